@@ -426,41 +426,53 @@ public sealed partial class C6_L01 : Lesson
         }
     }
 
-    // Behind the shutters live those who have met the cheese.
+    // Behind the doors are those who have met the cheese.
     public Node V7()
     {
-        (string Place, string Who, Sprite Has)[] people = [("bank", "zarir", "🪙"), ("hospital", "panda", "🩹"), ("shop", "fox", "🥖"), ("cinema", "rabbit", "🍿")];
-        var scene = Memory([.. people.Select(p => places.First(word => word.Text == p.Place) with { Picture = At(p.Place, p.Who, p.Has) })], part: new C6_L01_V7());
-        // Each door has its own colour, and four houses stand side by side.
+        (string Place, string Who, Sprite Has)[] people =
+        [
+            ("bank", "zarir", "🪙"), ("hospital", "panda", "🩹"), ("shop", "fox", "🥖"), ("cinema", "rabbit", "🍿"),
+            ("post office", "owl", "✉️"), ("town", "pip", "🎈"), ("station", "bear", "🧳"), ("park", "jun", "⚽"),
+        ];
+        var scene = Memory([.. places.Select(word => word with { Picture = At(word, people.First(p => p.Place == word.Text)) })], part: new C6_L01_V7());
+        // Each door has its own colour, and six houses stand side by side. In the middle the mice are at home.
+        const float wide = 268, high = 232;
         Color[] doors = ["#E8505B", "#3D8FE0", "#F2A93B", "#3DA66B", "#8E5BD0", "#F27BA5", "#2FA7A0", "#B5683C"], walls = ["#FFF0D2", "#DCEFFB", "#FFE0DC", "#E6F4D6"], roofs = ["#D9785C", "#5C8FC4", "#C9607A", "#5FA36F"];
-        foreach (var (i, card) in scene["cards"].Children.Index())
+        var cards = scene["cards"];
+        cards.Remove(cards.Get<Grid>()!);
+        foreach (var (i, (card, at)) in cards.Children.Zip(InRows(18, 6, wide, high).Where((_, i) => i is not (14 or 15))).Index())
         {
+            card.Position = at;
             card["face"]["Image"].Size = new(-10, -10);
             card["back"].DestroyChildren();
             card["back"].Add(Box(0, 0, card.Width, card.Height, 24, walls[i % 4], walls[i % 4].Darker(.08f)));
-            card["back"].Add(Pic(Dyed("scenery/cottage door", doors[i]), 0, -6, 292));
+            card["back"].Add(Pic(Dyed("scenery/cottage door", doors[i % 8]), 0, -4, card.Height - 12));
         }
         scene.Add(AsOne(
             Plots(Mood.Day, []),
-            AsOne(SideBySide(4, 324).Select((x, i) => AsOne(
-                Cut($"M {x - 176} -385 L {x - 90} -520 L {x + 90} -520 L {x + 176} -385 Z", 18, roofs[i], roofs[i].Darker(.15f)), Box(x, -15, 318, 800, 10, walls[i], walls[i].Darker(.12f))))),
-            Cousin(-840, Pose.Wave, 1).At(-820, -430), Mouse(820, Pose.Eat, 7, 1, Cheese(7)).At(820, -430)), 0);
+            AsOne(SideBySide(6, wide).Select((x, i) => AsOne(
+                Cut($"M {x - 146} -428 L {x - 76} -530 L {x + 76} -530 L {x + 146} -428 Z", 18, roofs[i % 4], roofs[i % 4].Darker(.15f)), Box(x, 50, wide - 4, 760, 10, walls[i % 4], walls[i % 4].Darker(.12f))))),
+            Cousin(-130, Pose.Wave, .55f).At(-130, -320), Mouse(130, Pose.Eat, 7, .55f, Cheese(7)).At(130, -320)), 0);
         // Who finds two looks inside, and the cheese has come there before.
         scene = scene.ComesNear(Place.Street, "mouse");
         scene["near"].Add(AsOne(new RoomOfThePair(),
             Named("bank", Inside(Place.Museum, Mood.Day, 260, Framed("#FFD66B", "#8E5BD0", Pic(Cheese(2), 0, 0, 480)), Who("zarir", -480, Pose.Clap, 1.45f))),
             Named("hospital", Inside(Place.Hospital, Mood.Evening, 0, Framed("#F4F7FF", "#17386E", Pic(Cheese(5), 0, 0, 420), Pic("🦴", 0, -20, 220)), Who("panda", -480, Pose.Mouth, 1.45f).Feels(Feeling.Surprised))),
             Named("shop", Inside(Place.Shop, Mood.Day, 0, Table(300, -430, 1150, 260), Pic("🍞", -60, -40, 340), Pic("🍞", 660, -40, 340), Pic(Cheese(3), 300, 10, 440), Pic("🕶️", 290, 10, 250), Who("fox", -560, Pose.Think, 1.4f))),
-            Named("cinema", Inside(Place.Theatre, Mood.Night, 0, Framed("#3A3F66", "#EAF4FF", Pic("⭐", -230, 120, 130), Pic("⭐", 230, 120, 130), Pic(Cheese(6), 0, -50, 430), Pic("🎩", 50, 140, 200)), Who("rabbit", -480, Pose.Clap, 1.3f)))), 2);
+            Named("cinema", Inside(Place.Theatre, Mood.Night, 0, Framed("#3A3F66", "#EAF4FF", Pic("⭐", -230, 120, 130), Pic("⭐", 230, 120, 130), Pic(Cheese(6), 0, -50, 430), Pic("🎩", 50, 140, 200)), Who("rabbit", -480, Pose.Clap, 1.3f))),
+            Named("post office", PostRoom(Mood.Day, 0, Table(300, -430, 1150, 260), Pic("📦", 300, -30, 520), Pic(Cheese(4), 300, 150, 330), Who("owl", -560, Pose.Hold, 1.35f, "✉️"))),
+            Named("town", Inside(Place.Hills, Mood.Night, 0, Pic(Town, 160, -60, 760), Pic(Cheese(7), 560, 300, 260).Shining(), Who("pip", -520, Pose.PointUp, 1.4f))),
+            Named("station", Inside(Place.Station, Mood.Day, 0, Pic("🧳", 300, -150, 520), Pic(Cheese(5), 300, 150, 380), Who("bear", -480, Pose.Shrug, 1.4f))),
+            Named("park", Inside(Place.Park, Mood.Day, 0, Pic(Cheese(1), 300, 60, 420).Turned(30), Pic("💨", 560, -60, 220), Who("jun", -420, Pose.Kick, 1.4f, "empty hands")))), 2);
         return scene;
 
         static Node Framed(Color frame, Color ground, params Node[] seen) =>
             AsOne(Box(300, 30, 820, 620, 30, frame, frame.Darker(.15f)).Shaded(14), Box(300, 30, 720, 520, 12, ground, ground.Darker(.1f)), AsOne(seen).At(300, 30));
 
-        static Sprite At(string place, string who, Sprite has)
+        static Sprite At(Word place, (string Place, string Who, Sprite Has) there)
         {
-            var name = $"{who} at the {place}";
-            Sprite.Paint(name, () => [Pic(PictureOf(place), 60, 30, 640), Friend(who, -170, Pose.Hold, .95f, -375, has)]);
+            var name = $"{there.Who} at the {place.Text}";
+            Sprite.Paint(name, () => [Pic(place.Picture, 60, 30, 640), Friend(there.Who, -170, Pose.Hold, .95f, -375, there.Has)]);
             return name;
         }
     }

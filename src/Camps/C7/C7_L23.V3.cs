@@ -1,9 +1,9 @@
 namespace Kestova.Camps;
 
-// One street, six windows: who can come out and play?
+// One street, eight windows: who can come out and play?
 public sealed partial class C7_L23
 {
-    const float Broad = 590, High = 392;
+    const float Broad = 444, High = 392;
 
     public Node V3()
     {
@@ -12,12 +12,14 @@ public sealed partial class C7_L23
         const string free = "Yes, I'm free. Let's play!", notFree = "Sorry, I'm not free now.";
         (string Name, string Voice, Node Waits, Node Found)[] windows =
         [
-            ("busy Mum", "mum", AsOne(Inside("mum", 30, Pose.Phone), Pic("🧺", -200, -115, 170)), AsOne(Inside("mum", 30, Pose.Phone).Feels(Feeling.Worried), Pic("🧺", -200, -115, 170), Pic("🧦", -200, 100, 120).Moves(-200, 20, .1f, .4f))),
+            ("busy Mum", "mum", AsOne(Inside("mum", 30, Pose.Phone), Pic("🧺", -150, -115, 150)), AsOne(Inside("mum", 30, Pose.Phone).Feels(Feeling.Worried), Pic("🧺", -150, -115, 150), Pic("🧦", -150, 100, 110).Moves(-150, 20, .1f, .4f))),
             ("free Panda", "panda", Hammock(0, -10, 390), AsOne(Pic("hammock", 0, -10, 390), Inside("panda", 0, Pose.Cheer))),
-            ("busy Mei", "mei", AsOne(Inside("mei", 0, Pose.Write), Pic("📚", 215, -110, 160)), AsOne(Inside("mei", 0, Pose.Write).Feels(Feeling.Effort), Pic("📚", 215, -110, 160), Pic("📚", 215, 20, 160).Comes(.2f))),
-            ("free Snail", "snail", AsOne(Friend("snail", 0, size: .95f, y: -180), Pic("🥤", 200, -110, 150)), AsOne(Friend("snail", 0, size: .95f, y: -180).Feels(Feeling.Laughs), Pic("⚽", 200, -110, 150))),
-            ("free Fox", "fox", AsOne(Inside("fox", 30, Pose.Kick), Pic("⚽", -190, -100, 150)), AsOne(Inside("fox", 0, Pose.Cheer), Pic("⚽", 200, -110, 130))),
-            ("busy baker", "dad", AsOne(Inside(BakerHead, 0, Pose.Carry, "🥖"), Pic("smoke", -210, -40, 170)), AsOne(Inside(BakerHead, 0, Pose.Carry, "🥖").Feels(Feeling.Worried), Pic("smoke", -210, 20, 250), Pic("🔥", -210, -120, 150).Comes(.3f))),
+            ("busy Mei", "mei", AsOne(Inside("mei", -20, Pose.Write), Pic("📚", 160, -110, 130)), AsOne(Inside("mei", -20, Pose.Write).Feels(Feeling.Effort), Pic("📚", 160, -110, 130), Pic("📚", 160, 0, 130).Comes(.2f))),
+            ("free Grandma", "grandma", Inside("grandma", 0, Pose.Hold, "☕"), AsOne(Inside("grandma", 0, Pose.Cheer), Pic("⚽", 150, -110, 130))),
+            ("free Snail", "snail", AsOne(Friend("snail", -40, size: .95f, y: -180), Pic("🥤", 155, -110, 140)), AsOne(Friend("snail", -40, size: .95f, y: -180).Feels(Feeling.Laughs), Pic("⚽", 150, -110, 130))),
+            ("busy Grandpa", "grandpa", AsOne(Inside("grandpa", -40, Pose.Hold, "🔧"), Pic("📻", 140, -110, 150)), AsOne(Inside("grandpa", -40, Pose.Hold, "🔧").Feels(Feeling.Worried), Pic("📻", 140, -110, 150), Pic("💥", 140, 0, 130).Comes(.2f))),
+            ("free Fox", "fox", AsOne(Inside("fox", 30, Pose.Kick), Pic("⚽", -145, -100, 130)), AsOne(Inside("fox", 0, Pose.Cheer), Pic("⚽", 150, -110, 130))),
+            ("busy baker", "dad", AsOne(Inside(BakerHead, 20, Pose.Carry, "🥖"), Pic("smoke", -150, -40, 150)), AsOne(Inside(BakerHead, 20, Pose.Carry, "🥖").Feels(Feeling.Worried), Pic("smoke", -150, 20, 210), Pic("🔥", -150, -120, 140).Comes(.3f))),
         ];
         var part = new C7_L23_V3
         {
@@ -28,7 +30,7 @@ public sealed partial class C7_L23
             r_free_str = free,
             w_free_str = notFree,
         };
-        Node[] people = [.. windows.Zip(InRows(windows.Length, 3, Broad + 18, High + 22, 0, 45), (w, at) => Window(w.Name, at, w.Waits, w.Found))];
+        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, Broad + 18, High + 22, 0, 45), (w, at) => Window(w.Name, at, w.Waits, w.Found))];
         part.data = [.. windows.Zip(people, (w, person) => new C7_L23_V3_Data
         {
             id = person,
@@ -50,7 +52,7 @@ public sealed partial class C7_L23
                     Friend("🐈", 600, Pose.Sleep, 1.1f))),
                 ("jun", "Look in the windows. Who is busy?", View(new(Place.Street), 1.4f, 200, 60,
                     Friend("jun", -420, Pose.UseATelescope, 1.3f, -420).FacingRight(),
-                    Window("window", new(420, 90), AsOne(Inside("fox", 0, Pose.Hold, "⚽"))).Sized(1.25f))),
+                    Window("window", new(420, 90), AsOne(Inside("fox", 0, Pose.Hold, "⚽"))).Sized(1.5f))),
             ],
             people,
             ("Find three people who are busy.", "busy"),
