@@ -6,7 +6,7 @@ public class C6_L05_V7 : PromptedCards;
 
 public class C6_L05_V8 : TvThreeTapCard;
 
-/// <summary>What has been found of a sentence stays, and beside it stand two boards for what comes next.</summary>
+/// <summary>What has been found of a sentence stays, and beside it stand the boards for what comes next.</summary>
 public sealed class GrowingSentence : Component
 {
     /// <summary>For each question the boards to choose from, step by step: "This hat,This coat|is,are|too big,too small".</summary>
@@ -27,12 +27,14 @@ public sealed class GrowingSentence : Component
         if (name == shown || (wait -= (float)World.Tick) > 0) return;
         shown = name;
         foreach (var board in part.cardTransList) board.Active = now.Contains(board);
-        const float gap = 24;
-        var x = -90 - (now.Sum(board => board.Width) + gap * (now.Length - 1)) / 2;
+        const float gap = 24, widest = 1680;
+        var width = now.Sum(board => board.Width) + gap * (now.Length - 1);
+        var zoom = Math.Min(1, widest / width);
+        var x = -90 - width * zoom / 2;
         foreach (var board in now)
         {
-            board.Position = board.Position with { X = x + board.Width / 2 };
-            x += board.Width + gap;
+            (board.Zoom, board.Position) = (zoom, board.Position with { X = x + board.Width * zoom / 2 });
+            x += (board.Width + gap) * zoom;
         }
 
         Node Board(string word) => part.cardTransList.First(board => board.Name == word);

@@ -140,19 +140,21 @@ public sealed partial class C6_L05
     }
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
-    static readonly string[] rest = ["is", "are", "too big", "too small", "too long"];
+    static readonly string[] rest = ["is", "are", "too big", "too small", "too long", "too short"];
     static readonly Sprite gloves = Dyed("🧤", "#F2364D");
     static readonly (string, Sprite)[] pictures = [("These boots", "rubber-boots"), ("These gloves", gloves), ("This hat", "🎩"), ("This scarf", "🧣"), ("This coat", "🧥")];
 
-    // Two clothes at a time, and two sizes.
+    // Three clothes at a time, and three sizes, of which only one fits.
     static readonly string[] choices =
     [
         .. new[]
         {
-            ("These boots,These gloves", "too big,too small"), ("This scarf,This hat", "too small,too big"), ("This scarf,This coat", "too long,too small"), ("These boots,These gloves", "too small,too long"),
-            ("This coat,This scarf", "too big,too small"), ("This hat,These boots", "too small,too big"), ("This hat,These gloves", "too big,too small"), ("These gloves,This coat", "too small,too long"),
-            ("These gloves,These boots", "too big,too small"), ("This scarf,This coat", "too small,too long"),
-        }.Select(one => $"{one.Item1}|is,are|{one.Item2}"),
+            ("This hat,These gloves,These boots", "too big,too small,too short"), ("This hat,This scarf,These boots", "too long,too big,too small"),
+            ("This coat,This scarf,These gloves", "too short,too small,too long"), ("These boots,This coat,These gloves", "too small,too long,too big"),
+            ("This scarf,These boots,This coat", "too short,too big,too small"), ("These boots,This hat,These gloves", "too big,too long,too small"),
+            ("These gloves,This coat,This hat", "too big,too small,too short"), ("This scarf,This coat,These gloves", "too small,too big,too long"),
+            ("These gloves,These boots,This hat", "too small,too short,too big"), ("This hat,This scarf,This coat", "too short,too long,too small"),
+        }.Select((one, i) => $"{one.Item1}|{(i % 3 == 1 ? "are,is" : "is,are")}|{one.Item2}"),
     ];
 
     // Feet stand above the words.

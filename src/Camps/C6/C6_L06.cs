@@ -473,50 +473,50 @@ public sealed partial class C6_L06 : Lesson
         Node elephant = Pic("🐘", 380, -200, 330), clock = Pic("clock 5:00", 390, 60, 330);
         (string Line, string Thing, string Answer, string Others, string Reply, Node Page, Node[] Then)[] asked =
         [
-            ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet", "It's full, but Elephant runs fast.",
+            ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet, open", "It's full, but Elephant runs fast.",
                 Beside(new(Place.Street), 250, [
                     Pic("🚌", -170, -60, 760), Pic("🐒", -330, 205, 190), Pic("🐓", 10, 203, 180),
                     .. SideBySide(3, 168).Zip([("🐷", "🐸"), ("🦁", "🐰"), ("🐵", "🐮")], (x, heads) => Group("window", x - 122, -25, 146, 208, new Mask { Radius = 14 }, Pic(heads.Item2, 24, 38, 132), Pic(heads.Item1, -10, -46, 150))),
                     elephant,
                 ]),
                 [AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200))]),
-            ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "full, noisy", "It's empty. The bees are very sorry.",
+            ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "full, noisy, closed", "It's empty. The bees are very sorry.",
                 Beside(new(Place.Kitchen), -250, EmptyJar().At(-40, 90), Friend("bear", 250, Pose.Cry, 1)),
                 [Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
-            ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy", "It's closed. The lions play cards.",
+            ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy, full", "It's closed. The lions play cards.",
                 Beside(new(Place.Zoo), 0, Gate("Zoo", true)),
                 [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
-            ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "quiet, empty", "He's noisy, and he has the wrong clock.",
+            ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "quiet, empty, closed", "He's noisy, and he has the wrong clock.",
                 Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry), clock),
                 [Pic("🎶", -100, 200, 220), AsOne(new Instead { of = clock }, Pic("clock 2:00", 390, 60, 330))]),
-            ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "closed, quiet", "It's open. What would you like?",
+            ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "closed, quiet, empty", "It's open. What would you like?",
                 Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170), Friend("rabbit", -400, Pose.Stand, 1)),
                 [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
-            ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "noisy, full", "It's quiet. Come back on Friday for the end.",
+            ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "noisy, full, empty", "It's quiet. Come back on Friday for the end.",
                 Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Plank(290, -60, 34, 540), Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250)),
                 [Pic("calendar Friday 12", 410, -230, 220)]),
-            ("She pushes and pushes.", "The suitcase is …", "full", "empty, open", "It's full. Twenty carrots for two days!",
+            ("She pushes and pushes.", "The suitcase is …", "full", "empty, open, noisy", "It's full. Twenty carrots for two days!",
                 Beside(new(Place.Bedroom), 250, Pic("🧳", 0, -210, 460), Friend("rabbit", 0, Pose.SitOnTheGround, .72f, -40).Feels(Feeling.Effort)),
                 [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 75 + i / 8 * 30), -330 + i / 8 * 100, 170).Comes(i * .06f))]),
-            ("The young birds can fly now.", "The nest is …", "empty", "full, closed", "It's empty. See you in spring!",
+            ("The young birds can fly now.", "The nest is …", "empty", "full, closed, noisy", "It's empty. See you in spring!",
                 Beside(new(Place.Forest), -250, Box(-430, 0, 230, 1200, 0, "#A87448", "#7E5232"), Box(-90, -278, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -90, 560).Floating(), Pic("🐦", 200, 180, 190), Pic("🐦", 440, 90, 230)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 0, 170)]),
-            ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "open, empty", "It's closed. We can hear him laugh.",
+            ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "open, empty, quiet", "It's closed. We can hear him laugh.",
                 Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330), Pic("🚪", 250, -180, 360), Friend("mouse", -400, Pose.Listen, 1.05f)),
                 [Says("Ha, ha!", 330, 270, 360)]),
-            ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "quiet, closed", "It's noisy, and Owl gets a pancake hat.",
+            ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "quiet, closed, empty", "It's noisy, and Owl gets a pancake hat.",
                 Beside(new(Place.Kitchen), 250,
                     Friend("fox", -270, Pose.Cook, 1), Friend("owl", 160, Pose.Ears, .95f).Feels(Feeling.Angry), Friend("pip", 440, Pose.Ears, .85f).Feels(Feeling.Scared)),
                 [Pic("🥞", -400, 0, 220).Moves(-100, 260, 0, .4f).Moves(160, 170, .4f, .4f)]),
         ];
-        // Each board has three words, and not always the right one on top.
+        // Each board has four words, and not always the right one on top.
         var words = asked.Select((a, i) =>
         {
-            List<string> three = [.. a.Others.Split(", ")];
-            three.Insert(i * 2 % 3, a.Answer);
-            return three.Select((word, row) => Pictured(WordCard(word, 420, 122, 690, 185 - row * 138))).ToArray();
+            List<string> four = [.. a.Others.Split(", ")];
+            four.Insert(FewAtOnce.PlaceFor(i, 4), a.Answer);
+            return four.Select((word, row) => Pictured(WordCard(word, 420, 112, 690, 205 - row * 122))).ToArray();
         }).ToArray();
-        var part = new C6_L06_V8 { cardTransList = [.. words.SelectMany(three => three)] };
+        var part = new C6_L06_V8 { cardTransList = [.. words.SelectMany(four => four)] };
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         Node[] pictures = [.. asked.Select((a, i) => Waits(i, Group("picture", 0, 0, World.Width, World.Height, a.Page, Later("then", AsOne(new PopUp(), Enlarged(a.Then))))))];

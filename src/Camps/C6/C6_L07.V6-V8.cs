@@ -122,14 +122,15 @@ public sealed partial class C6_L07
     {
         static Node Who(string who, float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(who, x, pose, size, -450, holds);
         // Each place has its own way to show what is for sale: on the ground below a rope, beside a post, on a plinth, in a bucket.
-        static (string, Func<float, Node>) OnARope(string name, Sprite thing, string price) => (name, x => AsOne(Hung(price, x), Pic(thing, x, -160, 430)));
-        static Node Hung(string price, float x) => AsOne(Cord("#8A5A3C", 6, new(x - 62, 390), new(x - 62, 250)), PriceTag(price, x, 215, 130));
-        static (string, Func<float, Node>) AtAPost(string name, Sprite thing, string price) => (name, x => AsOne(Plank(x + 60, -60, 30, 560), PriceTag(price, x + 20, 200, 140), Pic(thing, x - 10, -170, 410)));
-        static (string, Func<float, Node>) OnAPlinth(string name, Func<float, Node> thing, string? price = null) => (name, x => AsOne(Near("plinth", x, -305, 400), thing(x), price is null ? null : PriceTag(price, x, -290, 115)));
-        static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, 80, 440), Pic("🪣", x, -230, 290), PriceTag(price, x, -270, 120)));
-        static Func<float, Node> High(Sprite thing) => x => Pic(thing, x, -50, 390).Floating();
-        static (string, Func<float, Node>) Tag(string price) => (price, x => AsOne(Cord("#8A5A3C", 8, new(x - 110, 600), new(x - 110, 90)), PriceTag(price, x, 40, 170)));
-        static (string, Func<float, Node>) Payer(string who, float size, Node money) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), money.At(x, -170)));
+        static (string, Func<float, Node>) OnARope(string name, Sprite thing, string price) => (name, x => AsOne(Hung(price, x), Pic(thing, x, -210, 330)));
+        static Node Hung(string price, float x) => AsOne(Cord("#8A5A3C", 6, new(x - 50, 390), new(x - 50, 240)), PriceTag(price, x, 215, 104));
+        static (string, Func<float, Node>) AtAPost(string name, Sprite thing, string price) => (name, x => AsOne(Plank(x + 50, -90, 26, 560), PriceTag(price, x + 16, 160, 104), Pic(thing, x - 10, -215, 320)));
+        static (string, Func<float, Node>) OnAPlinth(string name, Func<float, Node> thing, string? price = null) => (name, x => AsOne(Near("plinth", x, -355, 300), thing(x), price is null ? null : PriceTag(price, x, -345, 92)));
+        static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, -20, 343), Pic("🪣", x, -262, 226), PriceTag(price, x, -293, 94)));
+        static (string, Func<float, Node>) OnTheGround(string name, Sprite thing) => (name, x => Pic(thing, x, -210, 330));
+        static Func<float, Node> High(Sprite thing) => x => Pic(thing, x, -145, 300).Floating();
+        static (string, Func<float, Node>) Tag(string price) => (price, x => AsOne(Cord("#8A5A3C", 8, new(x - 86, 600), new(x - 86, 70)), PriceTag(price, x, 40, 130)));
+        static (string, Func<float, Node>) Payer(string who, float size, Node money) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), money.At(x, -220)));
         static Node Rope() => Cord("#8A5A3C", 12, new(-1000, 370), new(0, 395), new(1000, 380));
         // What he puts in above falls out below.
         static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Turned(60), Pic("🎩", x, y, 350).Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
@@ -144,28 +145,28 @@ public sealed partial class C6_L07
         [
             (["Zarir has a shop in the park.", "He sells old things, and he can't read his prices. Help him!"], [], new(Place.Park),
                 [Rope(), Who("zarir", -480, Pose.Head, 1.7f).Feels(Feeling.Worried), Pic("old-boot", 60, -170, 440), Pic("⚽", 430, -190, 360), Pic("👑", 760, -190, 380), .. new[] { 60, 430, 760 }.Select(x => Hung("?", x))], []),
-            (["Zarir sells a ball, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$2"), OnARope("ball", "⚽", "$6")], new(Place.Park),
+            (["Zarir sells a ball, a kite, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$2"), OnARope("ball", "⚽", "$6"), OnARope("kite", "🪁", "$9")], new(Place.Park),
                 [Rope(), zarir], [Gone(zarir), Friend("zarir", -520, Pose.Cheer, 1.4f, -450, wears: "king's crown").Feels(Feeling.Proud)]),
-            (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40")], new(Place.Beach, Mood.Evening),
+            (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40"), AtAPost("ball", "⚽", "$24")], new(Place.Beach, Mood.Evening),
                 [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Moves(780, -330, .4f, .7f)]),
-            (["Monkey looks for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("drum", "🥁", "$30"), OnARope("telescope", "🔭", "$50")], new(Place.Jungle),
+            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("drum", "🥁", "$30"), OnARope("telescope", "🔭", "$50"), OnARope("guitar", "🎸", "$70")], new(Place.Jungle),
                 [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -390, Pose.Fall, 1.3f), Pic("banana-skin", -110, -330, 280)]),
-            (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5")], new(Place.Room, Mood.Night),
+            (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5"), Tag("$55")], new(Place.Room, Mood.Night),
                 [Pic("soft light", 640, -60, 1300), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
-            (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 110).Select(side => Pic("🎩", x + side, -135, 230))), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900")], new(Place.Castle, Mood.Evening),
+            (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 84).Select(side => Pic("🎩", x + side, -208, 175))), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900"), OnAPlinth("bike", High("🚲"), "$130")], new(Place.Castle, Mood.Evening),
                 [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 584, 560, 170).Moves(x - 584, 60, .1f + i * .25f, .4f))]),
             (["Zarir's hat is full of money now.", "But look, there is a hole!"], [], new(Place.Park, Mood.Evening),
                 [Who("zarir", -330, Pose.Hold, 1.7f).Feels(Feeling.Happy), HatWithAHole(-330, -215), .. Enumerable.Range(0, 5).Select(i => Coin(100, -330, -300, 150).Moves(-60 + i * 190, -320, .4f + i * .4f, .8f))], []),
-            (["Money goes in, and money falls out.", "Where can he put it?"], [("purse", x => Pic(ThePurse, x, -160, 430)), ("net", x => Pic("net", x, -160, 430)), ("boot", x => Pic("old-boot", x, -160, 430))], new(Place.Street, Mood.Evening),
+            (["Money goes in, and money falls out.", "Where can he put it?"], [OnTheGround("purse", ThePurse), OnTheGround("net", "net"), OnTheGround("boot", "old-boot"), OnTheGround("ring", "🛟")], new(Place.Street, Mood.Evening),
                 [poor],
                 [Gone(poor), Who("zarir", 600, Pose.Hold, 1.6f, ThePurse).Feels(Feeling.Happy), Coin(100, 600, 560, 130).Moves(600, -60, .2f, .5f).Leaves(.7f), Coin(100, 600, 560, 130).Moves(600, -60, .6f, .5f).Leaves(1.1f)]),
-            (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -130, 220)), OnAPlinth("popcorn", High("🍿")), OnAPlinth("mask", High("🎭"))], new(Place.Theatre, Mood.Night),
+            (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -200, 160)), OnAPlinth("popcorn", High("🍿")), OnAPlinth("mask", High("🎭")), OnAPlinth("violin", High("🎻"))], new(Place.Theatre, Mood.Night),
                 [fox], [Gone(fox), Who("fox", -500, Pose.Hold, 1.5f, "🎫").Feels(Feeling.Happy)]),
-            (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [AtAPost("red boots", "👢", "$13"), AtAPost("blue boots", Dyed("👢", "#4A8DF0"), "$30"), AtAPost("green boots", Dyed("👢", "#4CC070"), "$40")], new(Place.Market, Mood.Rain),
+            (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [AtAPost("red boots", "👢", "$13"), AtAPost("blue boots", Dyed("👢", "#4A8DF0"), "$30"), AtAPost("green boots", Dyed("👢", "#4CC070"), "$40"), AtAPost("yellow boots", Dyed("👢", "#FFC93C"), "$33")], new(Place.Market, Mood.Rain),
                 [rabbit], [Gone(rabbit), Who("rabbit", 660, Pose.Jump, 1.15f).PutsOn("👢")]),
-            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1.25f, Note(20, 0, 0, 310)), Payer("jun", 1.1f, Note(5, 0, 0, 270)), Payer("mouse", 1.2f, Coin(100, 0, 0, 160))], new(Place.Restaurant, Mood.Evening),
-                [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1.25f), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),
-            (["Every friend has two dollars for Mum.", "Which flower can they buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24")], new(Place.Market),
+            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1, Note(20, 0, 0, 240)), Payer("jun", .95f, Note(5, 0, 0, 220)), Payer("mouse", 1, Coin(100, 0, 0, 130)), Payer("pip", 1, Note(10, 0, 0, 220))], new(Place.Restaurant, Mood.Evening),
+                [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),
+            (["Every friend has two dollars for Mum.", "Which flower can they buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24"), InABucket("tulip", "🌷", "$20")], new(Place.Market),
                 [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7)))]),
         ];
         var part = new C6_L07_V8
@@ -173,8 +174,10 @@ public sealed partial class C6_L07
             Problem = [.. asked.Select(a => new BigQuestion { _questionText = a.Lines, _questionAudio = Spoken(a.Lines), _answer = a.Offers.Length == 0 ? "" : a.Offers[0].Name })],
         };
         // Who buys stands now on the left, now on the right of the stall.
-        static float Middle(int i) => i % 2 == 1 == i < 6 ? 280 : -170;
-        Node[][] offers = [.. asked.Select((a, i) => a.Offers.Select((offer, n) => Offer(offer.Name, offer.Look, Middle(i) + (n + i) % 3 * 410 - 410)).ToArray())];
+        static float Middle(int i) => i % 2 == 1 == i < 6 ? 300 : -190;
+        Node[][] offers = [.. asked.Select((a, i) => a.Offers.Select((offer, n) => Offer(offer.Name, offer.Look, Middle(i) + PlaceOf(n, FewAtOnce.PlaceFor(i + 1, 4)) * 300 - 450)).ToArray())];
+        // The others fill the places beside the right one.
+        static int PlaceOf(int offer, int right) => offer == 0 ? right : offer <= right ? offer - 1 : offer;
         var pictures = Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select((a, i) =>
         {
             var page = View(a.Where, 1.4f, i % 2 * 400 - 200, 40, a.There).With(Later("right", AsOne([new Sparkling(), .. offers[i].Take(1).Select(taken => Gone(taken["look"])), .. a.Then])));
@@ -188,8 +191,8 @@ public sealed partial class C6_L07
                 Pip(-620, Pose.Clap), Friend("fox", 560, Pose.Laugh, 1.15f, -440)))
             .Ends("mum", "A garden on my head! Thank you, Pip!");
 
-        Node Offer(string name, Func<float, Node> look, float x) => Group(name, x, -140, 390, 520,
-            new Shape { Color = Color.Clear }, RightMark(390, 520), Group("look", -x, 140, 0, 0, look(x)), WrongSign(150)).Calls(part.OnButtonClick);
+        Node Offer(string name, Func<float, Node> look, float x) => Group(name, x, -140, 296, 520,
+            new Shape { Color = Color.Clear }, RightMark(296, 520), Group("look", -x, 140, 0, 0, look(x)), WrongSign(150)).Calls(part.OnButtonClick);
 
         static Node Dragon() => AsOne(
             AsOne(new[] { "M -380 330 Q -700 200 -690 -20", "M -380 330 L -380 -60", "M -380 330 Q -60 200 -70 -20" }.Select(neck => Stroke(neck, 120, "#5FC77B", "#3F9E5C"))),

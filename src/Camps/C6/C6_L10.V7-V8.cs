@@ -118,7 +118,7 @@ public sealed partial class C6_L10
             new GrowsWithScore(),
             .. Enumerable.Range(0, 10).Select(i => -960 + i * 192).Select(x => Later(Noodle((x, -172), (x + 64, -160), (x + 96, -172), (x + 128, -184), (x + 192, -172)))),
         ]);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 3 * 400 - 400, -266))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 4 * 330 - 495, -266))];
         return WithCounter(On(Place.Restaurant, Scene(part,
             Family("content", Mood.Day, part.slotItemList[0],
                 Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 3), Wish(1, "fish", 3)), AsOne(Wish(2, "noodles", 3), Wish(0, "dessert", 3)), AsOne()),
@@ -127,7 +127,7 @@ public sealed partial class C6_L10
                 Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice"), Wish(1, "dumplings")), AsOne(Wish(2, "tea"), Wish(3, "soup")), AsOne()]),
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
             noodle,
-            AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3))), part,
+            AsOne(homes), FewAtOnce.Of(part.dragItemList, homes))), part,
             View(Place.Restaurant, Mood.Night, 1.4f, 0, 60, Friend("panda", -600, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Friend("bear", 600, Pose.Eat, 1.3f, -430, "🥢"),
                 Noodle((-500, 40), (-330, 330), (-100, 100), (0, -60), (100, 100), (330, 330), (500, 40)), Pic("❤️", 0, 330, 230).Comes(.5f)))
             .Ends("panda", "Bear! Is that you again?");

@@ -78,18 +78,18 @@ public sealed partial class C6_L14
             ("shopping centre", Centre, 620, .48f), ("giant carrot", "🥕", 620, .46f),
         ];
         // On each floor something else is sold, and somebody else goes down with Mum.
-        (string Line, string Answer, string Other, string Sells, Node? Rider)[] floors =
+        (string Line, string Answer, string Others, string Sells, Node? Rider)[] floors =
         [
-            ("It comes after your first name. Mei and Jun share it.", "surname", "phone number", "hats", null),
-            ("It has a bell, and behind it somebody smiles.", "help desk", "address", "toys", Rider("panda", "🧸")),
-            ("So many floors, and a shop behind every door!", "shopping centre", "help desk", "music", Rider("pip", "🎺")),
-            ("You must know it, or the postman can't find you.", "address", "shopping centre", "books", Rider("owl", "📖")),
-            ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk", "fruit", Rider("🐷", "🍉")),
-            ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", "address", "dresses", Rider("mouse", "👗")),
-            ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname", "fish", Rider(Kitten, "🐠")),
-            ("She looks round and can't see her mum.", "Rabbit", "giant carrot", "cakes", Rider("bear", "🎂")),
-            ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
-            ("You don't know the way. Who can tell you?", "help desk", "giant carrot", "stairs", Rider("snail", null)),
+            ("It comes after your first name. Mei and Jun share it.", "surname", "phone number, help desk, address", "hats", null),
+            ("It has a bell, and behind it somebody smiles.", "help desk", "address, surname, phone number", "toys", Rider("panda", "🧸")),
+            ("So many floors, and a shop behind every door!", "shopping centre", "help desk, surname, giant carrot", "music", Rider("pip", "🎺")),
+            ("You must know it, or the postman can't find you.", "address", "shopping centre, phone number, help desk", "books", Rider("owl", "📖")),
+            ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk, shopping centre, address", "fruit", Rider("🐷", "🍉")),
+            ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", "address, phone number, giant carrot", "dresses", Rider("mouse", "👗")),
+            ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname, address, shopping centre", "fish", Rider(Kitten, "🐠")),
+            ("She looks round and can't see her mum.", "Rabbit", "giant carrot, phone number, help desk", "cakes", Rider("bear", "🎂")),
+            ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit, help desk, address", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
+            ("You don't know the way. Who can tell you?", "help desk", "giant carrot, shopping centre, surname", "stairs", Rider("snail", null)),
         ];
         static Node Rider(string who, Sprite? holds) => Friend(who, 95, holds is null ? Pose.Stand : Pose.Hold, .58f, Feet + 10, holds);
         Node Waits(string name, float x, bool longEars)
@@ -119,8 +119,9 @@ public sealed partial class C6_L14
         var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(floor.Sells, 1.4f, n % 3 * 200 - 200,
             [
                 Lift(0, Feet, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(floor.Rider is null ? 0 : -50, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, Feet + 20).Feels(Feeling.Worried), floor.Rider),
-                .. Among(floor.Answer, n, floor.Other).Select((name, i) =>
-                    Spot(name, i * 1260 - 630, -100, 560, 640, Waits(name, i * 1260 - 630, n == 5), name == floor.Answer ? [AsOne()] : [])),
+                // Two on each side of the lift.
+                .. Among(floor.Answer, n, floor.Others.Split(", ")).Zip([-780f, -430, 430, 780], (name, x) =>
+                    Spot(name, x, -170, 340, 500, AsOne(Waits(name, 0, n == 5)).Sized(.62f).At(x, Feet * .38f), name == floor.Answer ? [AsOne()] : [])),
             ]), then[n].Said).Then(then[n].Page))]);
         return WithCounter(quiz,
             Hall("stairs", 1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Comes(.8f), TheWoman(740, Pose.Clap, 1)))

@@ -37,7 +37,7 @@ public sealed partial class C6_L15
                 InTheMouth(new(Place.Beach), Row(false, "sad"), Liquid("lemonade", "#FFD84A98"), AsOne(SideBySide(4, 400).Select((at, i) => Pic("🫧", at, -200, 230).Moves(at, 260, i * .1f, 1.5f))), Ouch(0, 300))),
             ("cheese", Pic("🧀", x, y - 20, 580), true, "A piece of cheese, says Dentist Mouse.", "Good! And Mouse likes it, too.", new(Place.Hospital), Mouse(-480, Pose.Explain, 1.9f, -430).FacingRight(),
                 Mouth(new(Place.Hospital), Pic("🧀", 230, -110, 430), Mouse(-190, Pose.Eat, 1.2f, -290, "🧀").Feels(Feeling.Yummy), Shine())),
-            ("sugar with honey", AsOne(Pic("sugar-bowl", x - 140, y - 60, 380), Pic("🍯", x + 150, y - 30, 440)), false, "Sugar on sugar, with honey on top!", "Bad! Now the bees come, too.", new(Place.Kitchen, Mood.Evening), Hungry(),
+            ("sugar with honey", AsOne(Pic("sugar-bowl", x - 140, y - 60, 380), Pic("🍯", x + 150, y - 30, 440)), false, "Sugar on sugar, with honey on top!", "Bad! Now the bees are coming, too.", new(Place.Kitchen, Mood.Evening), Hungry(),
                 Mouth(new(Place.Kitchen, Mood.Evening), Pic("🍯", 0, -130, 400), AsOne(SideBySide(5, 270).Select((at, i) => Pic("🐝", at * 3, 400, 230).Moves(at, 90 - i % 2 * 130, .1f, .6f))), Ouch(0, 330))),
         ];
         var part = new C6_L15_V8
@@ -53,20 +53,21 @@ public sealed partial class C6_L15
             return card.With(Text(c._identifier, 66, 72, 0, 200, weight: 800));
         })];
         var cards = Group("cards", 760, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 100 - i * 260)));
-        Node[] dishes = [.. food.Select(f => Group(f.Name, x, y, 620, 620,
-            new Shape { Color = Color.Clear },
-            AsOne(f.Thing).At(-x, -y),
-            Later(Group("right", -x, -y, 0, 0, new Instead { of = cards }, f.Inside)),
-            WrongSign(260)))];
-        PlacesFor(part, dishes);
+        // Beside each stands something else, and the line tells which one is meant.
+        const float first = -110, step = 440;
+        static int PlaceOf(int question) => FewAtOnce.PlaceFor(question, 4) % 2;
+        Node Dish(string name, Node thing) => Group(name, 0, y, 420, 520, new Shape { Color = Color.Clear }, Group("", 0, 0, 0, 0, AsOne(thing).At(-x, -y)).Sized(.74f).At(0, -70), WrongSign(260));
+        Node[] others = [.. food.Select((_, i) => food[(i + 3) % food.Length]).Select((f, i) => Dish($"other {i}", f.Thing.Copy()).With(Later("right", AsOne())))];
+        Node[] dishes = [.. food.Select((f, i) => Dish(f.Name, f.Thing)
+            .With(Later(Group("right", -first - PlaceOf(i) * step, -y, 0, 0, new Instead { of = cards }, new Instead { of = others[i] }, f.Inside))))];
+        PlacesFor(part, [.. dishes, .. others]);
         foreach (var (dish, f) in part.slotItems.Zip(food)) (dish._rightdescription, dish._rightaudio) = (f.Told, Spoken(f.Told, "mouse"));
         // Each half has its own places.
-        Node Town(int half) => WithEachQuestion(food.Select((f, i) => i / 6 == half ? View(f.Place, 1.5f, 0, 60, f.Who) : AsOne()));
+        Node Town(int half) => WithEachQuestion(food.Select((f, i) => i / 6 == half ? View(f.Place, 1.5f, 0, 60, AsOne(f.Who).At(-150, 0)) : AsOne()));
         return WithCounter(On(Place.Kitchen, Scene(part,
-            Group("first dishes", 0, 0, 0, 0, [Town(0), .. dishes[..6]]),
-            Later(Group("other dishes", 0, 0, 0, 0, [Town(1), .. dishes[6..]])),
-            // One dish at a time is there.
-            AsOne(new AFewAtATime { things = dishes, from = x, now = [.. food.Select((_, i) => $"{i}")] }),
+            Group("first dishes", 0, 0, 0, 0, [Town(0), .. others[..6], .. dishes[..6]]),
+            Later(Group("other dishes", 0, 0, 0, 0, [Town(1), .. others[6..], .. dishes[6..]])),
+            AsOne(new AFewAtATime { things = [.. dishes, .. others], from = first, step = step, now = [.. food.Select((_, i) => PlaceOf(i) == 0 ? $"{i},{i + food.Length}" : $"{i + food.Length},{i}")] }),
             cards)), part,
             // He lights up the night.
             View(new(Place.Street, Mood.Night), 1.4f, 0, 60, new Confetti(), Pic("soft light", 0, 0, 2400), Jaws(0, 20, .95f), AsOne(SideBySide(4, 230).Select((at, i) => Pic("✨", at, 190 - i % 2 * 330, 170).Comes(i * .2f))),

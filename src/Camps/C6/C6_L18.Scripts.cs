@@ -99,8 +99,8 @@ public sealed class ThreeAtATime : Component
     }
 }
 
-/// <summary>Of the words for a story the right one and two others lie there with each question, below one another.</summary>
-public sealed class ThreeAnswers : Component
+/// <summary>Of the words for a story the right one and three others lie there with each question, below one another.</summary>
+public sealed class FourAnswers : Component
 {
     public Node[] homes = [];
 
@@ -112,11 +112,12 @@ public sealed class ThreeAnswers : Component
         asked = question;
         var right = Array.FindIndex(homes, home => home.Below<DraggableItem>()!.itemIdx == question);
         if (right < 0) return;
-        foreach (var (i, home) in homes.Index())
+        var now = Kit.Among(homes[right], question, [.. Enumerable.Range(1, 3).Select(next => homes[(right + next) % homes.Length])]);
+        foreach (var home in homes) home.Hide();
+        foreach (var (row, home) in now.Index())
         {
-            var after = (i - right + homes.Length) % homes.Length;
-            home.Active = after is 0 or 1 or 3;
-            home.Position = new(762, 270 - ((after + 1) / 2 + question) % 3 * 256);
+            home.Show();
+            (home.Position, home.Scale) = (new(775, 318 - row * 202), new(.82f));
             var word = home.Below<DraggableItem>()!;
             word.isRightDropped = false;
             word.Node.Show();

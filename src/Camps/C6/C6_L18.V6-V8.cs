@@ -187,7 +187,7 @@ public sealed partial class C6_L18
         foreach (var panel in scene.AllBelow<DraggableItem>().Select(word => word.Node).GroupBy(word => word.Parent!.Parent!).ToArray())
         {
             foreach (var word in panel) Enlarge(word);
-            panel.Key.Add(AsOne(new ThreeAnswers { homes = [.. panel.Select(word => word.Parent!)] }));
+            panel.Key.Add(AsOne(new FourAnswers { homes = [.. panel.Select(word => word.Parent!)] }));
         }
         return scene;
     }

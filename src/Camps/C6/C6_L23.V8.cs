@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Riddles, and then everybody needs a way home.
 public sealed partial class C6_L23
 {
-    /// <summary>Three ways to go. The right one fills the picture.</summary>
+    /// <summary>Four ways to go. The right one fills the picture.</summary>
     static QuestionPage Riddle(string line, string way, string others, Backdrop where, int at, params IPiece?[] goes)
     {
         List<string> ways = [.. others.Split(", ")];
@@ -22,10 +22,10 @@ public sealed partial class C6_L23
                 "tram" => (Place.Street, Car(Tram, 0, 450, -300)),
                 _ => (Place.Street, Car(Taxi, 0, 450, -300)),
             };
-            return AsOne(Box(x, -20, 560, 690, 36, Color.White), Group("photo", x, -20, 530, 660, new Mask { Radius = 26 }, Landscape(new(place), .75f, 0, 40), thing));
+            return AsOne(Box(x, -20, 428, 600, 36, Color.White), Group("photo", x, -20, 402, 574, new Mask { Radius = 26 }, Landscape(new(place), .7f, 0, 40), AsOne(thing).Sized(.78f).At(0, -20)));
         }
-        return new(line, way, View(where, 1.3f, at * 200 - 200, 60, ways.Select((name, i) => (Name: name, X: i * 600 - 600)).OrderBy(w => w.Name == way)
-            .Select(w => Spot(w.Name, w.X, -130, 540, 620, Look(w.Name, w.X), w.Name == way ? goes : []))));
+        return new(line, way, View(where, 1.3f, at * 200 - 200, 60, ways.Select((name, i) => (Name: name, X: i * 452 - 678)).OrderBy(w => w.Name == way)
+            .Select(w => Spot(w.Name, w.X, -130, 420, 560, Look(w.Name, w.X), w.Name == way ? goes : []))));
     }
 
     static Node PlatformEdge() => AsOne(Flat("platform", 0, -460, 1980, 190, "#C9D3E6", 0), Flat("line", 0, -385, 1980, 22, "#FFC93C", 0));
@@ -43,17 +43,17 @@ public sealed partial class C6_L23
     {
         var part = new C6_L23_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "bear",
-            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1,
+            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot, underground", new(Place.Street), 1,
                 Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60), AsOne(Stuck(-200)),
                 AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460))), Friend("🪿", 0, Pose.Stand, 1.7f, NearFeet).Feels(Feeling.Angry),
                 Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130)),
-            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0,
+            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground, on foot", new(Place.Street), 0,
                 Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "fox", "panda"), Pic("⚡", -130, 420, 230).Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Wobbles(20, .1f)),
-            Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2,
+            Riddle("You hear the city above your head.", "underground", "tram, ferry, taxi", new(Place.Street, Mood.Evening), 2,
                 UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Train(-60), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Meant())),
-            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1,
+            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi, tram", new(Place.Street), 1,
                 Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, NearFeet, .1f, 2), Pic("🎵", 560, 260, 200)),
-            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0,
+            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram, underground", new(Place.Beach), 0,
                 Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AsOne([Box(0, -330, 2000, 330, 20, "#E4EAF4", "#B9C6DC"), .. new Sprite[] { "🚗", Taxi, "🚙" }.SelectMany((car, i) => new[] { Car(car, i * 600 - 600, 640, -400), Pic("nightcap", i * 600 - 610, 42, 230) })]).Bobs(0, 30, .1f, .5f), Pic("💤", 130, 360, 250).Comes(.2f))));
 
         // Who waits there, and what comes when its card has come.
@@ -76,17 +76,17 @@ public sealed partial class C6_L23
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
         ];
         (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];
-        var drags = new C6_L23_V8_1 { partType = Part.Type.quiz, dragMode = ITemDragDropMode.SlotMultiItem };
+        var drags = new C6_L23_V8_1 { partType = Part.Type.quiz, wrongMaxCount = 1, dragMode = ITemDragDropMode.SlotMultiItem };
         drags.bigProblems = [.. ways.Select(w => AskAndReply(w.Line, $"{w.Card},{w.Name}", w.Reply))];
         drags.dragItems = [.. goers.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })];
         drags.dragItemList = [.. goers.Select(g => DragCard(g.Name, 250, 235, g.Picture))];
-        Node[] homes = [.. drags.dragItemList.Select((card, i) => Home(card, 770, 230 - i % 3 * 275))];
+        Node[] homes = [.. drags.dragItemList.Select((card, i) => Home(card, 770, 318 - i % 4 * 205).Sized(.84f))];
         var choices = AsOne(homes);
         PlacesFor(drags, [.. ways.Select(w => Group(w.Name, -240, 0, 1300, 860, new Shape { Color = Color.Clear }, Later(w.Card, Group("", 240, 0, 0, 0, AsOne([new Instead { of = w.Who }, new Instead { of = choices }, .. w.Then])))))]);
         var second = Later(Scene(drags,
             Named("QuizPanel", AsOne(ways.Select(w => Later(Group(w.Name, 0, 0, 0, 0))))),
             WithEachQuestion(ways.Zip(drags.slotItemList, (w, place) => new Node("page") { With = { w.Page(w.Who), place } }.Fill())).Fill(),
-            Later("ButtonPanel", AsOne([choices, new AFewAtATime { things = homes, from = 770, now = ["0,1,2", "0,1,2", "3,1,2", "3,1,2", "0,4,2"] }]))));
+            Later("ButtonPanel", AsOne([choices, new AFewAtATime { things = homes, from = 770, now = ["0,1,2,3", "0,1,2,3", "4,1,2,3", "4,1,2,3", "4,1,2,3"] }]))));
         scene.Add(second, 1);
         WithCounter(scene, View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Pic("🎬", 0, 200, 480)), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
         (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);
