@@ -67,16 +67,10 @@ public sealed class TwoAwake : Component
 public sealed class Beside : Component
 {
     public float X;
-    public int Left;
 
     protected override void OnShown()
     {
-        var place = 0;
-        foreach (var (i, train) in Node.Above<C7_L04_V8>()!.btnsList.Index())
-        {
-            train.Active = i != Left;
-            if (train.Active) train.Position = train.Position with { X = X + place++ * 455 };
-        }
+        foreach (var (i, train) in Node.Above<C7_L04_V8>()!.btnsList.Index()) train.Position = train.Position with { X = X + i * 350 };
     }
 }
 

@@ -54,20 +54,20 @@ public sealed partial class C7_L04
             Cut("M -150 320 L 150 320 L 205 430 L -205 430 Z", 16, paint.Lighter(.2f), paint), Box(0, -275, 430, 100, 30, paint.Lighter(.2f), paint),
             AsOne(new[] { -140f, 140 }.Select(x => Oval(x, -275, 84, 84, "#FFF1B8", "#FFD05A"))));
         string[] platforms = ["one", "two", "three", "four"];
-        // The right train stands elsewhere each time, and the one beside it has just left.
-        static int Platform(int question) => question * 3 % 4;
+        // The right train stands elsewhere each time.
+        static int Platform(int question) => FewAtOnce.PlaceFor(question, 4);
         string[][] times = [.. trains.Select((t, q) => (string[])[.. t.Wrong[..Platform(q)], t.Right, .. t.Wrong[Platform(q)..]])];
         var part = new C7_L04_V8
         {
-            quizItemsList = [.. trains.Select((t, i) => AsOne(new Beside { X = i % 2 == 0 ? -190 : -720, Left = (Platform(i) + 3) % 4 }, t.Waits).At(i % 2 * 1380, 0)).Select((waits, i) => i == 0 ? waits : Later(waits))],
+            quizItemsList = [.. trains.Select((t, i) => AsOne(new Beside { X = i % 2 == 0 ? -270 : -780 }, t.Waits).At(i % 2 * 1380, 0)).Select((waits, i) => i == 0 ? waits : Later(waits))],
             btnInfos = [.. times.Select(four => new BtnInfo { btnContents = [.. four.Select(Told)], btnClips = Spoken(four.Select(Told)) })],
         };
-        const float size = 440;
+        const float size = 345;
         Color[] paints = ["#E5565C", "#2FA39A", "#8C6BD1", "#F2A93B"];
         // Each train has its clock in front, and one sees from afar when it leaves.
-        Node[] clocks = [.. platforms.Select((name, i) => Group(name, 0, 70, size, size,
+        Node[] clocks = [.. platforms.Select((name, i) => Group(name, 0, -20, size, size,
             new Shape { Color = Color.Clear },
-            Engine(paints[i]),
+            Engine(paints[i]).Sized(size / 440),
             RightMark(size, size),
             Group("face", 0, 0, 0, 0, [new TurnsWithQuestions(), .. times.Select(four => Later(Face(four[i], size, paints[i])))]),
             WrongSign(size * .5f)))];

@@ -17,7 +17,7 @@ public sealed partial class C7_L05
     })]);
 
     /// <summary>A word on a signpost, and how many of seven days it means.</summary>
-    static Node Sign(string word, float x) => Spot(word, x, -205, 520, 240, AsOne(
+    static Node Sign(string word, float x) => Spot(word, x, -205, 620, 240, AsOne(
         Plank(x, -330, 48, 160),
         Panel("word", x, -205, 520, 240, Color.White,
             Text(word, 84, 0, 40, 490, 120, weight: 800),

@@ -335,12 +335,12 @@ public sealed partial class C7_L05 : Lesson
                 "Into the box! And my shoe was on my head.").Or("🧹", "🧽"),
             HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
-                Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))),
+                Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))).Or(Sign("never", 0), Sign("once a week", 0)),
             new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(Place.Park, Mood.Evening,
                 Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
                 Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sleep, 1.1f))),
-                "The dog! And the ball runs away."),
+                "The dog! And the ball runs away.").Or("🐢"),
             new QuestionPage("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
                 plates,
                 Standing("broom", "🧹", 660, 440),
@@ -349,11 +349,11 @@ public sealed partial class C7_L05 : Lesson
             new QuestionPage("How often does a snowman have a hot bath?", "never", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.35f, 0, 50,
                 Pic("⛄", 0, 130, 560), Pic("🛁", 0, -130, 660), Sign("never", -650), Sign("often", 650)),
                 "Never! Where is he now?").Then(View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.5f, 0, 60,
-                    Pic("🎩", 60, 210, 380).Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))),
+                    Pic("🎩", 60, 210, 380).Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))).Or(Sign("always", 0), Sign("once a week", 0)),
             HowOften(1, "How often does Grandma make dumplings?", "once a week", "twice a week", "Once a week, and they can jump!", new(Place.Kitchen), "🥟",
                 Friend("grandma", 60, Pose.Cook, .76f),
                 Close(Place.Kitchen, Friend("grandma", 480, Pose.Catch, 1.05f, holds: "🥟").Feels(Feeling.Surprised),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))).Or(Sign("never", 0), Sign("always", 0)),
             new QuestionPage("Leaves in the kitchen! What does Mum need?", "broom", Page(Place.Kitchen,
                 leaves,
                 Standing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
@@ -376,7 +376,7 @@ public sealed partial class C7_L05 : Lesson
                 Spot("Jun", 130, -60, 400, 580, AsOne(Friend("jun", 130, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(20, -90)),
                     new Instead { of = waits }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Laughs)).Moves(-160, 0, .1f, 1.5f)),
                 Spot("mum", 640, -40, 380, 620, Friend("mum", 640, Pose.Sweep, .95f))),
-                "Jun has it. Wait for me!"));
+                "Jun has it. Wait for me!").Or(Spot("grandma", 0, Friend("grandma", 0, Pose.Read)), Spot("owl", 0, Friend("owl", 0, Pose.Wave))));
         // Fox has put everything into his cupboard again, and it doesn't stay there.
         Sprite[] done = ["👟", "🪣", "⚽", "🍽️", "🎩", "🥟", "🍂", "🪴", "🧸", "🦴"];
         return WithCounter(quiz, View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.35f, 0, 50,

@@ -59,12 +59,15 @@ public sealed partial class C7_L09
         AsOne(SideBySide(3, size * .25f).Select(at => Box(x + at, y + size * .05f, size * .19f, size * .18f, size * .03f, "#CFEFFF", "#9CCBF0"))),
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
-    static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
-        // At the right the counter would hang before its clock.
-        new QuestionPage(line, answer, View(place, zoom, 0, 60, three.Zip(SideBySide(3, 641), Card).Select(card => card.Name == "come at twelve" ? card.Stays() : card)), reply).Then(then);
+    static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] ways, Node then)
+    {
+        // Four are a little smaller, and hang below the counter.
+        var (size, y) = ways.Length == 3 ? (1, 97) : (.745f, 65);
+        return new QuestionPage(line, answer, View(place, zoom, 0, 60, ways.Zip(SideBySide(ways.Length, 641 * size), (name, x) => Spot(name, x, y, 620 * size, 840 * size, AsOne(Card(name, 0)).Sized(size).At(x, y - 97 * size)))), reply).Then(then);
+    }
 
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
-    static Node Card(string name, float x) => Spot(name, x, 97, 620, 840, name switch
+    static Node Card(string name, float x) => name switch
     {
         "leave" => Third(x, new(Place.Station), Pic("🚂", -190, 80, 1000), Pic("👴🏻", 58, 200, 190), Friend("mei", -150, Pose.Wave, .9f, Feet)),
         "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(80, -20, 420, 760, 20, "#8A5A3C"),
@@ -83,7 +86,7 @@ public sealed partial class C7_L09
         "come at twelve" => Third(x, new(Place.Restaurant), Clock(12, 0, 0, 300, 320), Friend("panda", 0, Pose.Hold, .82f, Feet, "🍜")),
         "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
         _ => Third(x, new(Place.Beach), Friend("fox", 80, Pose.Run, 1.05f, Feet, "🍦").Wears(Clothes.OneShoe), Pic("💧", -190, -200, 90).Bobs(0, -60, .2f), Pic("💧", -130, -290, 80)),
-    });
+    };
 
     // Mei travels, and meets somebody who misses her bus.
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",

@@ -48,14 +48,18 @@ public sealed partial class C7_L13
     // Some germs leave, one behind the other.
     static Node Leaving(float x, float y, int many = 3, float size = 230) => AsOne(Enumerable.Range(0, many).Select(i => Little(x + i * size * 1.15f, y + i % 2 * 40, size, "🧳").Bobs(0, 40, .1f + i * .15f).Moves(1300 + i * 300, y + i % 2 * 40, 1.6f, 2.4f)));
 
-    static QuestionPage Asked(int turn, Place place, float aside, string line, string answer, string reply, string[] three, params Node[] then)
+    static QuestionPage Asked(int turn, Place place, float aside, string line, string answer, string reply, string[] ways, params Node[] then)
     {
         // The open window is the only one, and the week hangs where one would be.
-        Backdrop Here() => new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : three.Contains("habit") ? Furnishing.Window : Furnishing.None };
+        Backdrop Here() => new(place) { Without = ways.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : ways.Contains("habit") ? Furnishing.Window : Furnishing.None };
         // What one eats lies on a table.
         Node[] table = place is Place.Market or Place.Kitchen ? [Plank(0, -320, 2000, 230, "#F3CDA0"), Plank(0, -490, 2000, 120, "#C98E5C")] : [];
+        // Four are a little smaller.
+        var (size, step) = ways.Length == 3 ? (1, 610) : (.8f, 468);
+        Node Seen(string what, float x) => Spot(what, x, Ground + (-60 - Ground) * size, 540 * size, 560 * size,
+            AsOne(Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, 0, turn)).Sized(size).At(x, Ground * (1 - size)), []);
         return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
-            [.. table, .. three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x, turn), []))]), reply)
+            [.. table, .. ways.Zip(SideBySide(ways.Length, step), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Seen(what, x))]), reply)
             .Then(View(Here(), 1.45f, aside, 50, then));
     }
 
@@ -248,28 +252,28 @@ public sealed partial class C7_L13
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "mouse",
-            Asked(0, Place.Market, -160, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap"],
+            Asked(0, Place.Market, -160, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap", "water"],
                 Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
-            Asked(1, Place.Garden, 160, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
+            Asked(1, Place.Garden, 160, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack", "soap"],
                 Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),
                 Little(-780, -210, 330, mood: Frightened).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Moves(-190, 90, .1f, 2.6f)),
-            Asked(2, Place.Bathroom, 0, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
+            Asked(2, Place.Bathroom, 0, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap", "sweets"],
                 Friend("fox", -560, Pose.Cheer, 1.3f).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260)).Moves(170, 70, .1f, .9f).Turned(12)),
-            Asked(0, Place.Kitchen, -160, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
+            Asked(0, Place.Kitchen, -160, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets", "water"],
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
-            Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
+            Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise", "soap"],
                 Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Bobs(0, 40, .4f)),
-            Asked(1, Place.Kitchen, 160, "They are sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
+            Asked(1, Place.Kitchen, 160, "They are sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets", "water"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
-            Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
+            Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water", "exercise"],
                 Pic(FreshAir, -340, 80, 860), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Moves(0, -250, .3f, 1.4f)),
-            Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack"],
+            Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack", "water"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
-            Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
+            Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water", "snack"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),
-            Asked(1, Place.LivingRoom, 160, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables"],
+            Asked(1, Place.LivingRoom, 160, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables", "soap"],
                 Shoes(-420).Sized(1.15f), Friend("rabbit", 60, Pose.Shrug, 1.35f), Little(560, -120, 400), Pic("👠", 480, -340, 130), Pic("👠", 620, -340, 130)));
         return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),
