@@ -7,7 +7,8 @@ public sealed class Referee(Action<string> tell) : Component
     const double Shaking = 1.2;
 
     readonly HashSet<string> told = [];
-    string line = "", stood = "", tried = "";
+    // A line may have come in the moment of the touch.
+    string line = "", stood = "", came = "", tried = "";
     int shakes, cheers;
     double touched = -1, wronged = -1, asked = -1;
     bool isOwed, wasDown;
@@ -29,7 +30,7 @@ public sealed class Referee(Action<string> tell) : Component
     {
         var isDown = World.Pointer.IsDown;
         // What stands there while a reply is heard still counts.
-        if (isDown && !wasDown && !isOwed) stood = line;
+        if (isDown && !wasDown && !isOwed) (stood, came) = (line, RichText.Plain(Player.Subtitle));
         wasDown = isDown;
         LookAtMistakes();
         LookAtLine();
@@ -73,7 +74,7 @@ public sealed class Referee(Action<string> tell) : Component
         // A sentence that is being built begins anew, too: that is up to its part.
         if (World.Time - Player.Asking.Returned > World.Tick * 1.5 || now == "") return;
         if (!isOwed) Tell($"this line stands there again after \"{before}\", and no mistake was made");
-        else if (now != stood && !Player.Asking.IsSettled) Tell($"this line stands there again, and not \"{stood}\"");
+        else if (now != stood && now != came && !Player.Asking.IsSettled) Tell($"this line stands there again, and not \"{stood}\"");
         else if (before != "" && before != now && before != tried && Questions.Contains(before)) Tell($"this line stands there again, though \"{before}\" was asked since");
         isOwed = false;
     }
