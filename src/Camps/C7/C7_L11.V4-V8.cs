@@ -35,8 +35,14 @@ public sealed partial class C7_L11
     // A long quiz lasts until the morning.
     static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], i > 8 ? Mood.Day : i > 5 ? Mood.Evening : Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
 
-    static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-        Night(i, three.Zip(SideBySide(3, 620), (what, x) => Spot(what == "burnt" ? "sausage" : what, x, -60, 560, 640, Look(what, x, i), []))).Bare(Furnishing.Fire), reply).Then(then);
+    static QuestionPage Asked(int i, string line, string answer, string reply, string[] things, Node then)
+    {
+        // Four are a little smaller.
+        var (size, step) = things.Length == 3 ? (1, 620) : (.8f, 465);
+        return new QuestionPage(line, answer,
+            Night(i, things.Zip(SideBySide(things.Length, step), (what, x) => Spot(what == "burnt" ? "sausage" : what, x, Ground + (-60 - Ground) * size, 560 * size, 640 * size,
+                AsOne(Look(what, 0, i)).Sized(size).At(x, Ground * (1 - size)), []))).Bare(Furnishing.Fire), reply).Then(then);
+    }
 
     static Node Dream(float x, float y, float size, Node of) => AsOne(Oval(x, y, size * 1.3f, size, Color.White, "#DDE5F3"), Oval(x - size * .62f, y - size * .5f, 110, 90, Color.White), Oval(x - size * .76f, y - size * .66f, 60, 50, Color.White), of);
 
@@ -149,26 +155,26 @@ public sealed partial class C7_L11
     public Node V8()
     {
         var quiz = AskOnPages(Place.CampSite, "panda",
-            Asked(0, "Owl flies through the night for this sweet thing.", "marshmallow", "Who? Who has another one?", ["campfire", "marshmallow", "rope"],
+            Asked(0, "Owl flies through the night for this sweet thing.", "marshmallow", "Who? Who has another one?", ["campfire", "marshmallow", "rope", "torch"],
                 Close(Place.Hills, Mood.Night, Pic("🌕", 330, 130, 620), Friend("owl", 600, Pose.Fly, 1.4f, -260).Moves(60, -230, .1f, 1).OnFace(Pic(Marshmallow, 0, 0, 0), .02f, .5f).Meant())),
-            Asked(1, "<by=jun>Click! I can see the path again.", "torch", "<by=jun>And I can see Fox with our biscuits!", ["torch", "wood", "noise"],
+            Asked(1, "<by=jun>Click! I can see the path again.", "torch", "<by=jun>And I can see Fox with our biscuits!", ["torch", "wood", "noise", "rope"],
                 Close(Place.Forest, Mood.Night, Friend("jun", -600, Pose.Hold, 1.2f, holds: "🔦").FacingRight(), Oval(330, 0, 900, 860, "#FFF0A870"), Friend("fox", 330, Pose.Eat, 1.3f, holds: "🍪").Feels(Feeling.Surprised))),
-            Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "burnt"],
+            Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "burnt", "wood"],
                 Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400),
                     Pic("smoke", 40, 60, 260), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
-            Asked(3, "Crack! You can only hear it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire"],
+            Asked(3, "Crack! You can only hear it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire", "torch"],
                 Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.3f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
-            Asked(4, "Put it on the fire. It burns well.", "wood", "The fire is still hungry. Have you got a tree?", ["wood", "rope", "torch"],
+            Asked(4, "Put it on the fire. It burns well.", "wood", "The fire is still hungry. Have you got a tree?", ["wood", "rope", "torch", "tent"],
                 Close(Place.CampSite, Mood.Night, Campfire(-330, 820), Friend("bear", 480, Pose.Head, .95f).Feels(Feeling.Effort), Pic("🪵", 480, 300, 430))),
-            Asked(5, "Make a wish, quick!", "shooting star", "Mouse has wished for cheese.", ["tent", "noise", "shooting star"],
+            Asked(5, "Make a wish, quick!", "shooting star", "Mouse has wished for cheese.", ["tent", "noise", "shooting star", "campfire"],
                 Close(Place.Mountains, Mood.Night, Pic(Star, -640, 300, 330).Moves(-300, 260, .1f, 1), Friend("mouse", -430, Pose.Cheer, 1.2f), Pic("🧀", 330, 600, 760).Floating().Moves(330, -70, .4f, .7f))),
-            Asked(6, "It jumps out of the flames and goes out.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow"],
+            Asked(6, "It jumps out of the flames and goes out.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow", "rope"],
                 Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
-            Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She wears it!", ["tent", "campfire", "wood"],
+            Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She's wearing it!", ["tent", "campfire", "wood", "rope"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
-            Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["burnt", "torch", "campfire"],
+            Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["burnt", "torch", "campfire", "rope"],
                 Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260), Friend("panda", 680, Pose.Refuse, 1))),
-            Asked(9, "It's windy! Tie the tent down with it.", "rope", "Too late! Now the tent is a kite.", ["marshmallow", "rope", "wood"],
+            Asked(9, "It's windy! Tie the tent down with it.", "rope", "Too late! Now the tent is a kite.", ["marshmallow", "rope", "wood", "torch"],
                 Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130),
                     Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
         // Whoever has heard the owl sits in the bag, in two rows.
