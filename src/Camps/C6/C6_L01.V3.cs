@@ -24,7 +24,7 @@ public sealed partial class C6_L01
                 Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260)),
                 "One light stays on all night. Which one?",
                 AtTheWindow()),
-            ("cinema", Cinema, "The show begins, and the cinema is bright.",
+            ("cinema", Cinema, "The show is starting, and the screen is bright.",
                 Inside(Place.Theatre, Mood.Day, 0, Screen("🦄"), Seats(), Who("rabbit", -620, Pose.Clap)),
                 "The show is over. Good night, cinema!",
                 Inside(Place.Theatre, Mood.Night, -200, Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90))),

@@ -144,7 +144,7 @@ public sealed partial class C6_L02 : Lesson
         (string Day, Place Place, Mood Weather)[] way = [("Sunday", Place.Mountains, Mood.Day), ("Monday", Place.River, Mood.Rain), ("Tuesday", Place.Farm, Mood.Evening), ("Wednesday", Place.Street, Mood.Day)];
         return TalkInPictures(
             InTheDoor(Mood.Night),
-            ("rabbit surprised", "Snail! You are the first at the bus stop!",
+            ("rabbit surprised", "Snail! You're first at the bus stop!",
                 View(Place.Street, 1.3f, Mood.Day, Pic(BusStop, 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
             ("snail proud", "It's a long way for me. I start on Sunday.",
                 Page(Place.Street,
@@ -240,7 +240,7 @@ public sealed partial class C6_L02 : Lesson
             ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
-            ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
+            ToRead("Bear wants to go by bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
                 AsOne(Pic(BusStop, 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, Feet)),
                 Pic(BusStop, 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
@@ -269,7 +269,7 @@ public sealed partial class C6_L02 : Lesson
         new("First Fox eats, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
             : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190), Pic("scenery/wooden bed", 240, -140, 760)]),
-        new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "then, get on", "Whoosh! Now he's the first, and still asleep.", new(Place.Snow), found =>
+        new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "then, get on", "Whoosh! Now he's first, and still asleep.", new(Place.Snow), found =>
         [
             .. new[] { 350f, 130, -90 }.Select(x => Friend("🐧", found ? x - 420 : x, Pose.Walk, 1.05f).FacingRight()),
             found ? Friend("fox", -600, Pose.SleepInBed, .9f).Moves(430, Ground, .1f, .9f) : Friend("fox", -560, Pose.SleepInBed, .9f),
@@ -291,9 +291,9 @@ public sealed partial class C6_L02 : Lesson
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
             ("Fox,get on", Ride(new(Place.Hills), Until(GetsOn("fox", "🎂"), AtWindow(1, Passenger("fox").Asleep())), Pic("💤", -390, 330, 190).Comes(.3f)),
-                "The door opens! Who is it? Does he get on or off?", "Fox gets on, and falls asleep at once."),
+                "The door opens! Who is it? Is he getting on or off?", "Fox gets on, and falls asleep at once."),
             ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-                "Who is at the sea? Does he get on or off?", "Penguin gets off at the sea."),
+                "Who is at the sea? Is he getting on or off?", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
                 "Three friends run. Who is slow? Is she first or last?", "Snail is the last one, and she sings."),
@@ -301,19 +301,19 @@ public sealed partial class C6_L02 : Lesson
                 View(Place.Street, 1.2f, Mood.Rain, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
-                "The bus goes down on one side! Who gets on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
+                "The bus is going down on one side! Who is getting on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
             ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Wobbles(14, .2f).Wobbles(14, .8f)),
-                "Who has a house on her back? Does she get on or off?", "Snail gets off. The driver waits for her."),
+                "Who has a house on her back? Is she getting on or off?", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
                 Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Comes(.1f))),
                 "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
                 Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
-                "Who has a yellow beak? Does he get on or off?", "Penguin gets on. One ticket is for his fish."),
+                "Who has a yellow beak? Is he getting on or off?", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", 50, Pose.Cheer, .95f, holds: "🎈")),
-                "Here is our station! Who gets on or off?", "Hooray! This time Fox gets off at the station."),
+                "Here is our station! Who is getting on or off?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
         // First come the cards with the friends, then those with what they do.

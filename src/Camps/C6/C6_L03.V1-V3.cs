@@ -134,7 +134,7 @@ public sealed partial class C6_L03
         (View(new(Place.Hills), 1.4f, 0, 20,
             Flat("post", -330, -40, 60, 820, "#FFC83D", 16), Flat("post", 570, -40, 60, 820, "#FFC83D", 16), Flat("lift", 120, 20, 940, 44, "#8D97AB", 16),
             Pic("🚗", 120, 230, 760).Bobs(0, 20, .5f).Bobs(0, 14, 1.1f), Friend(Mechanic, 60, Pose.PointUp, .72f, -440), Pic("🔧", 330, -330, 230), Pic("💧", 110, -20, 80).Moves(110, -100, .3f, .6f)),
-            "It runs again. Stop! It runs without him!", View(new(Place.Hills), 1.4f, 0, 20,
+            "It's running again. Stop! It's driving off without him!", View(new(Place.Hills), 1.4f, 0, 20,
                 Pic("🚗", -60, -90, 800).Moves(-400, -90, .3f, 1.6f), Pic("💨", 330, -250, 260).Mirrored().Comes(.4f), Friend(Mechanic, 700, Pose.Run, 1.25f, -450).Feels(Feeling.Surprised).Moves(480, -450, .3f, 1.6f))),
         (View(new(Place.Hills), 1.4f, 200, 20,
             Friend(Builder, -400, Pose.Carry, 1.12f, -460, Brick), Wall(340, -440, 4, 3, 215, at: 0)),

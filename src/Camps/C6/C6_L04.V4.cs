@@ -86,7 +86,7 @@ public sealed partial class C6_L04
         [
             ("this,is a,pear", "This is a pear. Crunch!",
                 View(new(Place.Garden), 1.7f, 200, 60, Until(Friend("bear", -240, Pose.Hold, 1.9f, -660, "🍐"), Friend("bear", -240, Pose.Eat, 1.9f, -660, "🍐").Feels(Feeling.Yummy)))),
-            ("those,are,peaches", "Those are peaches, and a bird eats them.",
+            ("those,are,peaches", "Those are peaches, and a bird is eating them.",
                 View(new(Place.Meadow), 1.1f, 0, 20, [.. Growing("oak", "🍑", 210, 110, 8, 115, 640),
                     Then(Pic("🐦", 900, 300, 230).Moves(210, 270, 0, 1)), Friend("mouse", -620, Pose.PointUp, 1.8f, -640)])),
             ("that,is a,peach", "That is a peach, or is it the sun?",

@@ -75,7 +75,7 @@ public sealed partial class C6_L05
         new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
             ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200)]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
-        new("It's bedtime. Which soft shoes does Bear look for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
+        new("It's bedtime. Which soft shoes is Bear looking for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
             ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Meant(), Pic("💤", 330, 270, 190)]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
         new("Jun's shoes say thirty-two. What is that?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
@@ -134,7 +134,7 @@ public sealed partial class C6_L05
                 new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(new(Place.Playground), 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
                     Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f))) { Low = 50 },
                 new("football", "⚽", "The ball is faster than Rabbit!", View(new(Place.Playground), 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
-            ("Panda goes to a party. What makes him smart?", View(new(Place.Room), 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
+            ("Panda is going to a party. What makes him look smart?", View(new(Place.Room), 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
                 new("bow", "🎀", "How smart you look!", View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),
                 new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(new(Place.Party), 1.6f, 0, 40, Large("panda", Pose.Shrug, wears: "🎂")))));
     }

@@ -164,7 +164,7 @@ public sealed partial class C6_L06 : Lesson
                 [Post(700)],
                 [Fountain(true, Friend("mouse", 20, Pose.Cheer, .62f, -135).Feels(Feeling.Scared)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Head, Feeling.Worried)],
                 [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 300, 260)]),
-            ("Owl can't read! The library must be quiet.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60), new(Place.Library), 0,
+            ("Owl is trying to read! The library must be quiet.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60), new(Place.Library), 0,
                 [Post(740)],
                 [Friend("owl", 0, Pose.Ears, 1.1f).Feels(Feeling.Angry), Friend("mouse", -420, Pose.Drum, .9f), Friend("rabbit", 400, Pose.PlayTheTrumpet, .9f), Panda(-740, Pose.Sing, size: .9f)],
                 [Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f), Says("Aaah!", 255, 230, 270).Comes(.5f)]),

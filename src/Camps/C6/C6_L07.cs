@@ -148,7 +148,7 @@ public sealed partial class C6_L07 : Lesson
         (int Left, string[] Lines)[] pages =
         [
             (20, ["Welcome to my shop!", "You have twenty dollars. Be clever!"]),
-            (8, ["Eight dollars are left.", "What else would you like?"]),
+            (8, ["You have eight dollars left.", "What else would you like?"]),
             (5, ["Now you have five dollars.", "It's a hot day, isn't it?"]),
             (1, ["One dollar is left in your purse.", "Look around. What is cheap?"]),
         ];

@@ -121,7 +121,7 @@ public sealed partial class C6_L08
             ("bread", "🍞", "It's still warm. Don't eat it here!"),
             ("bottle of water", Groceries.Water, "Oof! Anything else? Yes, something with holes."),
             ("cheese", "🧀", "Is that a bite? Mouse, come out!"),
-            ("carrots", "🥕", "Rabbit walks behind us now."),
+            ("carrots", "🥕", "Rabbit is following us now."),
             ("soap", "🧼", "That's for Bear's arms!"),
             ("flowers", "💐", "And flowers for Mum. Home we go!"),
         ];

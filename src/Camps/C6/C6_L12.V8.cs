@@ -12,10 +12,10 @@ public sealed partial class C6_L12
     static readonly (string Line, string House, string Side)[] orders =
     [
         ("The shop is near Mouse, on the left.", "shop", "bench"), ("The cinema is far away, next to the tree.", "cinema", "tree"),
-        ("Put the bank opposite the bench.", "bank", "clock"), ("The hospital is far, on the right.", "hospital", "fountain"),
+        ("Put the bank opposite the bench.", "bank", "clock"), ("The hospital is far away, on the right.", "hospital", "fountain"),
         ("The station is opposite the fountain.", "station", "tree"), ("Go straight ahead! The post office is at the far end, on the right.", "post office", "fountain"),
         ("Mouse can read the clock from here. The new bank is beside it.", "bank", "clock"), ("Another cinema, please! Near Mouse, and with a bench.", "cinema", "bench"),
-        ("The new hospital isn't on the right, and it isn't near.", "hospital", "tree"), ("Mouse needs bread. \"It's far, on the right!\" says Owl.", "shop", "fountain"),
+        ("The new hospital isn't on the right, and it isn't near.", "hospital", "tree"), ("Mouse needs bread. \"It's far away, on the right!\" says Owl.", "shop", "fountain"),
     ];
 
     // A street with what has been built there before this question.
@@ -79,7 +79,7 @@ public sealed partial class C6_L12
         static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
         (string Line, Node Page)[] inside =
         [
-            ("Warm bread! But Snail has the biggest one.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Comes(.3f))),
+            ("Warm bread! But Snail has the biggest loaf.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Comes(.3f))),
             ("Oh no! It's a film about cats.", Film(new(Place.Hills), Pic("🐈", 0, -20, 520).Grows(1.25f, .2f, 1.6f)).With(Mouse(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Snail(640, 1.15f))),
             ("Good night, little coin!", View(new(Place.Room, Mood.Evening), 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Comes(.5f))),
             ("Achoo! Where is the doctor?", View(new(Place.Hospital), 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -300).Floating().Moves(650, -120, .1f, 1))),
@@ -88,7 +88,7 @@ public sealed partial class C6_L12
             ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
             ("Shh! She's asleep, and the film is just starting.", Film(new(Place.Space), Pic("🧀", 0, 60, 330).Turns(180, .1f, 5), Pic("🚀", 330, -60, 300)).With(Mouse(-330, Pose.Sleep, 1.6f, -330), Pic("💤", -160, 130, 230), Snail(640, 1.15f).Feels(Feeling.Yummy))),
             ("A headache? The doctor has a hug for that.", View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Comes(.5f))),
-            ("The last bread! Half for Mouse, and half for Snail.", View(new(Place.Shop, Mood.Night), 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
+            ("The last loaf! Half for Mouse, and half for Snail.", View(new(Place.Shop, Mood.Night), 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.

@@ -82,7 +82,7 @@ public sealed partial class C6_L13
     [
         Taught("must", "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
         Taught("mustn't", "You mustn't run. The hens don't like it!", "The hens are asleep. Can I run in? No, I …"),
-        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. Who tells us?"),
+        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. What tells us?"),
         Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
         Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
     ],
@@ -90,7 +90,7 @@ public sealed partial class C6_L13
             "They're full. Here's an egg for Mei!", View(Place.Farm, Mood.Evening, 1.4f, 200,
                 Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
         (View(Place.Farm, Mood.Evening, 1.4f, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
-            "He ran! And now the hens run after him.", View(Place.Farm, Mood.Evening, 1.4f, -200,
+            "He ran! And now the hens are running after him.", View(Place.Farm, Mood.Evening, 1.4f, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
                 AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
         (View(Place.Farm, 1.4f, Mood.Day, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
@@ -101,7 +101,7 @@ public sealed partial class C6_L13
                 Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
         (View(new(Place.Farm), 1.4f, -200, 160, Zebra(-80, -440),
             Pic("🦆", -760, -90, 430).Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
-            "Stop, cars! The snail crosses the road, too.", View(new(Place.Farm, Mood.Evening), 1.4f, -200, 160,
+            "Stop, cars! The snail is crossing the road, too.", View(new(Place.Farm, Mood.Evening), 1.4f, -200, 160,
                 Zebra(-80, -440), Pic("🚗", 640, -130, 560), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
 
     public Node V8()

@@ -174,7 +174,7 @@ public sealed partial class C6_L13 : Lesson
                 (5, "wait", "🚏", "The bus isn't here. We look at the clock."),
                 (1, "sing", Doing("mei", Pose.Sing), "La, la, la! A bird can do it, too."),
                 (11, "mustn't", Mustnt, "Red ring! Don't do it!"),
-                (4, "stop", Stop, "The light is red. Your foot stands still."),
+                (4, "stop", Stop, "The light is red. Your feet stand still."),
                 (3, "swim", Doing("jun", Pose.Swim), "Arms, legs, and a lot of water."),
             ],
             ("run", "Not on the stairs! You can fall."),

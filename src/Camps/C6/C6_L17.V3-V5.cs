@@ -53,7 +53,7 @@ public sealed partial class C6_L17
                 View(new(Place.Park), 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Comes(.3f), Pic("🎵", 560, 300, 220).Comes(.8f))),
             ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper.", Nothing(),
                 View(new(Place.Kitchen), 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
-            ("grandma", "Grandpa sleeps. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
+            ("grandma", "Grandpa is asleep. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330), Pic("💤", 660, -60, 200)).Bare(Furnishing.Bed)));
         foreach (var who in new[] { "me", "wife" }) part.Node[who].Position += new Vector2(50, 0);
         return scene;
@@ -95,8 +95,8 @@ public sealed partial class C6_L17
                 Ask("\"Hello? Is that a tree, or is it Bear?\"", "glasses"), Ask("\"My knee hurts, and I must walk home.\"", "walking stick"),
                 Ask("\"I want to read about football.\"", "newspaper"), Ask("I hold up a hat and look round. What do I ask?", "whose"),
                 Ask("Grandpa hugs his hat. What does he say?", "mine"), Ask("He gives it to you. What does he say now?", "yours"),
-                Ask("It's paper, and it tells you the news.", "newspaper"), Ask("It's wood, and it has a round neck.", "walking stick"),
-                Ask("The little question with a big W.", "whose"), Ask("Not yours, but …", "mine"),
+                Ask("It's paper, and it tells you the news.", "newspaper"), Ask("It's made of wood, and it has a bent neck.", "walking stick"),
+                Ask("It's a little question word, and it begins with W.", "whose"), Ask("Not yours, but …", "mine"),
                 Ask("Not mine, but …", "yours"), Ask("They live on a ring.", "keys"), Ask("Two round windows for your eyes.", "glasses"),
                 Ask("It's flat, and it lives in a pocket.", "wallet"),
             ],

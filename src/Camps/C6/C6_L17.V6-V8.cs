@@ -124,7 +124,7 @@ public sealed partial class C6_L17
             bear = Friend("bear", -160, Pose.Head, 1.2f, -430).Feels(Feeling.Tired);
         return new C6_L17_V8().Of(Place.Station,
             [
-                ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "He needs it for his third leg."), View(Place.Bus, 1.5f, Mood.Day, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
+                ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "It's his third leg."), View(Place.Bus, 1.5f, Mood.Day, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
                 ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), View(Place.Bus, 1.8f, 300, 40, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
                 ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), View(Place.Bus, 1.6f, -300, dad, Pic("🎫", 150, 0, 460)),
                     [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
@@ -144,7 +144,7 @@ public sealed partial class C6_L17
                 ("umbrella", "☂️", Ask("Drops fall on the duck. It loves them, but Rabbit doesn't!", "umbrella", "Open it over your head."),
                     View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, rabbit, InARaincoat(300, Pose.Dance)),
                     [Gone(rabbit), Friend("rabbit", -160, Pose.PointUp, 1.2f, -430, "☂️").Feels(Feeling.Happy)]),
-                ("hat", "👒", Ask("The sun burns on Bear's round head.", "hat", "It sits on his head."), View(new(Place.Beach), 1.4f, 200, 40, Pic("☀️", 330, 240, 360), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
+                ("hat", "👒", Ask("The sun is hot on Bear's round head.", "hat", "It sits on his head."), View(new(Place.Beach), 1.4f, 200, 40, Pic("☀️", 330, 240, 360), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
             ],
             [
                 ("The bus is full, and it stops suddenly.", View(Place.Bus, 1.2f, Mood.Day, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),

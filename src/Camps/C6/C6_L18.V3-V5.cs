@@ -109,7 +109,7 @@ public sealed partial class C6_L18
         (Node Home, string Line, string Needs)[] patients =
         [
             (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sick, Pic("☀️", 300, 300, 330), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
-            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Hem, hem! What does Frog have?", "cough"),
+            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Cough, cough! What does Frog have?", "cough"),
             (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
             (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
             (At(new(Place.Forest, Mood.Night), "bear", Pose.Stand, Feeling.Tired, Glowing("🌙", -400, 300, 230)), "Bear is so tired. What must he do?", "rest"),
@@ -123,7 +123,7 @@ public sealed partial class C6_L18
             (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "Zarir has a key in him, too. Take an X-ray!", "X-ray"),
             (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A plaster for Cat's head, please!", "plaster"),
             (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small pill for Mouse!", "pill"),
-            (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Hem, hem! Pip has a cough.", "cough"),
+            (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Cough, cough! Pip has a cough.", "cough"),
         ];
         var part = new C6_L18_V4 { problems = [.. patients.Select(p => Ask(p.Line, p.Needs))] };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);

@@ -81,7 +81,7 @@ public sealed partial class C6_L18
                 [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
             ("Panda has a cough. What can he take or drink?", Friend("panda", -720, Pose.Sneeze).Feels(Feeling.Sick),
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
-            ("What must we put back? It isn't for hospitals!", Friend("robot", -710, Pose.Think),
+            ("What must we put back? What doesn't belong in a hospital?", Friend("robot", -710, Pose.Think),
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
             ("The friends visit Grandpa. What do they bring?", Friend("fox", -710, Pose.Wave),
                 [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("stone", "🪨"), ("snake", "🐍"), ("old boot", "old-boot")]),

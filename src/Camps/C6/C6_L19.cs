@@ -398,7 +398,7 @@ public sealed partial class C6_L19 : Lesson
             ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
             ["Hooray for me! One more game?", "You're the champion! I bow to you."],
             ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog sings, too."),
-            ("scientist", PictureOf("scientist"), "A scientist! Careful, it smokes."),
+            ("scientist", PictureOf("scientist"), "A scientist! Careful, it's smoking."),
             ("reporter", PictureOf("reporter"), "A reporter! \"One question, please!\""), ("gardener", PictureOf("gardener"), "A gardener, and a snail in his salad."),
             ("vet", "our vet", "A vet! The lion says \"Aah\"."),
             ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."),

@@ -137,7 +137,7 @@ public sealed partial class C6_L21
             "honey", "Yes, and now it's on the floor, too.", "Look! What's dripping?",
             [Gone(parcel), Gone(drips), Pic("open-box", -580, 10, 620, new Springy()), Honey(-370, -150), Oval(-560, -470, 900, 120, "#F5A623", "#E08E12"), Bees(-640, 4)],
             [(0, -90, 350), (370, -60, 400), (750, -90, 350)]),
-        new("Who sits on the parcel? Type: b _ _",
+        new("Who is sitting on the parcel? Type the word!",
             Office(1.8f, 0, Desk(-1000, -330), Pic("📦", 0, -120, 530).Floating(), Pic("🐝", 0, 215, 370)),
             [], "bee", "A bee! She wants to go, too.", "B, E, E: it's a bee!",
             [Pic(Post.Stamp, 70, 190, 130).Comes(.1f)]),

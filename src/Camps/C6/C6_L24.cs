@@ -207,7 +207,7 @@ public sealed class C6_L24 : Lesson
     {
         Call[] calls =
         [
-            new("ring", Ring, "Tring, tring! What does the phone do?", "It's ringing in the fridge. Who put it there?",
+            new("ring", Ring, "Ring, ring! What does the phone do?", "It's ringing in the fridge. Who put it there?",
                 Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
                 Page(Place.Kitchen, Ringing(), Friend("rabbit", 620, Pose.Refuse, 1.2f, -430).Feels(Feeling.Surprised))),
             new("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
@@ -230,7 +230,7 @@ public sealed class C6_L24 : Lesson
                     Panel("phone", -566, 10, 330, 600, "#2E3445", Box(0, 0, 290, 540, 30, "#D6F0FF", "#9CCBF6"), Pic(Role.Of("mum").Head, 0, 110, 250), Box(0, -130, 262, 170, 34, Color.White), Text("Call me!", 58, 0, -100, 270, 80, weight: 800), Pic("❤️", 0, -172, 64))),
                 // That's why.
                 Page(Place.Kitchen, Table(0, -430, 620, 260), Friend("mum", 0, Pose.Phone, 1, -180).Meant().Feels(Feeling.Scared), Friend("mouse", 560, Pose.Wave, 1.2f, -430))),
-            new("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she hears you.",
+            new("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she can hear you.",
                 Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f)),
                 Page(Place.Bathroom, Friend("grandma", 0, Pose.Phone, 1.15f, -330).Feels(Feeling.Happy), Pic("🛁", 0, -190, 760), Pic("rubber-duck", 560, -330, 200)).Bare()),
         ];
@@ -493,7 +493,7 @@ public sealed class C6_L24 : Lesson
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
                     View(Place.Station, 1.3f, Mood.Day, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
-            ("\"Tring, tring!\" What does Dad's phone do in his pocket?",
+            ("\"Ring, ring!\" What does Dad's phone do in his pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
                     Until(

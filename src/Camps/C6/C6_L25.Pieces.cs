@@ -61,7 +61,7 @@ public sealed partial class C6_L25
                     Pic(Parcel, -200, 260, 330).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
                     Friend("mouse", 560, Pose.Shelter, 1.5f, -430))),
                 // She has run too much.
-                Asks("It's far, and it's on the right.", "hospital", ["cinema", "park"], View(new(Place.Hospital), 1.3f, 0, 60,
+                Asks("It's far away, and it's on the right.", "hospital", ["cinema", "park"], View(new(Place.Hospital), 1.3f, 0, 60,
                     Friend("mouse", -330, Pose.SleepInBed, 1.7f, -430),
                     Pic(Parcel, 500, -120, 620),
                     Pic("🩺", 500, -300, 300))),

@@ -108,7 +108,7 @@ public sealed partial class C7_L01 : Lesson
             ("The soap is dry. Who never washes his ears?", "jun", "Run, Jun! The soap is coming!", [Pic("🧼", 0, -130, 430)], RunsFromTheSoap),
             ("Who always has a shower at night?", "mum", "Good night, Mum. Sleep well!", [.. Shadow("mum", Pose.Stand), Pic("🌙", -190, 310, 150)], AtNight),
             ("Nobody is in the shower. Who washes in the garden?", "pip", "Splash! Now the bird bath is empty.", [Pic("🚿", 20, 200, 330)], Bathes),
-            ("Who always shaves, on Sundays, too?", "dad", "Look! Even the bird has a beard.", [.. Shadow("dad", Pose.Wave), Pic("🪒", 180, -120, 260)],
+            ("Who always shaves, even on Sundays?", "dad", "Look! Even the bird has a beard.", [.. Shadow("dad", Pose.Wave), Pic("🪒", 180, -120, 260)],
                 InTheMirror(Friend("dad", 230, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Friend("🐦", -500, Pose.Stand, 1.5f, -430).OnFace(Pic(Foam, 0, 0, 0), .4f, .6f))),
         ];
         var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => GivesWayTo(Hall(430, a.Behind), family, a.Then))] };
@@ -137,7 +137,7 @@ public sealed partial class C7_L01 : Lesson
         // Things lie on stools, and weeks hang on the wall.
         static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 480, 640, AsOne(Pic("scenery/stool", x, -300, 420).Floating(), Pic(picture, x, 60, 470)), []);
         static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 560, 560, AsOne(Cord("#C98E5C", 10, new(x - 140, 600), new(x - 140, 280)), Cord("#C98E5C", 10, new(x + 140, 600), new(x + 140, 280)), Pic(sheet, x, 20, 590).Floating()), []);
-        const string hint = "Careful! The last one is the opposite.";
+        const string hint = "Careful! Here comes the last one.";
         var part = new C7_L01_V4
         {
             intermediateIdxForFinalContent = 2 * Words.Length - 1,

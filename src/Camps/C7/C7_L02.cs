@@ -143,7 +143,7 @@ public sealed partial class C7_L02 : Lesson
         return AskOnPages(new LookThenTap(), Place.Classroom, "owl",
             Waits(0, Place.Classroom, Mood.Day, Time, "It's a quarter past eight. Which pizza is it?", "8:15", "Yes! One slice is gone, and the hand is on the three.", ["6:00", "8:15", "7:45"], Hungry("bear"),
                 Plates(1), Time("8:15", 350, 10, 640), Friend("bear", -330, Pose.Eat, 1.15f, holds: "🍕")),
-            Waits(1, Place.Kitchen, Mood.Evening, Time, "It's a quarter to eight. Which pizza is it?", "7:45", "Right! One slice more, and it's eight.", ["7:45", "9:30", "8:15"], Hungry("bear"),
+            Waits(1, Place.Kitchen, Mood.Evening, Time, "It's a quarter to eight. Which pizza is it?", "7:45", "Right! One more slice, and it's eight.", ["7:45", "9:30", "8:15"], Hungry("bear"),
                 Plates(2), Time("7:45", -260, 10, 640), Friend("bear", 480, Pose.Eat, 1.35f, holds: "🍕")),
             Waits(2, Place.LivingRoom, Mood.Day, Time, "It's six o'clock. Which pizza is it?", "6:00", "The whole pizza! And Bear is still hungry.", ["9:30", "7:45", "6:00"], Hungry("bear"),
                 Plates(3), Friend("bear", -330, Pose.Beg, 1.2f).Feels(Feeling.Hungry), Time("6:00", 350, 10, 640)),

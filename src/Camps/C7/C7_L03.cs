@@ -150,7 +150,7 @@ public sealed partial class C7_L03 : Lesson
                 [
                     ("goggles", "🥽", "What does he need to see under water?"),
                     ("cap", "swimming cap", "He looks like a frog! What does he put on his head?"),
-                    ("towel", "towel", "It's small for his ears! What makes him dry again?"),
+                    ("towel", "towel", "It's too small for his ears! What makes him dry again?"),
                 ]),
             ("owl",
                 "For chess you need a board, a little man and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🍕",

@@ -93,7 +93,7 @@ public sealed partial class C7_L04 : Lesson
         ([("bear", "I can't play. My tummy is too loud.")],
             Close(Place.Playground, Mood.Evening, Friend("bear", -60, Pose.Shoulders, 1.75f, -560).Feels(Feeling.Hungry),
                 Pic("💥", -60, -190, 360).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
-        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "Oh! How many carrots?")],
+        ([(Cook, "Then cook with me. We must finish by ten to twelve!"), ("bear", "Oh! How many carrots?")],
             Close(Place.Kitchen, Mood.Evening,
             [
                 Dial(11, 50, -680, 150, 480), Friend("bear", 90, Pose.Cook, 1.35f, -420), Friend(Cook, 800, Pose.Point, 1.05f, -400),

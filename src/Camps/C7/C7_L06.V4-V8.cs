@@ -48,7 +48,7 @@ public sealed partial class C7_L06
         }
         static ((string, string)[], Node) Told(string line, Place place, params Node[] with) => ([("snail", line)], View(new(place), 1.4f, 0, 40, with));
         return AskOnPages(new LookThenTap(), Place.Park, "snail",
-            Asked(Place.Park, "Look at the bird! Shh … click! What do I do?", "take photos", "Now the bird takes a photo of Panda!",
+            Asked(Place.Park, "Look at the bird! Shh … click! What do I do?", "take photos", "Now the bird is taking a photo of Panda!",
                 View(new(Place.Garden), 1.8f, 200, 100, Friend("panda", -360, Pose.Stand, 1.4f, -430).Feels(Feeling.Surprised),
                     // It looks at him from the side, and the bird's foot is on its button.
                     Flat("post", 500, -310, 50, 320, "#A9704A", 12), Box(290, -80, 120, 150, 20, "#5A6078", "#363B50"), Oval(230, -80, 50, 170, "#9FD8F5", "#5A8FB8"), Box(490, -80, 320, 250, 40, "#8A90A8", "#565C74"),

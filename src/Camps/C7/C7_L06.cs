@@ -243,7 +243,7 @@ public sealed partial class C7_L06 : Lesson
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
                 () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 7, "99")),
                 () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, Feet), Crate(710, Feet, 440, 10, "100"))),
-            ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
+            ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it's standing up and smiling!", "A flower can't drink that.",
                 new(Place.Garden), "2 0 4", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
                 () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, Feet).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
                 () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, Feet), Pic("🌹", 300, 20, 820),

@@ -197,12 +197,12 @@ public sealed partial class C7_L11 : Lesson
     public Node V3() => PhotoWall("owl", Place.Night,
         [
             Taught("campfire", "Rule one: don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
-            Taught("spark", "Rule two: keep water near. A little spark can burn a hole!", "It jumps out of the fire, and it burns holes."),
+            Taught("spark", "Rule two: keep some water nearby. A little spark can burn a hole!", "It jumps out of the fire, and it burns holes."),
             Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
             Words[3] with { Sentence = "A shooting star falls, but never on my head." },
         ],
         (AtNight(Log(-340, 640), Friend("panda", -480, Pose.Sit, 1.3f), Friend("pip", -150, Pose.Sit, 1.3f), Campfire(350, 560)),
-            "Now the whole forest sings with us!", AtNight(
+            "Now the whole forest is singing with us!", AtNight(
                 Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Comes(.3f))),
         (AtNight(Campfire(-430, 380), Friend("fox", 150, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-170, 60, 430), Oval(140, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 290, 20, 170).Comes(.9f), Pic("🪣", 510, -220, 280)),
             "Splash! The spark is out, and Fox is wet.", AtNight(

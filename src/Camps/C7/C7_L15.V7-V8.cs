@@ -68,7 +68,7 @@ public sealed partial class C7_L15
                 Close(Place.Street, Mood.Night, Warm(0, 60, 1700), Pic(Cloud, 0, 60, 960), Pic("🏮", 0, -190, 330), Friend("mouse", 720, Pose.PointUp, .95f))),
             Asked(new(Place.Market, Mood.Night), 1.35f, "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
                 Close(Place.Hills, Mood.Night, Friend("fox", 380, Pose.Kick, 1.3f), FullMoon(-120, -120, 460))),
-            Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
+            Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "Close up, it's bigger than Mouse!", ["share", "star", "cloud"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
             Asked(new(Place.Garden, Mood.Night), 1.2f, "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480), Friend("grandma", 580, Pose.Clap, 1.15f))));

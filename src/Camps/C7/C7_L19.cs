@@ -262,7 +262,7 @@ public sealed partial class C7_L19 : Lesson
                 Friend("mei", -270, Pose.Drum, 1.25f, -390),
                 Friend("jun", 270, Pose.Dance, 1.25f, -390),
                 Pic(Net, 680, -50, 620))),
-        ("He fishes all the morning, and his socks are wet!",
+        ("He fishes every morning, and his socks are wet!",
             View(new(Place.River, Mood.Rain), 1.3f, 200, 60,
                 Friend("jun", 60, Pose.Fish, 1.45f, -390).Wears(Clothes.Barefoot),
                 Stroke("M 0 0 Q -220 -50 -480 20", 30, "#A9704A").At(970, 300),

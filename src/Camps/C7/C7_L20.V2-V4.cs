@@ -94,7 +94,7 @@ public sealed partial class C7_L20
                     InBed("panda", -380, 1.2f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", -700 + i * 130, Pose.Sleep, .5f, 20 + i * 10).Floating().Meant().Comes(.2f + i * .3f)))),
                 Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
                 "Panda falls asleep. And so do the sheep!"),
-            new("He is so brown! Who has a bath now?", "have a bath", View(Place.Farm, 1.35f, Mood.Day,
+            new("He is so muddy! Who needs a bath?", "have a bath", View(Place.Farm, 1.35f, Mood.Day,
                 Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260)), Pic("🫧", 130, 160, 240).Moves(160, 400, .3f, 4)),
                 Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
                 "The pig has a bath. He is pink after all!"),
@@ -112,6 +112,6 @@ public sealed partial class C7_L20
                 Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260), Pic("🥞", 130, 20, 260),
                 Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
                 Spot("after", 600, -60, 520, 680, full)),
-                "Before breakfast he is thin. Not for long!"));
+                "Before breakfast he is hungry. Not for long!"));
     }
 }

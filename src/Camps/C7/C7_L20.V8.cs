@@ -17,16 +17,16 @@ public sealed partial class C7_L20
             ("What must he do before dinner?", "wash hands", "Yes, he washes his hands before dinner.", "Look at his hands! He washes them first.", new(Place.Kitchen),
                 AsOne(Friend("bear", -480, Pose.Cheer, 1.15f).Feels(Feeling.Hungry).Dressed(hands: "#4B3220"), Spaghetti("🍝")),
                 [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Comes(.2f), Spaghetti("🍝")]),
-            ("It's seven. What does she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She wakes up.", new(Place.Bedroom, Mood.Evening),
+            ("It's seven. What must she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She wakes up.", new(Place.Bedroom, Mood.Evening),
                 AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Clock(7, 0, 280, 130, 420)),
                 [Friend("pip", -400, Pose.WakeUp, 1.4f), Clock(7, 0, 280, 130, 420).Wobbles(12, .1f).Wobbles(12, .7f)]),
-            ("What does he do after the football match?", "have a bath", "Yes, and the water is brown after it.", "He is dirty from head to foot. He has a bath.", new(Place.Park),
+            ("What does he do after the football match?", "have a bath", "Yes, and now the water is brown.", "He is dirty from head to foot. He has a bath.", new(Place.Park),
                 AsOne(Muddy(-400, Pose.Cheer, 1.25f), Pic("🥅", 200, -60, 620), Pic("⚽", 160, -260, 260)),
                 [Pic("🥅", 300, 0, 560), Bath(-260, -190, 1000, Friend("fox", -330, Pose.Sing, 1.05f, -290), Pic("⚽", 0, -30, 240).Wobbles(9, .2f))]),
             ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.", new(Place.Bedroom, Mood.Night),
                 AsOne(Friend("panda", -360, Pose.Read, 1.2f).Feels(Feeling.Tired), Pic("🌙", 230, 260, 260)),
                 [Friend("panda", -300, Pose.SleepInBed, 1.25f), Pic("📖", 330, -250, 260)]),
-            ("She wears pyjamas. What must she do before school?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She gets dressed.", new(Place.SchoolYard, Mood.Snow),
+            ("She's wearing pyjamas. What must she do before school?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She gets dressed.", new(Place.SchoolYard, Mood.Snow),
                 AsOne(Friend("mouse", -260, Pose.Shoulders, 1.7f).Wears(Clothes.Pyjamas).Trembles()),
                 [Friend("mouse", -400, Pose.Cheer, 1.6f).PutsOn("🧥", "🧣"), Pic("⛄", 230, -120, 420)]),
             ("What does he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "His teeth are brown. He brushes them.", new(Place.Party),
@@ -67,7 +67,7 @@ public sealed partial class C7_L20
         return WithCounter(scene, part, View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 0, 60,
                 Near("wooden bed", 0, -150, 1800), AsOne(new[] { "pip", "fox", "panda", "bear" }.Select((who, i) => Friend(who, -500 + i * 340, Pose.Stand, 1.1f, -330, wears: who == "fox" ? "🎩" : "nightcap").Wears(Clothes.Pyjamas).Feels(who == "fox" ? Feeling.Happy : Feeling.Asleep))),
                 Duvet(30, -230, 1500, 330, Color.Blue)))
-            .Ends("fox", "Good night, everybody! Now I'm right.");
+            .Ends("fox", "Good night, everybody! This time I'm right.");
     }
 
     static Node Water(float x) => AsOne(Scenic.Oval(x, -330, 760, 190, "#BFEBFF", "#4FA8DE"), Scenic.Oval(x - 60, -320, 420, 90, "#DDF5FF", "#8CCBEF"));

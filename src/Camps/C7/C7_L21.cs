@@ -251,7 +251,7 @@ public sealed partial class C7_L21 : Lesson
         (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
         [
             ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Feet), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Feet)),
-                "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
+                "3:00", "The baker is at work at three, before all the birds.", "The first loaves are ready at five."),
             ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Feet), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Feet).FacingRight()),
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
             ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190)), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),

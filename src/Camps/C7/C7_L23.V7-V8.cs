@@ -119,7 +119,7 @@ public sealed partial class C7_L23
                 Friend("mouse", 60, Pose.Phone, 1.25f).Feels(Feeling.Laughs), AsOne(Pic("🌝", 440, 300, 330), Pic("📞", 300, 290, 150)).Comes(.3f)),
             Spot("owl", -480, -60, 360, 560, Friend("owl", -480, Pose.Read, 1)),
             Spot("bear", 620, -150, 480, 420, AsOne(Pic("⛺", 620, -160, 560), Pic("💤", 790, 130, 170)))),
-            "I'm on the phone with the moon!").Then(View(new(Place.Hills, Mood.Night), 1.5f, 0, 60,
+            "I'm on the phone to the moon!").Then(View(new(Place.Hills, Mood.Night), 1.5f, 0, 60,
                 Friend("mouse", -430, Pose.Phone, 1.5f).Feels(Feeling.Laughs), Pic("🌝", 400, 110, 640).Wobbles(6, .3f), Pic("📞", 130, 0, 260).Comes(.2f))));
 
     static IEnumerable<Node> Ants(Pose pose) => new[] { -500f, -330, 170, 340 }.Select((x, i) => Friend("🐜", x, pose, i % 3 == 0 ? .75f : .62f, i % 3 == 0 ? -350 : -240));
@@ -142,12 +142,12 @@ public sealed partial class C7_L23
                 done ? Pic("🐝", -800, 60, 300).Moves(340, 60, .1f, 2) : null,
                 done ? Pic("💼", -800, -80, 150).Moves(340, -80, .1f, 2) : null,
             ]),
-            new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep", "She's on the phone with Aunt Lily.", new(Place.LivingRoom), done =>
+            new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep", "She's on the phone to Aunt Lily.", new(Place.LivingRoom), done =>
             [
                 Friend("mum", -400, Pose.Phone, 1.05f),
                 done ? AsOne(Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
-            new("She has nothing to do but drink. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
+            new("She's just sitting in the sun. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
             [
                 Pic("⛱️", 230, 90, 560),
                 done ? Friend("snail", -260, size: 1.6f).Feels(Feeling.Happy).Moves(-380, Ground, .1f, 4) : Friend("snail", -260, size: 1.6f),
@@ -185,7 +185,7 @@ public sealed partial class C7_L23
                 done ? AsOne(Stretched("scenery/swing", -190, -20, 620, 680), Friend("owl", -190, Pose.Sit, .8f, -150).Floating().Feels(Feeling.Laughs)) : Friend("owl", -190, Pose.Drink, 1.1f, holds: "🥤"),
                 Friend("🐈", 330, done ? Pose.Cheer : Pose.Sleep, .8f),
             ]),
-            new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep", "He's on the phone with the pizza shop.", new(Place.Street), done =>
+            new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep", "He's on the phone to the pizza shop.", new(Place.Street), done =>
             [
                 Friend("bear", -560, done ? Pose.Hold : Pose.Think, 1.05f, holds: done ? "whole-pizza" : null),
                 PhoneBox(100), Friend("fox", 100, Pose.Phone, .84f, -300),

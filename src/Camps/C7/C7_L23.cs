@@ -280,7 +280,7 @@ public sealed partial class C7_L23 : Lesson
         ("owl surprised", "But you can hear me now.", Page(Place.Hospital,
             Friend("owl", -330, Pose.Shrug, 1.2f).Feels(Feeling.Surprised),
             Rabbit(380, Pose.Listen, 1.1f))),
-        ("rabbit", "Yes, because I'm on the phone with you.", View(new(Place.Hospital), 1.2f, 0, 40,
+        ("rabbit", "Yes, because I'm on the phone to you.", View(new(Place.Hospital), 1.2f, 0, 40,
             Rabbit(-330, Pose.Phone, 1.15f),
             Friend("owl", 430, Pose.Phone, 1.2f).Feels(Feeling.Surprised))),
         ("owl surprised", "There's a carrot in your ear!", View(new(Place.Hospital), 1.6f, -200, 60,

@@ -83,7 +83,7 @@ public sealed partial class C7_L24
         var scene = MissingWords.Ask(part, Place.Snow,
             new("Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
                 [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)]),
-            new("He makes a lake on the carpet. Fox needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
+            new("Drip, drop! Fox is wet from head to toe. He needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
                 [Pool(-170, -320, 1300), Friend("fox", done ? -400 : -170, done ? Pose.Hold : Pose.Shrug, 1.2f, holds: done ? Towel : null),
                     done ? Friend("🦆", 150, Pose.Cheer, 1.2f) : AsOne(new[] { -480, -400, 60, 140 }.Select((x, i) => Pic("💧", x, 200 - i % 2 * 150, 120).Moves(x, -270, .2f + i * .2f, .8f)))]),
             new("How can she hear his heart? Owl needs …", "a stethoscope", "food, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>

@@ -225,7 +225,7 @@ public sealed partial class C7_L24 : Lesson
                     Pic("💧", -200, 160, 130),
                     Pic("💧", 230, 90, 130)),
                 Page(Place.LivingRoom, Friend("rabbit", 0, Pose.Hold, 1.45f, holds: Towel), Pic("✨", -260, 260, 200), Pic("✨", 260, 260, 200))),
-            ("Panda is hot, his nose is red, and he coughs.", "doctor",
+            ("Panda is hot, his nose is red, and he's coughing.", "doctor",
                 [
                     "He needs a doctor. Say \"Aaah\", Panda!",
                     "He's hot already.",
@@ -294,7 +294,7 @@ public sealed partial class C7_L24 : Lesson
                     "It can't eat a sandwich.",
                     "Flowers have no pockets.",
                     "It isn't wet. That's the problem!",
-                    "It needs water. Look, it stands up!",
+                    "It needs water. Look, it's standing up!",
                 ],
                 Needs(new(Place.Garden), Pic("🌻", 30, -160, 640).Turned(-75), Pic("🌞", -60, 290, 280)),
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),

@@ -195,7 +195,7 @@ public sealed partial class C7_L25 : Lesson
                     Pic("scenery/wooden bed", 300, -140, 1250),
                     Friend(Dragon, 300, Pose.Sleep, 1.6f, -235),
                     Friend("mei", -620, Pose.Head, 1.4f, Feet))),
-                ("🐉 happy", "Hello! I'm a dragon. I make the fireworks tonight!", Page(Place.Bedroom,
+                ("🐉 happy", "Hello! I'm a dragon. I'm making the fireworks tonight!", Page(Place.Bedroom,
                     Friend(Dragon, 110, Pose.Laugh, 1.5f, Feet).FacingRight(),
                     Bursts(750, 90, 420, "gold fireworks", .3f),
                     Friend("mei", -600, Pose.Clap, 1.4f, Feet))),
