@@ -165,13 +165,12 @@ public class C6_L09_L12Tests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick));
         stage.Run(.5f);
         var other = part.cardTransList.First(card => card.Shown && card.Get<CardIdentifier>()!._identifier != part.problems[1]._answer);
-        for (var mistake = 1; mistake <= 2; mistake++)
-        {
-            Assert.Equal(1, part.questionNum);
-            stage.Tap(other);
-            stage.Run(1.2f);
-        }
-        Assert.Equal((2, true), (part.questionNum, other["wrong"].Active));
+        stage.Tap(other);
+        stage.Run(1.2f);
+        Assert.Equal((1, true), (part.questionNum, other["wrong"].Active));
+        stage.Tap(other);
+        stage.Run(1.2f);
+        Assert.Equal(2, part.questionNum);
         Assert.Equal((false, true), (part.Node["picture"][0].Active, part.Node["picture"][1].Active));
     }
 
