@@ -395,9 +395,9 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
-            // The numbers line up over those who were in the balloons.
+            // The numbers line up over those who were in the balloons, and no string crosses them.
             var guest = Guests[_clickBalloonCount - 1];
-            popped.Add(places[sectionNo].Add(C1_L04.Counted(_clickBalloonCount, guest.Position + new Vector2(0, guest[0].Height / 2 + 50), Balloons.Colours[balloonIdx * 5 % 6])));
+            popped.Add(Node["sky"].Add(C1_L04.Counted(_clickBalloonCount, guest.Position + new Vector2(0, guest[0].Height / 2 + 50), Balloons.Colours[balloonIdx * 5 % 6])));
             Land(guest, balloon.Position);
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];

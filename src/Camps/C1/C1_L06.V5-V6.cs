@@ -153,7 +153,7 @@ public sealed partial class C1_L06
         [
             ("🐠", "Touch the fish. Let's count!", Place.UnderSea, 450, [.. InRows(4, 2, 560, 350, 270, 20)]),
             (Dyed("🐟", "#F2545E"), "More fish! Count them.", Place.OpenSea, 385, [.. InRows(6, 3, 410, 350, 270, 20)]),
-            ("🐟", "Look at these fish! Count them.", Place.Kelp, 320, [.. Enumerable.Range(0, 8).Select(i => new Vector2(270 - 470 * MathF.Cos(i * MathF.PI / 4), 20 + 270 * MathF.Sin(i * MathF.PI / 4)))]),
+            ("🐟", "Look at these fish! Count them.", Place.Kelp, 300, [new(-190, 20), new(-110, 260), new(270, 290), new(650, 260), new(730, 20), new(650, -220), new(270, -250), new(-110, -220)]),
             ("🐠", "So many fish! Count them.", Place.Wreck, 310, [.. InRows(9, 3, 405, 240, 270, 20)]),
             (Dyed("🐟", "#FFC93C"), "Wow! Count them all.", Place.DeepSea, 290, [.. new[] { -40, 590 }.SelectMany(x => new Vector2[] { new(x - 170, 270), new(x + 170, 270), new(x, 20), new(x - 170, -230), new(x + 170, -230) })]),
             ("🐳", "And now? Count the whales.", Place.OpenSea, 600, [.. InRows(2, 2, 600, 0, 270, 20)]),

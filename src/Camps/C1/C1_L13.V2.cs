@@ -41,7 +41,7 @@ public sealed partial class C1_L13
             clipCat = Spoken("Meow! Meow!", "mouse"),
         };
         Tell(part,
-            "Listen! Who is in the barn?", "Who is that? It's so big!", "Who is that? It's so tall!", "Oh no! Is it a tiger?", "The horse can't sleep.",
+            "Listen! Who is in the barn?", "Wow! It's so big!", "Oh! It's so tall!", "Oh no! Is it a tiger?", "The horse can't sleep.",
             "The cat wants some milk.", "The cow has milk for us.", "Thank you, Cow! Good night!");
         return Scene(part,
             Page(Place.Hills, Mood.Night,

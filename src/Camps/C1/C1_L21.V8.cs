@@ -31,7 +31,7 @@ public sealed partial class C1_L21
                 Pic("scenery/rowing boat front", -420, -250, 900).Floating(),
                 AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic(Kite, 230, 270, 420), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
         new QuestionPage("It's wet, and it sniffs. Touch it!", "nose", View(new(Place.Hills), 1.8f, 100, 80,
-            Cow(250, -900, 2.1f).Looks(-8, 6), Spot("nose", 140, -80, 460, 300, Pic("💧", 110, -130, 100)), Thing("kite", -640, -130, 420), Thing("orange", 780, -230, 300)))
+            Cow(250, -900, 2.1f).Looks(-8, 6), Pic("💧", 110, -130, 100), Spot("nose", 140, -80, 460, 300, AsOne()), Thing("kite", -640, -130, 420), Thing("orange", 780, -230, 300)))
             .Then(View(new(Place.Hills), 1.8f, 100, 80,
                 Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
         new QuestionPage("What letter is round?", "O", View(new(Place.Snow), 1.3f, 0, 60,

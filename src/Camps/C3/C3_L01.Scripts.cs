@@ -105,6 +105,16 @@ public class C2_L11_V7 : CardQuizPart
 
     bool isPaid;
 
+    int Missing => price_val[questionNum].price - tmpPrice;
+
+    protected override bool? IsRight(Node choice) => canClick || Current is null ? base.IsRight(choice) : choice.Name switch
+    {
+        "pay" => Missing == 0,
+        "clear" => Missing < 0,
+        ['$', .. var dollars] => int.Parse(dollars) <= Missing,
+        _ => null,
+    };
+
     public override void NextQuestion()
     {
         isPaid = false;
@@ -116,6 +126,8 @@ public class C2_L11_V7 : CardQuizPart
         Close();
         t.Child("right")?.Show();
         tmpTrans = t;
+        // Now it wants to be paid.
+        Player.Asking.GoOn();
         Narrate(price_val[questionNum].priceDesc, price_val[questionNum].priceAudio);
         yield return 1;
     }
@@ -138,7 +150,7 @@ public class C2_L11_V7 : CardQuizPart
     {
         // Between two customers there is nothing to pay.
         if (isPaid || !isStart || Current is null) return;
-        isPaid = tmpPrice == price_val[questionNum].price;
+        isPaid = Missing == 0;
         if (isPaid)
         {
             tmpTrans?.Child("right")?.Hide();

@@ -208,6 +208,10 @@ public sealed partial class C3_L10
         part.cards = [.. Built.Select(b => (b.Name, b.Picture)).Append(("stone", PictureOf("stone"))).Select((t, i) => DragCard(t.Item1, size, size, t.Item2)
             .Add(new Item { itemType = (Item.ItemType)(i + 1), isDraggable = false }))];
         Living.WithoutBacks(part.cards.Select(c => c.Node));
+        // Nobody has made a mistake with the stone: it is only told that it doesn't belong there.
+        var stone = part.cards[^1].Node;
+        stone["wrong"].Destroy();
+        stone.Add(Later(Named("wrong", Pic("❌", 0, 0, 150))));
         part.answerTypeList = [.. part.cards[..^1].Select(c => c.itemType)];
         // Each has left its print in the sand.
         Node[] places = [.. Built.Select((b, i) => Group($"place of {b.Name}", b.At.X * large, high + b.At.Y * large, size, size,

@@ -64,7 +64,7 @@ public sealed partial class TirelessChild
         Try();
         if (!stage.Until(() => stage.Player.Cheers > cheers, .6f) || Ends > ends || things.Length == 0) return;
         // A right answer fills the stage, or the next question comes while something is still held.
-        foreach (var thing in Hidden(things).Take(2).ToArray())
+        for (var touches = 0; touches < 2 && Hidden(things).ElementAtOrDefault(touches) is { } thing; touches++)
         {
             referee!.Innocent = "only the picture that lies over it was touched";
             stage.Tap(thing);
@@ -79,7 +79,9 @@ public sealed partial class TirelessChild
     IEnumerable<Node> Hidden(Node[] things)
     {
         var sight = Sight.Of(stage.World);
-        return things.Where(thing => thing.Alive() && thing.Shown && Eyes.Reach(sight, thing).Free.Count == 0);
+        // What sticks out of the stage isn't hidden by a picture.
+        bool IsInside(Node thing) => new[] { thing.Corner, thing.Corner + thing.Extent }.All(corner => stage.World.Root.Holds(stage.World.Root.FromWorld(thing.FromHere(corner))));
+        return things.Where(thing => thing.Alive() && thing.Shown && IsInside(thing) && Eyes.Reach(sight, thing).Free.Count == 0);
     }
 
     void Hold(Vector2 thing, Vector2 place, Func<bool> until)

@@ -34,6 +34,7 @@ public class DropGame : Part
     [NotStored] public Node? selObj;
 
     Node? net;
+    int lost;
 
     public override IEnumerable<string> Lacks()
     {
@@ -83,7 +84,8 @@ public class DropGame : Part
             // A single one would fall past the edge.
             falling.WorldPosition = new(Math.Min(step * (i + 1), World.Width - falling.Width / 2), World.Height + above);
             if (falling.Below<Picture>() is { } face) face.Sprite = picture.sprite;
-            falling.Get<Falling>()!.GravityScale = LeastGravity + MoreGravity * World.Random.NextSingle();
+            // Who was too slow has more time in the next game.
+            falling.Get<Falling>()!.GravityScale = (LeastGravity + MoreGravity * World.Random.NextSingle()) / (1 + lost);
             falling.Need<Button>().Clicked.Add(OnCardClick, falling);
             falling.Show();
             if (picture.str == problems[questionNum]._answer) (selObj, selIdx) = (falling, i);
@@ -126,6 +128,7 @@ public class DropGame : Part
 
     public virtual void OnClickReplay()
     {
+        lost++;
         questionNum = 0;
         gameOver?.Hide();
         data = [.. initdata];
