@@ -15,6 +15,11 @@ public class WordingTests
     [InlineData("Two cookies and a soda, please.", "Add some baking soda.")]
     [InlineData("Find the word table tennis.", "Find the word tennis.")]
     [InlineData("(let her buy ten)", "Ten (10) roses.")]
+    [InlineData("Look! The duck swims!", "Look! The duck is swimming!")]
+    [InlineData("Listen, she sings.", "Listen! Here comes the ambulance!")]
+    [InlineData("Who is so tall?", "Who is so tall that he can see the sea?")]
+    [InlineData("I'd like one bread.", "I'd like one bread roll.")]
+    [InlineData("The driver sits in front.", "The driver sits in front of Mei.")]
     public void A_habit_is_heard(string wrong, string right)
     {
         Assert.Contains(wrong, Wording.Flaw(wrong));

@@ -114,7 +114,7 @@ public sealed partial class C1_L19
         var part = new C1_L19_V3 { clipOneTwoThree = Spoken("One, two, three.") };
         string[][] lines =
         [
-            ["This is A.", "Look! I write it with three lines."],
+            ["This is A.", "Look! It has three lines."],
             ["Now you write A!", "One, two, three."],
             .. letters.Skip(1).Select(l => new[] { $"This is {l.Letter}.", $"Write {l.Letter} for the {l.Word}." }),
         ];

@@ -332,7 +332,7 @@ public sealed partial class C10_L25
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, pages))
-            .Opens(("fox proud", "The thief's cave! Find three things that belong together.", Page(Night(Place.Cave),
+            .Opens(("fox proud", "The thief's cave! Find three things that go together.", Page(Night(Place.Cave),
                 Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔦", "spy's hat"),
                 Pic("sack", 200, -170, 480),
                 Pic("sack", 620, -190, 420).Wobbles(9, .4f).Wobbles(9, 1.2f))));

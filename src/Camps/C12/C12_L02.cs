@@ -240,7 +240,7 @@ public sealed partial class C12_L02 : Lesson
                 "What is looking out of his net?"),
             ("snail", View(Place.Mountains, 1.3f, Mood.Day, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
-                "Snail wants to see the flag from near.",
+                "Snail wants to see the flag close up.",
                 "Have you ever been up there, Snail?",
                 false,
                 "No, never, but I've already passed a flower.",

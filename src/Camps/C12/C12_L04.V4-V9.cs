@@ -177,7 +177,7 @@ public sealed partial class C12_L04
         var part = new C12_L04_V7_quiz
         {
             dragMode = ITemDragDropMode.Disable,
-            problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What belongs together?",
+            problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What goes together?",
                 $"{n.Headline},{n.Name}") : new Question { _answer = $"{n.Headline},{n.Name}" })],
             dragItems = [.. lying.Select(i => new Card { _identifier = news[i].Headline })],
             dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, width, 72))],

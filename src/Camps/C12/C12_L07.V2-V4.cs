@@ -17,7 +17,7 @@ public sealed partial class C12_L07
             Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
             Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
-            new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
+            new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must you never drop?"),
         ],
         (View(Place.LivingRoom, 1.6f, Mood.Night, Glow(300, 0, 1700), Table(330, -400, 560, 260), Pic(Lamp, 330, -28, 360), Friend("👧🏻", -260, Pose.Read, 1.5f, -420)),
             "Puff! And now nobody can find the matches.", View(Place.LivingRoom, 1.6f, Mood.Night, Scenic.Box(0, 0, 2000, 1200, 0, "#10142ED0"),

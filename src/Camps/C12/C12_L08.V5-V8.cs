@@ -174,7 +174,7 @@ public sealed partial class C12_L08
             ("sushi", PictureOf("sushi")),
             ("bowl", "plain-bowl"),
         ];
-        const string opening = "Let's put away what belongs together!";
+        const string opening = "Let's put away what goes together!";
         var part = new C12_L08_V8
         {
             intro_txt = opening,

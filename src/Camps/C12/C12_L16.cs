@@ -287,7 +287,7 @@ public sealed class C12_L16 : Lesson
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
         Taught("orangutan", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
         Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
-        Taught("national park", "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
+        Taught("national park", "In a national park the animals live, and we're the guests.", "Where is nobody allowed to cut down trees?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
     ],
     [

@@ -8,7 +8,7 @@ public sealed partial class C12_L18
 
     public Node V8()
     {
-        const string opening = "Turn two cards. Do they belong together?", right = "Right!!!", lost = "All cards overboard! Let's dry them and play again.";
+        const string opening = "Turn over two cards. Do they match?", right = "Right!!!", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
             Taught("dive", "Panda dives like an arrow."),

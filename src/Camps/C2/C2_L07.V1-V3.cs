@@ -138,7 +138,7 @@ public sealed partial class C2_L07
             "Its stripes are wet!").Then(StripesOnTheLine()),
         new QuestionPage("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60,
             Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
-            "Look, the worm goes round and round!").Then(RoundAndRound()),
+            "Look, the worm is going round and round!").Then(RoundAndRound()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
             Stands("rabbit", "🐇", -620, 1.3f), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.7f, NearFeet)), Stands("duck", "🦆", 680)),
             "Jump, Fox! The worm is a rope!").Then(OverTheWorm()),

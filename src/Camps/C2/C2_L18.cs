@@ -130,7 +130,7 @@ public sealed partial class C2_L18 : Lesson
         (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
             Pic(Chess, 90, -255, 320).Floating())).Bare(),
-            "Shh! Grandpa sleeps, and the horse plays.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 0,
+            "Shh! Grandpa is asleep, and the horse is playing.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 0,
                 Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Cheer, 1.25f, -430), Pic(Chess, 470, -330, 430)).Bare()),
         // Nobody needs it as much.
         (View(new(Place.Park), 1.5f, -300, 40, Large(

@@ -113,7 +113,7 @@ public sealed partial class C2_L24
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
             Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),
             Near("flowers", 330, -300, 330))),
-            "Now my cat takes a photo of me!", View(new(Place.Garden, Mood.Evening), 1.4f, -100, 60,
+            "Now my cat is taking a photo of me!", View(new(Place.Garden, Mood.Evening), 1.4f, -100, 60,
                 Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
         // The wind brings them.
         (FromNear(View(new(Place.Beach), 1.8f, 0, 400,

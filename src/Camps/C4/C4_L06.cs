@@ -102,7 +102,7 @@ public sealed partial class C4_L06 : Lesson
             answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"],
         };
         Tell(part,
-            ("pip", "Look! Fox gives Bear a balloon."),
+            ("pip", "For you! Fox gives Bear a balloon."),
             ("pip", "Fox gives it, and Bear gets it."),
             ("pip", "Now tap the two friends: Pip gives Panda the cake!"),
             ("pip", "Mouse gives Panda a balloon."),

@@ -53,7 +53,7 @@ public sealed partial class C4_L10
         [
             ("It's Monday, but Pip can't paint. What's missing?", "That's not a plane, Mouse! Oh, a blue pig!", Place.Hills,
                 View(Place.Farm, 1.4f, Mood.Day, Friend(Dyed("🐖", "#4F8FFF"), 330, Pose.Stand, 1.4f, -420).Feels(Feeling.Surprised), Friend("pip", -300, Pose.Hold, 1.4f, -420, "🖌️").FacingRight())),
-            ("It's Tuesday, but Pip can't sing. What's missing?", "That's not an ice cream, Panda! Now the dogs sing, too.", Place.Park,
+            ("It's Tuesday, but Pip can't sing. What's missing?", "That's not an ice cream, Panda! Now the dogs are singing, too.", Place.Park,
                 View(Place.Street, 1.4f, Mood.Night, Friend("pip", 0, Pose.Sing, 1.4f, -420), Friend("🐕", -560, Pose.Sing, 1.1f, -420), Friend("🐩", 560, Pose.Sing, 1.1f, -420))),
             ("It's Wednesday, but Pip can't play football. What's missing?", "That's not an egg, Owl! Help, it's growing!", Place.Forest,
                 View(Place.Snow, 1.4f, Mood.Day, Pic("⚽", 560, -250, 300).Grows(2.4f, .2f, 1.4f).Moves(260, 0, .2f, 1.4f).Turns(300, .2f, 1.4f), Friend("pip", -480, Pose.Run, 1.3f, -420).Feels(Feeling.Scared))),

@@ -343,7 +343,7 @@ public sealed partial class C4_L14 : Lesson
             targets = targets,
             waiting = waiting,
         };
-        Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
+        Tell(part, ["Cat runs to the door. Where are the mice?", "Now she's running to the sofa. Help her!", .. places.Select(p => p.Line)]);
         return Scene(part,
             Page(Place.Garden, Mood.Night,
                 Pic("scenery/cottage", 230, 190, 1500),

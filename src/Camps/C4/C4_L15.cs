@@ -173,7 +173,7 @@ public sealed partial class C4_L15 : Lesson
         PhotoPage[] photos =
         [
             (View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -60, Pose.Stand, 2.1f, -1000).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic(Mosquito, 330, 40, 430), Pic("💢", 200, 330, 190)),
-                "Ouch! Now Bear sings, too.", View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas),
+                "Ouch! Now Bear is singing, too.", View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas),
                     Pic(Mosquito, 200, 130, 400).Moves(400, 240, .3f, 1.2f), Pic("💢", 30, 330, 190).Comes(.3f))),
             (Kitchen(Table(0, -430, 1000, 130, "#8FD3F5"), Pic("🍰", -60, -110, 520), Pic("washing fly", 80, 210, 560), Pic("🫧", -400, 250, 230)),
                 "No more cake! Now the fly can't fly.", Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700),

@@ -61,7 +61,7 @@ public sealed partial class C4_L18
                 [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
             Asked("I want to fish. It's long and thin!", "line", ["oval", "cube", "triangle"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
-            Asked("Ouch! I sit on it, and it's sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
+            Asked("Ouch! I'm sitting on it, and it's sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),
             Asked("It isn't an oval. It's round, and it jumps!", "ball", ["oval", "corner", "cube"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
                 [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),

@@ -11,11 +11,11 @@ public sealed partial class C4_L19 : Lesson
 
     public override Word[] Words =>
     [
-        new("big", "big elephant", Question: "He has large ears and a long nose. Who is so big?"),
-        new("tiny", "tiny ant", Question: "I can hardly see it. Who is so tiny?"),
-        new("long", "long snake", Question: "It has no legs. Who is so long?"),
-        new("short", "short caterpillar", Question: "It's green, and it has a lot of feet. Who is so short?"),
-        new("tall", "tall giraffe", Question: "She can look over the house. Who is so tall?"),
+        new("big", "big elephant", Question: "He has large ears and a long nose. Who is very big?"),
+        new("tiny", "tiny ant", Question: "I can hardly see it. Who is very tiny?"),
+        new("long", "long snake", Question: "It has no legs. Who is very long?"),
+        new("short", "short caterpillar", Question: "It's green, and it has a lot of feet. Who is very short?"),
+        new("tall", "tall giraffe", Question: "She can look over the house. Who is very tall?"),
     ];
 
     public override Phrase[] Phrases => ["The giraffe is tall.", ("How many tiny stars are there?", "✨")];

@@ -112,7 +112,7 @@ public sealed partial class C4_L22
             "Knock, knock! Oh, an elephant opens the door!", Hall(Peach, 1.4f,
                 Pic("open blue door", 330, 30, 940), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
         (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260)),
-            "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall(Green, 1.2f,
+            "My neighbour is singing, and now Rabbit is singing, too. Oh no!", Hall(Green, 1.2f,
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Comes(.4f))),
         (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
             "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),

@@ -123,7 +123,7 @@ public sealed partial class C4_L23 : Lesson
             ("tea", "🍵", "I'm thirsty. I want something hot.", -440),
             ("soup", "🍲", "I'm hungry! Is there something for my spoon?", -750),
             ("paper", "tissue", "Achoo! My nose is wet. What do I need?", -440),
-            ("teddy", "🧸", "I can't sleep alone. Who comes into my bed?", -750),
+            ("teddy", "🧸", "I can't sleep alone. Who can I hug?", -750),
         ];
         var part = new C4_L23_V3
         {

@@ -130,7 +130,7 @@ public sealed partial class C5_L03 : Lesson
     static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V5() => Wanted.OnPages(
-        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", Toast,
+        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is that loud?", "dad", Toast,
             Eater("dad", Toast), Friend("mouse", 330, Pose.Eat, 1.35f, -215, Toast).Round(.6f).Feels(Feeling.Yummy)),
         Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", Pancake,
             Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic(Pancake, -430, 400, 330).Moves(330, 270, .2f, .7f)),

@@ -111,7 +111,7 @@ public sealed partial class C5_L09
                 Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Feet).Comes(1))]), "Two friends live in this shell."),
             new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
-                Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant sits on the sandcastle."),
+                Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant is sitting on the sandcastle."),
             new("Mouse has no boat. But here comes a [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
                 new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Feet), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
                 Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),

@@ -107,7 +107,7 @@ public sealed partial class C5_L11
             Riddle("Half of his face is hair.", "beard", new(Place.Snow), 1.3f,
                 [Busy("curly hair", -640, Pose.Skate, 1.1f, -400), Busy("beard", 60, Pose.Hold, 1.45f, -500, "🐧"), Busy("no hair", 680, Pose.Shrug, 1.15f, -400)],
                 [.. SideBySide(3, 90).Select((x, i) => Pic("❄️", 40 + x, 500, 90).Moves(40 + x, i == 1 ? 10 : 50, i * .15f, .5f))]).Or([Spot("moustache", 0, Person("moustache", 0, Pose.Stand, 1.2f, -430))]),
-            Riddle("Carrots have the same colour as her hair.", "red hair", new(Place.Market), 1.4f,
+            Riddle("Carrots are the same colour as her hair.", "red hair", new(Place.Market), 1.4f,
                 [Busy("blond hair", -580, Pose.Phone, 1.3f, -450), Busy("white hair", 30, Pose.Eat, 1, -330, "🍎"), Busy("red hair", 600, Pose.Hold, 1.4f, -480, "🥕")],
                 [Friend("rabbit", 290, Pose.Beg, .95f, -450).Feels(Feeling.Hungry)]).Or([Spot("curly hair", 0, Person("curly hair", 0, Pose.Stand, 1.2f, -430))])),
             View(new(Place.Classroom), 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),

@@ -49,7 +49,7 @@ public sealed partial class C5_L13
             "He's so full! Now he's a watermelon, too.", In("July", 1.6f, 0,
                 Friend("panda", -60, Pose.Lie, 1.6f, -430).Dressed("#3DA35D", "#2B7A44").Feels(Feeling.Content), Pic("🍉", 640, -260, 330))),
         (In("August", 1.5f, 0, Pic("🌞", 330, 130, 760).Grows(1.1f, .3f, 1), Friend("panda", -430, Pose.Shrug, 1.4f, -430).Feels(Feeling.Tired), Pic("💦", -700, 250, 230)),
-            "Now Panda swims, and the sun is too hot, too!", In("August", 1.5f, 0,
+            "Now Panda is swimming, and even the sun is hot!", In("August", 1.5f, 0,
                 Pic("🌞", 400, 130, 660), Pic("💦", 700, 330, 260).Comes(.4f),
                 AsOne(Friend("panda", -400, Pose.Cheer, 1.2f, -390).Meant().Wears(Clothes.Bathing), Pic("🛟", -400, -260, 560)), Flat("water", 0, -470, 1980, 300, "#4FB2F2", 0))),
         (In("September", 1.5f, 100, Pic("🎒", 360, -80, 780), Friend("rabbit", -400, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud)),

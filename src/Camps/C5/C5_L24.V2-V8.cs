@@ -195,7 +195,7 @@ public sealed partial class C5_L24
             Reads("It can write, but it can't read.", "pencil", "Oh! It draws a dragon.",
                 View(Place.Classroom, 1.5f, Mood.Evening, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("mouse", "sentence", 620, look: ShoesSing)),
                 View(Place.Classroom, 1.5f, Mood.Evening, Pic("🐉", 60, 90, 620).Floating().Grows(.1f, 0, .01f).Grows(1, .1f, .9f), Pic("✏️", -230, 100, 420).Moves(430, 130, .1f, 1.1f), Friend("pip", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))).Or([Has("panda", "title", 0)]),
-            Reads("Run, Fox, run! Where can you read that?", "title", "Shh! Fox hides behind the title.",
+            Reads("Run, Fox, run! Where can you read that?", "title", "Shh! Fox is hiding behind the title.",
                 View(Place.Bedroom, 1.5f, Mood.Evening, Has("fox", "title", -560, 1.2f), Has("bear", "sentence", 40, 1.1f, look: HatEaten), Has("mouse", "word", 620, 1.1f, look: "word bed")),
                 View(Place.Bedroom, 1.5f, Mood.Evening, Friend("fox", -300, Pose.Hush, 1.25f, -290).Feels(Feeling.Scared), Pic(RunFox, -300, -160, 760), Pic("🐉", 560, -60, 640))).Or([Has("panda", "page", 0)]),
             Reads("The dragon wants my car. What is that?", "sentence", "Right! And there he goes.",

@@ -185,7 +185,7 @@ public sealed partial class C6_L04 : Lesson
                     Friend("jun", 220, Pose.Stand, 2.2f, -900).Feels(Feeling.Salty),
                     Pic("3️⃣", 740, 260, 280).Comes(2))),
             ("sh",
-                "Shh! The sheep sleeps in a shoe.",
+                "Shh! The sheep is asleep in a shoe.",
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 170, Pose.Sleep, 1.25f, -50).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230))),
             ("ch",
                 "Choo-choo! The train is full of cheese.",

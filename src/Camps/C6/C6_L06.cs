@@ -435,7 +435,7 @@ public sealed partial class C6_L06 : Lesson
                 "are,open", "The mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
             ("The baby …",
                 High(new(Place.Bedroom, Mood.Night), 0, Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
-                "is,quiet", "The baby is quiet. Now Dad sleeps, too.", [Friend("dad", 560, Pose.SleepInBed, .95f)]),
+                "is,quiet", "The baby is quiet. Now Dad is asleep, too.", [Friend("dad", 560, Pose.SleepInBed, .95f)]),
         ];
         string[] cards = ["is", "are", .. told];
         var next = new C6_L06_V7_twocardpart { rightClip = "fx:right", cards = [.. cards.Select(word => new Card { _identifier = word })] };

@@ -29,7 +29,7 @@ public sealed partial class C6_L08
             forgets = AsOne(Dad(-420, Pose.Think, 1.3f, -600), Pic("❓", 180, 250, 300));
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
-            ("The toast is sad. It needs butter!", "butter", "Now it smiles, from one side to the other.",
+            ("The toast is sad. It needs butter!", "butter", "Now it's smiling, from one side to the other.",
                 AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic(Butter, -170, 260, 430).Turns(8, .1f, .3f), Pic("😊", -170, -30, 330)]),
             ("Honey everywhere! Quick, a jar!", "jar", "Quick, close it! The bees are coming.",
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210), Pic("🐝", 300, 360, 210)),

@@ -168,7 +168,7 @@ public sealed class C6_L11 : Lesson
         [
             ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for Mum."),
             ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."),
-            ("rabbit", 1, "Start with the long ears!", "Now they stand up again."),
+            ("rabbit", 1, "Start with the long ears!", "Now they're standing up again."),
             ("mouse", .8f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
             ("panda", .9f, "Somebody has black eyes, and his white head drips.", "Now you look like a snowball."),
         ];

@@ -94,7 +94,7 @@ public sealed partial class C6_L15
                 Brush(new(Place.Shop), "One tooth wears glasses. It reads sweet wrappers!", "tooth with glasses", "Now it reads \"toothpaste\".", 0, "sleeping tooth", "singing tooth"),
                 Brush(new(Place.Playground), "One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It laughs.", 2, "tooth with glasses", "angry tooth"),
                 Brush(new(Place.Street, Mood.Night), "This one sleeps in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "baby tooth", "singing tooth"),
-                Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it smiles at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
+                Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's smiling at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth sit there like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
             ("", "Chocolate comes, and sweets, and lemonade.",

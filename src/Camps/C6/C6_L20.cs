@@ -196,7 +196,7 @@ public sealed partial class C6_L20 : Lesson
                 "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
             ("statue", There(Place.River, Mood.Evening, 1.2f, 0, Pic("stone/👦🏻/Fish", -100, -50, 820)),
                 [.. Enumerable.Range(0, 4).Select(i => Pic("💦", -360 + i % 2 * 90, -100 - i * 60, 260).Comes(.2f + i * .25f)), Who("🦆", 330, Pose.Stand, 1)],
-                "He's grey and hard, and he never moves.", "Look! Water comes out of his fish."),
+                "He's grey and hard, and he never moves.", "Look! Water is coming out of his fish."),
             ("mammoth", There(Place.Snow, Mood.Evening, 1.4f, 200, AsOne(Enumerable.Range(0, 4).Select(i => Foot(-760 + i * 330, -330 + i % 2 * 130, 1 - i % 2 * .2f))), Who("mouse", -60, Pose.Shoulders, .8f).Feels(Feeling.Surprised)),
                 [Pic(Mammoth, 1300, -40, 860).Moves(260, -40, .2f, 1.4f)],
                 "Who walks here with feet like plates?", "The snow is deep. The feet are very big."),

@@ -119,7 +119,7 @@ public sealed partial class C6_L22
                 [Says("Tick!", 190, 20, 260)], "Only the clock may talk."),
             ("<by=fox>There's a silly cat in my [comic].", Right,
                 View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.37f, -330).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
-                [Cats("😹", 180)], "<by=fox>Look, now the cats laugh at me!"),
+                [Cats("😹", 180)], "<by=fox>Look, now the cats are laughing at me!"),
             ("<by=jun>That's me on my [library card].", Left,
                 View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? What a funny photo!"),

@@ -181,7 +181,7 @@ public sealed partial class C6_L22
             ("You must [whisper] here!", "Achoo! Owl opens her eyes. How must Bear talk?", Right,
                 AtNight(1.7f, -200, -80, sneezing, awake),
                 [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -330), Asleep(280, 1.75f)], "It's only the wind, Owl."),
-            ("Now we [bring back] the books.", "The books were on holiday. Now they go home. What do we do?", Left,
+            ("Now we [bring back] the books.", "The books were on holiday. Now they're going home. What do we do?", Left,
                 AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820), loaded),
                 [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,

@@ -107,7 +107,7 @@ public sealed partial class C6_L23
                     AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260), Pic("🍞", 380, 130, 260)),
                 Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230)),
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
-            ("It's midnight. The bus is asleep, and the underground is shut.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but it opens at five!",
+            ("It's midnight. The bus is asleep, and the underground is shut.", "taxi", "Good evening! The parrot is sitting at the front.", "The underground? Yes, but it opens at five!",
                 Trip(new(Place.Street, Mood.Night), 3, ShutUnderground(400, 90, 1), Pic(Bus, -20, 130, 470).Floating(), Pic("nightcap", 90, 300, 190), Pic("💤", 210, 390, 150),
                     Friend("jun", -440, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), Pic("🧳", -260, -30, 210), Pic("🧳", -130, -30, 210), Friend("🦜", -195, Pose.Stand, .6f, 70).Meant()),
                 Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "jun"), Turtle(460, Pose.Walk, .8f, y: feet)),

@@ -145,7 +145,7 @@ public sealed partial class C7_L01 : Lesson
             intermediateFinalClip = Spoken(hint, "mei"),
         };
         return AskOnPages(part, Place.Bathroom, "jun",
-            new QuestionPage("Who is so dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
+            new QuestionPage("Who is very dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
                 Pic("muddy elephant stands", -460, 0, 900), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
                 "Now she's clean, and we are all wet!")
                 .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))),

@@ -122,7 +122,7 @@ public sealed partial class C7_L10 : Lesson
             ("bath", "🛁", night, 760, -150, 400, "", "The lake is big enough."),
             ("sofa", "🛋️", rain, 90, -160, 460, "", "Bear! Put it down!"),
             ("umbrella", "☂️", rain, 400, -120, 400, "A roof with a handle.", ""),
-            ("raincoat", "raincoat", rain, 770, -150, 400, "Now the rain runs past me.", ""),
+            ("raincoat", "raincoat", rain, 770, -150, 400, "Now the rain is running past me.", ""),
             ("balloon", "🎈", way, 50, 80, 360, "", "It only knows the way up!"),
             ("compass", Compass, way, 760, -170, 360, "The needle always points north.", ""),
             ("map", Way, way, 360, -130, 420, "We are here. Or here. Or there!", ""),

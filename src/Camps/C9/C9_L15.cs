@@ -631,7 +631,7 @@ public sealed partial class C9_L15 : Lesson
                 "It's dark in my valley.",
                 "At the back I put a long, sleepy mountain.",
                 "A path climbs up to its nose.",
-                "Now the sun comes up behind it!",
+                "Now the sun is coming up behind it!",
                 "The lake wakes up and turns blue.",
                 "Cows walk into the meadow for breakfast.",
                 "The waterfall brushes the mountain's teeth.",

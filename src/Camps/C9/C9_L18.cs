@@ -321,7 +321,7 @@ public sealed partial class C9_L18 : Lesson
             slotItemList = [.. pairs.Select(p => Group(p.First,
                 0, 0, width, height, new Shape { Color = "#FFE9A8", Radius = 36, Border = 6, BorderColor = Color.Yellow }))],
             problems = [.. pairs.Select((p, i) => i == 0 ? Ask(
-                "Which words belong together? Begin where you like!",
+                "Which words go together? Begin where you like!",
                 $"{p.Second},{p.First}") : new Question { _answer = $"{p.Second},{p.First}" })],
         };
         var joined = Joined();

@@ -174,7 +174,7 @@ public sealed partial class C9_L24 : Lesson
             Before(new(Place.Street, Mood.Evening), Friend("fox", -100, Pose.PlayTheViolin, 1.35f, Feet), Friend("bear", 600, Pose.Ears, 1.2f, Feet), Friend("mouse", -700, Pose.Ears, 1.2f, Feet))),
         ([(Bird, "Who sings beautifully? I do!")],
             Before(new(Place.Forest), [Friend(Bird, 0, Pose.Laugh, 1.5f, Feet), Pic("🎵", -300, 330, 190), Pic("🎶", 300, 350, 210), .. Audience(Pose.Clap)])),
-        ([("snail", "Now I dance!")],
+        ([("snail", "Now I'm dancing!")],
             Before(new(Place.Garden), Dancer(-160, 1050, 0, "stands talking"), Clock(2, 0, 640, 330, 250), Friend("owl", 640, Pose.Clap, 1, Feet))),
         ([("owl tired", "The snail moves slowly.")],
             Before(new(Place.Garden), Trail(-720, -400, -350), Dancer(40, 1050, 0, "walks"), Clock(6, 0, 640, 330, 250), Friend("owl", 640, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Tired))),

@@ -16,7 +16,7 @@ public sealed partial class Demo
     public Node suitcase() => On(Place.Bedroom, DragThem(new CardDragReturn { dragMode = ITemDragDropMode.ReturntoOriginalPos },
         [
             Replying("sunglasses", "🕶️", "Yes! The sun is bright at the sea.", "Sunglasses? It is raining!"),
-            Replying("umbrella", "☂️", "Yes! Now we stay dry.", "An umbrella? It isn't raining."),
+            Replying("umbrella", "☂️", "Yes! Now we'll stay dry.", "An umbrella? It isn't raining."),
             Replying("scarf", "🧣", "Yes! The scarf is warm.", "A scarf? That is too warm."),
         ],
         [Taker("suitcase", "🧳", 400)],
