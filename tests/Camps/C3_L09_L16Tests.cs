@@ -329,7 +329,7 @@ public class C3_L09_L16Tests : ScriptTests
         Assert.True(stage.Until(() => quiz.canClick));
         quiz.ClickItem(0);
         Assert.Equal(quiz.problems[0]._wrongDescription, stage.Subtitle);
-        Assert.True(stage.Until(() => stage.Subtitle == quiz.problems[0]._questionText));
+        Assert.True(stage.Until(() => stage.Subtitle == RichText.Plain(quiz.problems[0]._questionText!)));
         quiz.ClickItem(0);
         stage.Run(.3f);
         quiz.ClickItem(1);
