@@ -162,21 +162,3 @@ public class C6_L13_V1 : CardQuizPart
         if (mine == Round) Buttons(true);
     }
 }
-
-/// <summary>Of the signs in its node the right one and two others stand side by side with each question.</summary>
-public sealed class ThreeSigns : OnEachQuestion<QuizPart>
-{
-    protected override void SetOut(QuizPart quiz, int asked)
-    {
-        var signs = Node.Children;
-        var right = signs.First(sign => sign.Name == quiz.problems[asked]._answer).Index;
-        foreach (var sign in signs)
-        {
-            var after = (sign.Index - right + signs.Count) % signs.Count;
-            sign.Active = after is 0 or 2 or 3;
-            // Who was found at the last place stays there.
-            sign["right"].Hide();
-            if (sign.Active) sign.Position = sign.Position with { X = ((after == 0 ? 0 : after - 1) + asked) % 3 * 560 - 560 };
-        }
-    }
-}

@@ -107,7 +107,7 @@ public sealed partial class C6_L13 : Lesson
                     Pic("🚂", -480, -30, 360).Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f)),
                 Seen(Place.Mountains, 5, Pic("🪨", -330, 640, 200).Moves(-290, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Moves(310, -350, 1.6f, .7f)),
                 Seen(Place.River, 4), Seen(Place.Hospital, 3).Bare(Furnishing.Bed), Seen(Place.Street, 2)),
-            Group("three", 0, 0, 0, 0, [new ThreeSigns(), .. part.cardTransList])));
+            Group("three", 0, 0, 0, 0, [new FewAtOnce { cards = part.cardTransList, places = [new(-560, 300), new(0, 300), new(560, 300)] }, .. part.cardTransList])));
         part.problems = [.. order.Select(i => Ask(signs[i].Asked, signs[i].Name))];
         return On(Place.Street, Scene(part, [.. signs.Select(s => s.Page), part.questionTrans]));
     }
