@@ -26,7 +26,7 @@ public static partial class Kit
     public static QuestionPage[] AskedOnPhotos(Place wall, IReadOnlyList<(string Line, string Answer)> questions, IReadOnlyList<PhotoPage> pages)
     {
         // So large that heads and words are whole on all of them.
-        var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-pages.Sum(page => CutBy(page.Told, PhotoWidth / size) + CutBy(page.Next, PhotoWidth / size)), size));
+        var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-pages.Sum(page => CutBy(page.Told, PhotoWidth / size, isOver: true) + CutBy(page.Next, PhotoWidth / size, isOver: true)), size));
         // The first question isn't about the first word.
         int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
         return [.. asked.Select((right, n) => new QuestionPage(questions[right].Line, questions[right].Answer, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))];
@@ -45,7 +45,7 @@ public static partial class Kit
     static Node PhotoOnWall(string name, Node page, float x, float large, Node? next = null)
     {
         const float y = 40, rim = 12;
-        var (middle, high) = (MiddleOf(page, PhotoWidth / large), World.Height * large);
+        var (middle, high) = (MiddleOf(page, PhotoWidth / large, isOver: true), World.Height * large);
         Node Hung() => AsOne(Scenic.Box(x, y, PhotoWidth + 2 * rim, high + 2 * rim, 34, Color.White).Shaded(8), Group("photo", x, y, PhotoWidth, high, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
         return Spot(name, x, y, PhotoWidth + 2 * rim, high + 2 * rim, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
     }

@@ -48,15 +48,15 @@ public static partial class Kit
     }
 
     // A photo as wide as this shows the middle of a page, or what is beside it where faces or words would be cut.
-    static float MiddleOf(Node page, float width) => Crop(page, width).Middle;
+    static float MiddleOf(Node page, float width, bool isOver = false) => Crop(page, width, isOver).Middle;
 
     /// <summary>How many faces and words no photo as wide as this shows whole.</summary>
-    static int CutBy(Node page, float width) => Crop(page, width).Cut;
+    static int CutBy(Node page, float width, bool isOver = false) => Crop(page, width, isOver).Cut;
 
-    static (float Middle, int Cut) Crop(Node page, float width)
+    static (float Middle, int Cut) Crop(Node page, float width, bool isOver)
     {
-        // Whoever comes or goes is seen where that ends.
-        Area Soon(Node thing, Area area) => thing == page || thing.Parent is not { } parent ? area
+        // Whoever comes or goes is seen where that ends, if the photo is taken then.
+        Area Soon(Node thing, Area area) => !isOver || thing == page || thing.Parent is not { } parent ? area
             : Soon(parent, area with { Middle = area.Middle + page.FromWorld(parent.FromHere(thing.LastPlace())) - page.FromWorld(parent.FromHere(thing.Position)) });
         Area[] whole = [.. page.AllBelow<Actor>().Select(friend => Soon(friend.Node, Area.OfHead(page, friend))), .. page.AllBelow<Label>().SelectMany(text => Area.OfText(page, text).Select(line => Soon(text.Node, line)))];
         return Enumerable.Range(-12, 25).Select(step => step * 30f).Where(x => MathF.Abs(x) + width / 2 <= World.Width / 2 + 15)
