@@ -172,7 +172,7 @@ public sealed partial class C4_L01
                 found ? Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
                 Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760),
             ]),
-            new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
+            new("What is that on Owl's nose? It's smiling.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
                 ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f))]
                 : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f)]));
     }
@@ -185,7 +185,7 @@ public sealed partial class C4_L01
                 Friend("fox", -260, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190)),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, NearFeet), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Comes(.3f)),
-            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(Glue, 60, -120, 560)),
+            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread is sticking to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(Glue, 60, -120, 560)),
                 Friend("fox", -420, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340)),
@@ -205,7 +205,7 @@ public sealed partial class C4_L01
             "My pencils are in it. Where does it go?",
             "It's sticky, and it has a pointed hat. Where is its shadow?",
             "It's long and thin, with soft hair. Find its shadow!",
-            "It has five corners. That's easy!",
+            "It has five points. That's easy!",
         ])
         .ToldOn(
             Told("notebook", Place.Garden, Friend("pip", 620, Pose.Hold, 1.2f, -430, "✏️"),
@@ -243,7 +243,7 @@ public sealed partial class C4_L01
             new QuestionPage("<by=pip>Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
                 Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic(PencilCase, 130, -160, 560).Trembles(.4f).Trembles(1.6f),
                     Pic(PencilCase, 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Comes(.1f), Pic("❤️", 430, 160, 190).Comes(.4f)), Thing("scissors", 660))).Or("glue"),
-            new QuestionPage("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
+            new QuestionPage("Look at your tummy, Fox! It's yellow, and it's smiling.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
                 Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic(Sticker, 0, -130, 260)),
                     Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic(Sticker, 0, -130, 260).Grows(1.6f, .1f, .4f)),
                 Thing("paintbrush", -480), Thing("ruler", 560))).Or("notebook"),

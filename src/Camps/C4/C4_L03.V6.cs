@@ -12,7 +12,7 @@ public sealed partial class C4_L03
 
     // Each word helps somebody, and the last one brings them all home.
     public Node V6() => AskOnPages(Place.Hills, "mouse",
-        ToRead("The black cat is hungry! Mouse hides [under] the tree.", "on, hill", "Nobody can see me here!",
+        ToRead("The black cat is hungry! Mouse is hiding [under] the tree.", "on, hill", "Nobody can see me here!",
             View(Place.Forest, Mood.Night, 1.3f, -100, 60,
                 Moonlit("old tree", 330, 260, 1150),
                 Friend("🐁", 60, Pose.Run, 1.6f, -300).FacingRight(),
@@ -41,7 +41,7 @@ public sealed partial class C4_L03
                 Moonlit(TheHill, 100, 110, 1600),
                 Friend("black cat", 120, Pose.Walk, .7f, -30).FacingRight(),
                 Friend("white cat", -640, Pose.Wave, 1.5f, -430))),
-        ToRead("The black cat wants to see the moon. She sits [on] the hill.", "in, under", "Meow! I can see everybody from here.",
+        ToRead("The black cat wants to see the moon. She's sitting [on] the hill.", "in, under", "Meow! I can see everybody from here.",
             View(Place.Hills, Mood.Night, 1.2f, 0, -60,
                 Pic("🌕", -460, 190, 260),
                 Moonlit(TheHill, -430, -90, 1000),
@@ -72,7 +72,7 @@ public sealed partial class C4_L03
                 Pic("white cat sleeps", -220, 60, 740),
                 Pic("mouse sleeps", -400, 140, 240),
                 Pic("scenery/blanket", -40, -80, 480).Turned(12))),
-        ToRead("Who brings all the tired cats home? The [ambulance]!", "hill, in", "Wee-oo, wee-oo! Get in, cats!",
+        ToRead("Who takes all the tired cats home? The [ambulance]!", "hill, in", "Wee-oo, wee-oo! Get in, cats!",
             View(Place.Street, Mood.Night, 1.3f, 0, 80,
                 Pic("scenery/bench", -60, -220, 900),
                 Friend("black cat", -210, Pose.Sleep, 1.2f, -180),

@@ -276,7 +276,7 @@ public sealed partial class C4_L05 : Lesson
         var night = Flat("night", 0, 0, 1920, 1080, "#14184C90", 0);
         var scene = SearchWithTorch(
         [
-            Taught("sofa", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?") with { Picture = "scenery/sofa" },
+            Taught("sofa", "Here is the sofa. Now I can sit down!", "Oh! The light is off! I want to sit down. Where is the sofa?") with { Picture = "scenery/sofa" },
             new("kitten", "two eyes", "Here you are, little kitten!", "Meow! Where is the kitten?"),
             Taught("toilet", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
             new("lamp", "lamp", "Now we have light! Thank you.", "We need light. Where is the lamp?"),

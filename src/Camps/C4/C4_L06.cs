@@ -76,7 +76,7 @@ public sealed partial class C4_L06 : Lesson
             "It's Mouse! Mouse is Panda's present!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
                 Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel("#F0524B", 360, -330, 760)).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
         (ByCandle(1.4f, -200, -400, 0, Cake(-400, -470, 680), Parcel("#3F8BE0", 330, -450, 480), Blows("mouse", 330, 1.35f, -60), Wind(-20, 230, 260).Mirrored().Comes(.4f)),
-            "Help! Bear blows, and the cake flies away!", View(new(Place.Garden, Mood.Night), 1.4f, 200, 40,
+            "Help! Bear is blowing, and the cake is flying away!", View(new(Place.Garden, Mood.Night), 1.4f, 200, 40,
                 Blows("bear", -480, 1.4f), Wind(-90, 110, 330).Comes(.2f), AsOne(Cake(0, -200, 460)).At(200, -150).Moves(380, 60, .3f, 1).Turns(18, .3f, 1))),
         (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, NearFeet, Card), Birthday(420, Pose.Beg, 1.25f)),
             "Hop! There's a frog in the card!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
@@ -102,13 +102,13 @@ public sealed partial class C4_L06 : Lesson
             answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"],
         };
         Tell(part,
-            ("pip", "For you! Fox gives Bear a balloon."),
+            ("pip", "Look! Fox is giving Bear a balloon."),
             ("pip", "Fox gives it, and Bear gets it."),
-            ("pip", "Now tap the two friends: Pip gives Panda the cake!"),
-            ("pip", "Mouse gives Panda a balloon."),
-            ("pip", "Fox gives Rabbit a present."),
-            ("pip", "Panda gives Mouse a piece of cake."),
-            ("pip", "Rabbit gives Fox a card."));
+            ("pip", "Now tap the two friends: Pip is giving Panda the cake!"),
+            ("pip", "Mouse is giving Panda a balloon."),
+            ("pip", "Fox is giving Rabbit a present."),
+            ("pip", "Panda is giving Mouse a piece of cake."),
+            ("pip", "Rabbit is giving Fox a card."));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             View(new(Place.Party, Mood.Evening), 1.3f, 0, 40, Friend("fox", -360, Pose.Hold, 1.35f, NearFeet, Balloon), Friend("bear", 360, Pose.Beg, 1.35f, NearFeet)),
             Later(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -60, Friend("fox", -520, Pose.Wave, 1.2f, NearFeet).Looks(0, -8),

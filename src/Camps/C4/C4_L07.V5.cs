@@ -69,10 +69,10 @@ public sealed partial class C4_L07
             Bed(Feeling.Surprised, 600, .85f),
             Stands(13, "gasps", 60, 640),
             Pic("black cat", -540, -60, 760).Comes(.1f))),
-        ("Fourteen! She eats his pillow.", () => new(Place.Farm, Mood.Night), () => AsOne(
+        ("Fourteen! She's eating his pillow.", () => new(Place.Farm, Mood.Night), () => AsOne(
             Bed(Feeling.Angry, -480, 1.05f),
             Stands(14, "holds", 330, 900), Pic("pillow", 330, 50, 310).Trembles(.2f))),
-        ("Fifteen! They eat biscuits.", () => new(Place.Kitchen, Mood.Night), () => AsOne(
+        ("Fifteen! They're eating biscuits.", () => new(Place.Kitchen, Mood.Night), () => AsOne(
             Bed(Feeling.Happy, 470, 1),
             Stands(15, "holds", -330, 860), Pic("🍪", -330, 20, 230), Pic("🍪", 470, 20, 190))),
         ("Sixteen! Happy birthday!", () => new(Place.Party), () => AsOne(
@@ -98,13 +98,13 @@ public sealed partial class C4_L07
     static readonly (string Line, Place Where, Mood Hour, Func<int, Node> Leap)[] leaps =
     [
         ("And now in tens. Twenty!", Place.Street, Mood.Evening, n => AsOne(Pic("🛹", 0, -120, 460).Turned(-45), Sheep(n, "waves", 0, 130, 580))),
-        ("Thirty rides a whale!", Place.Beach, Mood.Evening, n => AsOne(Sheep(n, "laughs", 0, 170, 540), Pic("🐋", 0, -160, 620))),
+        ("Thirty is riding a whale!", Place.Beach, Mood.Evening, n => AsOne(Sheep(n, "laughs", 0, 170, 540), Pic("🐋", 0, -160, 620))),
         ("Forty has two balloons!", Place.Circus, Mood.Evening, n => AsOne(Pic("🎈", 200, 240, 360), Pic("🎈", -230, 200, 330), Sheep(n, "waves", 0, 0, 640))),
         ("Fifty is on a carpet!", Place.Desert, Mood.Evening, n => AsOne(Stretched("carpet", 0, -120, 720, 230), Sheep(n, "sits", 0, 130, 580))),
         ("Sixty is coming down!", Place.Mountains, Mood.Night, n => AsOne(Pic("🪂", 0, 170, 640), Sheep(n, "gasps", 0, -110, 480))),
-        ("Seventy rides an elephant!", Place.Castle, Mood.Night, n => AsOne(Sheep(n, "waves", 0, 220, 460), Pic("🐘", 0, -140, 620))),
+        ("Seventy is riding an elephant!", Place.Castle, Mood.Night, n => AsOne(Sheep(n, "waves", 0, 220, 460), Pic("🐘", 0, -140, 620))),
         ("Eighty is a witch!", Place.Forest, Mood.Night, n => AsOne(Pic("🧹", 0, -110, 560).Turned(-45), Sheep(n, "laughs", 0, 120, 560), Pic("witchs-hat", 0, 360, 240))),
-        ("Ninety jumps over the moon!", Place.Farm, Mood.Night, n => AsOne(Pic("🌕", 0, -170, 460), Sheep(n, "jumps", 0, 170, 720))),
+        ("Ninety is jumping over the moon!", Place.Farm, Mood.Night, n => AsOne(Pic("🌕", 0, -170, 460), Sheep(n, "jumps", 0, 170, 720))),
         ("A hundred! Good night, Zarir.", Place.Space, Mood.Night, n => AsOne(Sheep(n, "laughs", -30, 230, 540), Pic("🚀", 0, -130, 640).Turned(-45))),
     ];
 

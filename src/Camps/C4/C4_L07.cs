@@ -28,7 +28,7 @@ public sealed partial class C4_L07 : Lesson
         n == 100 ? "hundred" : Numbers.Word(n),
         Numbers.Picture(n),
         $"{Numbers.Capital(n)} sheep!",
-        $"Where is number {Numbers.Word(n)}?"))];
+        $"Where is number {(n == 100 ? "one hundred" : Numbers.Word(n))}?"))];
 
     static Backdrop Night(Place place = Place.Bedroom) => new(place, Mood.Night);
 
@@ -182,11 +182,11 @@ public sealed partial class C4_L07 : Lesson
         part.answerList = ["70", "100", "60", "90", "80"];
         Tell(part,
             "How many sheep are there? Six tens: sixty!",
-            "Seven tens. Seventy sheep go to the mountains.",
+            "Seven tens. Seventy sheep are going to the mountains.",
             "Eight tens. Count with me: eighty sheep!",
-            "Nine tens. Ninety sheep go through the snow.",
+            "Nine tens. Ninety sheep are going through the snow.",
             "Ten tens. That's a hundred sheep!",
-            "Seventy sheep come home. Where is their barn?",
+            "Seventy sheep are coming home. Where is their barn?",
             "Where do the most sheep sleep?",
             "Six tens want to come out and dance!",
             "Ten more, and it's a hundred. Knock, knock!",

@@ -134,7 +134,7 @@ public sealed partial class C4_L08 : Lesson
         (View(new(Place.Street), 1.3f, -200, 60,
             Pic("🚌", -560, -110, 700), Pic("💨", -60, -250, 260),
             Friend("grandpa", 400, Pose.Run, 1.5f, -430).FacingRight().Wearing(71)),
-            "The bus is tired, and Grandpa pushes it!", View(new(Place.Street, Mood.Evening), 1.3f, -200, 60,
+            "The bus is tired, and Grandpa is pushing it!", View(new(Place.Street, Mood.Evening), 1.3f, -200, 60,
                 AsOne(Pic("🚌", -240, -110, 760), Friend("grandpa", 380, Pose.Push, 1.2f, -430).AtIt().Wearing(71)).Moves(-130, 0, .3f, 2))));
 
     static Node GreyHair(Node dad) => dad.Feels(Feeling.Surprised).OnFace(Pic("grey hair", 0, 0, 0), -.82f, .7f);
@@ -206,7 +206,7 @@ public sealed partial class C4_L08 : Lesson
                 .. Boards("old", ["young", "old", "year"],
                     new Instead { of = jokes }, Friend("grandpa", -620, Pose.Laugh, 1.35f, -430), Friend("🦕", 110, Pose.Cheer, 1.2f, -430)),
             ]), "Grandpa is old, and his jokes are older."),
-            new("Here are his hat and his stick. Where's [great-grandpa]?", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
+            new("Here are his hat and his stick. Where's my [great-grandpa]?", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
             [
                 Pic("bench", -250, -250, 800), bench,
                 .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
@@ -224,7 +224,7 @@ public sealed partial class C4_L08 : Lesson
                 .. Boards("young", ["old", "great-grandma", "young"],
                     new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
             ]), "I'm young, and I have all my teeth. Nearly!"),
-            new("The birds are asleep. Wake them up, [great-grandma]!", "great-grandma", View(new(Place.Garden), 1.3f, 0, 60,
+            new("The birds are asleep. Who can wake them? My [great-grandma]!", "great-grandma", View(new(Place.Garden), 1.3f, 0, 60,
             [
                 birds,
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],

@@ -224,7 +224,7 @@ public sealed partial class C4_L09 : Lesson
                 Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = clean }, ready, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f)),
                 Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],
-            ("Ring, ring! It's time to get up. What rings?", "clock"),
+            ("Ring, ring! It's time to get up. What's ringing?", "clock"),
             ("Pip gets dressed. What does she put on?", "T-shirt"),
             ("Pip makes it every morning. Find it!", "bed"),
             ("Pip's teeth are not clean. What does she need?", "toothbrush"),

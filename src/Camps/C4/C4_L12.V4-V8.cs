@@ -77,7 +77,7 @@ public sealed partial class C4_L12
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
-            ToRead("Dinner is over. Who washes the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.",
+            ToRead("Dinner is over. Who's going to wash the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.",
                 new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.4f, NearFeet), Tower(100, 480)),
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",

@@ -343,7 +343,7 @@ public sealed partial class C4_L14 : Lesson
             targets = targets,
             waiting = waiting,
         };
-        Tell(part, ["Cat runs to the door. Where are the mice?", "Now she's running to the sofa. Help her!", .. places.Select(p => p.Line)]);
+        Tell(part, ["Cat is running to the door. Where are the mice?", "Now she's running to the sofa. Help her!", .. places.Select(p => p.Line)]);
         return Scene(part,
             Page(Place.Garden, Mood.Night,
                 Pic("scenery/cottage", 230, 190, 1500),
@@ -497,10 +497,10 @@ public sealed partial class C4_L14 : Lesson
             ToRead("Where can the princess sing? There's room [between] us.", "mirror, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
                 AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, Feet)),
                 Captain(-480, Pose.Clap), Mirror(ships, 290, 720, Feet), Little(Princess, -80, Pose.Sing, 1.5f, Feet)),
-            ToRead("Hello, Captain! Now the mouse bows [in front of] her.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,
+            ToRead("Hello, Captain! Now the mouse is bowing [in front of] her.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,
                 AsOne(Captain(-330, Pose.Stand), Little(Runner, 270, Pose.Run, 1.5f, Feet)),
                 Captain(-330, Pose.Stand), Little(Runner, -230, Pose.Bow, 1.4f, Feet - 60)),
-            ToRead("The last mouse wants to hide. He runs [behind] the captain.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
+            ToRead("The last mouse wants to hide. He's running [behind] the captain.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
                 AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Hush, 1.4f, Feet)),
                 Little(Grandpa, -480, Pose.Laugh, 1.6f, Feet + 30).Turned(8), Captain(-230, Pose.Mouth)));
     }

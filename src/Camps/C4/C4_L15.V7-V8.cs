@@ -86,7 +86,7 @@ public sealed partial class C4_L15
         Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, NearFeet, "🥄"),
             owl = Friend("owl", -260, Pose.Shrug, 1.2f, NearFeet), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
         var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
-            new QuestionPage("Zzzz! Who doesn't let Bear sleep?", "mosquito", View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
+            new QuestionPage("<by=bear>Zzzz! Who won't let me sleep?", "mosquito", View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
                 tired,
                 Spot("mosquito", 230, 230, 360, 360, Insect("mosquito", 230, 230, 360),
                     new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, NearFeet).Feels(Feeling.Scared).Moves(-330, NearFeet, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
@@ -135,7 +135,7 @@ public sealed partial class C4_L15
                 Spot("roof", 380, 370, 700, 200, AsOne()),
                 Spot("window", 200, -60, 400, 380, AsOne(),
                     Box(200, -60, 340, 320, 10, "#FFE08A"), Group("fox", 200, -60, 340, 320, new Mask { Radius = 10 }, Friend("fox", 0, Pose.Stand, .85f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired).Meant())))),
-            new QuestionPage("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
+            new QuestionPage("Chirp, chirp! Who is playing for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
                 Moon(110, 820),
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
                     Pic("🌝", 270, 110, 820), Insect("fiddler", 210, -190, 560).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),

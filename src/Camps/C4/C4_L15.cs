@@ -182,7 +182,7 @@ public sealed partial class C4_L15 : Lesson
                 "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
                     Pic(Beetle, 330, -40, 860), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Comes(.5f))),
             (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260), Pic("🎵", 500, 330, 200)),
-                "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
+                "The cricket is playing, and the ants are dancing!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
                     Singing(-270, -130, 540), Friend("🐜", 170, Pose.Dance, 1, -370).Bobs(0, 60, .3f), Friend("🐜", 460, Pose.Dance, .9f, -370).Bobs(0, 60, .6f), Pic("🎶", 300, 260, 230).Comes(.4f))),
             (View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Pic(Cockroach, 270, -190, 560).Turned(-70), Pic("💨", -230, -270, 300)),
                 "The light is off. Now they can dance!", View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),

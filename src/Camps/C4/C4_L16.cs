@@ -398,7 +398,7 @@ public sealed partial class C4_L16 : Lesson
                 AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
             ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
                 Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
-            ToRead("Panda is too tired to wave. She can't lift her [arm].", "back, leg", "My arm wants to hug you!", new(Place.Station, Mood.Evening), 1.2f,
+            ToRead("Panda is too tired to wave. He can't lift his [arm].", "back, leg", "My arm wants to hug you!", new(Place.Station, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -330, Pose.Stand, 1.35f, Feet).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, Feet)), Together("panda", Pose.Hug, "fox", -180, 1.3f, Feet)))
             .Speaks("fox", with: "bear");
     }

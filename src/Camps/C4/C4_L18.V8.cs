@@ -59,7 +59,7 @@ public sealed partial class C4_L18
                 [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Moves(-180, 190, .3f, .6f)]),
             Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "triangle", "oval"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
                 [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
-            Asked("I want to fish. It's long and thin!", "line", ["oval", "cube", "triangle"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
+            Asked("I want to fish. I need something long and thin!", "line", ["oval", "cube", "triangle"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
             Asked("Ouch! I'm sitting on it, and it's sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),

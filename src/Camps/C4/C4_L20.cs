@@ -150,7 +150,7 @@ public sealed partial class C4_L20 : Lesson
     // School is over, and Fox needs a whole page for each thing that he still wants to do with it.
     public Node V8()
     {
-        const string line = "The last bell! What was it for? Find our things.";
+        const string line = "The last bell! Now find our things.";
         // In the classroom each thing lies on a desk.
         static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415, 430));
         static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x));

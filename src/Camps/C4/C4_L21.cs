@@ -281,7 +281,7 @@ public sealed partial class C4_L21 : Lesson
     // The hat goes home through the world, and climbs higher and higher.
     public Node V8()
     {
-        const string line = "There's my hat! Come, we follow it!";
+        const string line = "There's my hat! Come on, let's follow it!";
         static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.Wave, 1, Feet));
         static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x, size: 520));
         static Node Tent(float x, float size = 900, float foot = Feet) => Pic(Circus, x, foot + size * .47f, size).Floating();

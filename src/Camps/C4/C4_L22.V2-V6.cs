@@ -109,7 +109,7 @@ public sealed partial class C4_L22
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),
             ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
         (Hall(Peach, 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
-            "Knock, knock! Oh, an elephant opens the door!", Hall(Peach, 1.4f,
+            "Knock, knock! Oh, an elephant is opening the door!", Hall(Peach, 1.4f,
                 Pic("open blue door", 330, 30, 940), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
         (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260)),
             "My neighbour is singing, and now Rabbit is singing, too. Oh no!", Hall(Green, 1.2f,
@@ -117,10 +117,10 @@ public sealed partial class C4_L22
         (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
             "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
         (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
-            "Upstairs they dance, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
+            "They're dancing upstairs, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400))),
         (Floors(new(Place.Room), new(Place.Kitchen), Friend("🐘", -60, Pose.Cheer, 1.25f, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised)),
-            "The elephant jumps, and Rabbit has a new hat.", Floors(new(Place.Room), new(Place.Kitchen),
+            "The elephant is jumping, and Rabbit has a new hat.", Floors(new(Place.Room), new(Place.Kitchen),
                 Friend("🐘", -60, Pose.Jump, 1.1f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"))));
 
     // From below one hears somebody who hops, and somebody who is no rabbit.

@@ -84,7 +84,7 @@ public sealed partial class C5_L03 : Lesson
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, Toast).Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(new(Place.LivingRoom), 1.5f, -100, 60,
             AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
-            "Look up! Now I rock in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
+            "Look up! Now I'm rocking in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
                 AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 0, -20, 860)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
                 Pic("⭐", -640, 230, 190), Pic("⭐", 660, 300, 230))),
         (View(new(Place.Garden), 1.5f, -200, 60,
@@ -130,7 +130,7 @@ public sealed partial class C5_L03 : Lesson
     static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V5() => Wanted.OnPages(
-        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is that loud?", "dad", Toast,
+        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! That's loud! Who is it?", "dad", Toast,
             Eater("dad", Toast), Friend("mouse", 330, Pose.Eat, 1.35f, -215, Toast).Round(.6f).Feels(Feeling.Yummy)),
         Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", Pancake,
             Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic(Pancake, -430, 400, 330).Moves(330, 270, .2f, .7f)),

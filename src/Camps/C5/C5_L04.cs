@@ -23,7 +23,7 @@ public sealed partial class C5_L04 : Lesson
     [
         new("basketball", "playing basketball", "Bear throws the basketball.", "What does Bear throw?"),
         new("table tennis", "playing table tennis", "Mouse plays table tennis on a small table.", "What does Mouse play on a table?"),
-        new("badminton", "playing badminton", "The badminton ball has feathers.", "Which game has a ball with feathers?"),
+        new("badminton", "playing badminton", "In badminton, the ball has feathers.", "Which game has a ball with feathers?"),
         new("volleyball", "playing volleyball", "Panda hits the volleyball with his hands.", "What does Panda hit with his hands?"),
         new("skating", "playing skating", "Mei goes skating on the ice.", "What does Mei do on the ice?"),
         new("goal", "playing goal", "Fox stands in the goal.", "Where does Fox stand?"),

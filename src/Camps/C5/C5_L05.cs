@@ -25,8 +25,8 @@ public sealed partial class C5_L05 : Lesson
         new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. Is Fox wet or dry now?"),
         new("hard", "🪨", "Don't bite the stone. It's hard!", "Ouch, my tooth! What does the stone feel like?"),
         new("soft", "🪶", "The feather on Bear's nose is soft.", "Achoo! What does the feather feel like?"),
-        new("high", High, "The red bird sits on Giraffe's head. It's high up.", "It can see over the trees. Where is the red bird?"),
-        new("low", Low, "The blue bird walks under the cow. It's low down.", "It can see the cow's feet. Where is the blue bird?"),
+        new("high", High, "The red bird is sitting on Giraffe's head. It's high up.", "It can see over the trees. Where is the red bird?"),
+        new("low", Low, "The blue bird is walking under the cow. It's low down.", "It can see the cow's feet. Where is the blue bird?"),
     ];
 
     public override Phrase[] Phrases => ["The stone is hard.", ("Is the feather hard, too?", "soft")];
@@ -178,7 +178,7 @@ public sealed partial class C5_L05 : Lesson
                 Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
                     // It throws up who was in there.
                     Friend("🐸", -250, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Comes(.7f)))).Or("🎈"),
-            new("Who sings high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400), Spot("snail", "🐌", 720, -240, 400),
+            new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400), Spot("snail", "🐌", 720, -240, 400),
                 Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
             new QuestionPage("Frog likes to be wet. What does he want?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
                 Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
@@ -188,7 +188,7 @@ public sealed partial class C5_L05 : Lesson
                     Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800)))),
             new QuestionPage("It's dry here. Who likes that?", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("fish", "🐟", -600, 470), Thing("frog", "🐸", 680, 470),
                 Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Comes(.2f), Pic("🌺", 110, 320, 210).Comes(.5f)))).Or("🐙"),
-            new("Who looks for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("giraffe", "🦒", -640, 860),
+            new("Who is looking for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("giraffe", "🦒", -640, 860),
                 Spot("blue bird", 30, -220, 460, 440, Friend("🐦", 30, Pose.Stand, 1.6f, Feet), Friend("🐦", 30, Pose.Bow, 1.6f, Feet), Friend("🪱", -290, Pose.Cheer, .9f, Feet).Comes(.6f)))),
             new QuestionPage("Hold the string! It wants to fly high.", "kite", View(Place.Beach, Mood.Evening, 1.5f, 0, 60, small, Thing("teddy", "🧸", -190, 430), Thing("stone", "🪨", 290, 430),
                 Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },

@@ -41,22 +41,22 @@ public sealed partial class C5_L08
         static Backdrop Dark(Place place, Furnishing without = Furnishing.None) => new(place, Mood.Night) { Without = without };
         (string Who, Sprite Picture, Func<Backdrop> Home, string Says, string Asks, Node[] Then, Node[] Visit)[] rooms =
         [
-            ("shark", "shark on the sofa", () => Dark(Place.LivingRoom, Furnishing.Sofa | Furnishing.Shelf), "Good night, Shark! Sleep well.", "Who sleeps on the sofa?",
+            ("shark", "shark on the sofa", () => Dark(Place.LivingRoom, Furnishing.Sofa | Furnishing.Shelf), "Good night, Shark! Sleep well.", "Who is sleeping on the sofa?",
                 [Pic("🧸", 60, 10, 130), Pic("💤", 170, 130, 150)],
                 [Pic("shark on the sofa", 0, 0, 1150), Pic("🧸", 190, 20, 400), Pic("💤", 520, 330, 300)]),
-            ("dolphin", "dolphin in bed", () => Dark(Place.Bedroom, Furnishing.Bed | Furnishing.Shelf), "The dolphin reads book after book!", "Who reads a book in bed?",
+            ("dolphin", "dolphin in bed", () => Dark(Place.Bedroom, Furnishing.Bed | Furnishing.Shelf), "The dolphin reads book after book!", "Who is reading a book in bed?",
                 [.. new[] { -120, -50, 20 }.Select(y => Pic("📚", -220, y, 120))],
                 [Pic("dolphin in bed", 60, 30, 1150), .. Enumerable.Range(0, 3).Select(i => Pic("📚", -700 + i * 25, -260 + i * 190, 300)), Pic("📚", 760, -250, 320)]),
-            ("jellyfish", "jellyfish dances", () => Dark(Place.Party), "The jellyfish dances all night.", "Who is pink, and dances?",
+            ("jellyfish", "jellyfish dances", () => Dark(Place.Party), "The jellyfish dances all night.", "Who is pink, and is dancing?",
                 [Pic("🪩", 200, 120, 150), Pic("🎶", -210, 90, 130)],
                 [Pic("🪩", 330, 330, 330), Dances("jellyfish dances", -60, -20, 850, .1f), Dances("shrimp dances", 620, -200, 380, .2f), Dances("crab dances", -660, -260, 380, .4f), Pic("🎶", -560, 230, 230)]),
-            ("squid", Doing("🦑", Pose.Hold, "🍰"), () => Dark(Place.Kitchen), "The squid has cake for all its arms!", "Who eats cake at night?",
+            ("squid", Doing("🦑", Pose.Hold, "🍰"), () => Dark(Place.Kitchen), "The squid has cake for all its arms!", "Who is eating cake at night?",
                 [Pic("🎂", -200, -80, 170), Pic("🧁", 200, -80, 150)],
                 [Pic("squid laughs", 0, 20, 900), .. new[] { ("🍰", -420f, 30f), ("🧁", -360, -230), ("🍩", -620, -180), ("🎂", 620, -190), ("🍪", 340, -270), ("🥧", 420, 60) }.Select((c, i) => Pic(c.Item1, c.Item2, c.Item3, 270).Appears(.1f + i * .15f))]),
-            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), () => Dark(Place.Theatre), "The shrimp plays, and the crab dances.", "Who plays the drum?",
+            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), () => Dark(Place.Theatre), "The shrimp is playing, and the crab is dancing.", "Who is playing the drum?",
                 [Pic("crab dances", -200, -60, 210), Pic("🎵", 190, 110, 120)],
                 [Pic(Doing("🦐", Pose.Hold, "🥁"), 330, 0, 850), Dances("crab dances", -430, -130, 640, .1f), Pic("🎵", -80, 330, 230)]),
-            ("seal", "seal in the bath", () => Dark(Place.Bathroom, Furnishing.Bath), "The seal dreams of fish.", "Who sleeps in the bath?",
+            ("seal", "seal in the bath", () => Dark(Place.Bathroom, Furnishing.Bath), "The seal dreams of fish.", "Who is sleeping in the bath?",
                 [Pic("🫧", -190, 60, 140), Thinks("🐟", 190, 110, 190)],
                 [Pic("seal in the bath", -60, 40, 1000), Pic("💭", 560, 200, 640), Pic("🐟", 500, 250, 230), Pic("🐠", 660, 210, 200), Pic("🫧", -600, 130, 330)]),
         ];

@@ -21,12 +21,12 @@ public sealed partial class C5_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("shark", "shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", "dolphin", "The dolphin swims through the hoop.", "Who swims through the hoop?"),
+        new("shark", "shark", "The shark is brushing all its teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "dolphin", "The dolphin is swimming through the hoop.", "Who is swimming through the hoop?"),
         new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
-        new("squid", "squid", "The squid makes a black cloud.", "Who makes a black cloud?"),
-        new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
-        new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
+        new("squid", "squid", "The squid is making a black cloud.", "Who is making a black cloud?"),
+        new("shrimp", "shrimp", "The shrimp is riding on a turtle.", "Who is small, and is riding on a turtle?"),
+        new("seal", "seal", "The seal is catching a fish.", "Who wants to eat the fish?"),
     ];
 
     public override Phrase[] Phrases => ["The octopus has eight arms.", ("It has no legs.", "jellyfish")];

@@ -124,7 +124,7 @@ public sealed partial class C5_L12
             Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
                 new(Place.Bedroom), "fox", Pose.Ask, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
             Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
-            Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", new(Place.Party, Mood.Night), "bear", Pose.Mouth,
+            Present("wedding", "suit, trousers", "Everybody is dancing, and there's a big cake.", "Mouse! Leave some for us!", new(Place.Party, Mood.Night), "bear", Pose.Mouth,
                 Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
     }
 

@@ -25,7 +25,7 @@ public sealed partial class C5_L12 : Lesson
     [
         new("wedding", TheWedding, "At a wedding two people say yes.", "Where is the biggest cake?"),
         new("bride", Bride, "The bride has a long white dress.", "Whose dress has no end?"),
-        new("suit", TheSuit, "Uncle has a new grey suit.", "What does Uncle wear just for today?"),
+        new("suit", TheSuit, "Uncle has a new grey suit.", "What is Uncle wearing just for today?"),
         new("trousers", Trousers, "The trousers are blue.", "What has two legs, but no feet?"),
         new("tie", TheTie, "The tie is long and red.", "What hangs down from his neck?"),
     ];

@@ -21,10 +21,10 @@ public sealed class C5_L14 : Lesson
 
     public override Word[] Words =>
     [
-        new("sweet", Tasters.Picture("sweet"), "Honey makes Bear sing. It's sweet!", "Bear eats honey. How does it taste?"),
-        new("sour", Tasters.Picture("sour"), "Fox's face gets very small. It's sour!", "Fox bites a lemon. How does it taste?"),
-        new("salty", Tasters.Picture("salty"), "Mouse needs a lake now. It's salty!", "Mouse licks the salt. How does it taste?"),
-        new("spicy", Tasters.Picture("spicy"), "Panda is a dragon now. It's spicy!", "Panda eats a chilli. How does it taste?"),
+        new("sweet", Tasters.Picture("sweet"), "Honey makes Bear sing. It's sweet!", "Bear is eating honey. How does it taste?"),
+        new("sour", Tasters.Picture("sour"), "Fox's face gets very small. It's sour!", "Fox is biting a lemon. How does it taste?"),
+        new("salty", Tasters.Picture("salty"), "Mouse needs a lake now. It's salty!", "Mouse is licking the salt. How does it taste?"),
+        new("spicy", Tasters.Picture("spicy"), "Panda is a dragon now. It's spicy!", "Panda is eating a chilli. How does it taste?"),
         new("yummy", Tasters.Picture("yummy"), "Rabbit wants the last piece. Yummy!", "Rabbit likes her cake. What does she say?"),
         new("yucky", Tasters.Picture("yucky"), "A sock isn't food, Jun. Yucky!", "Jun doesn't like his sock. What does he say?"),
     ];
@@ -184,10 +184,10 @@ public sealed class C5_L14 : Lesson
             Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.",
                 View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
                 View(Place.River, 1.3f, Mood.Day, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
-            Needs("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
+            Needs("Fox is biting into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
                 View(Place.Hills, 1.3f, Mood.Evening, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
                 View(Place.Hills, 2.2f, Mood.Evening, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
-            Needs("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
+            Needs("Mouse is drinking from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
                 View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
@@ -211,7 +211,7 @@ public sealed class C5_L14 : Lesson
                 "Here is some ice cream. Do you like it?", "Me, too! I can eat ten.", "So-so? Then I can eat it for you!",
                 "Yucky? Good! Then it's all for me."),
             ("🍋",
-                "Here is a lemon. Do you like it?", "Wow! You don't make a sour face.", "Put some honey on it. Then it's sweet.",
+                "Here is a lemon. Do you like it?", "Wow! You aren't even pulling a face.", "Put some honey on it. Then it's sweet.",
                 "You are right. It's very sour!"),
             ("🌶️",
                 "Here is a red chilli. Do you like it?", "Yummy? You are a little dragon!", "Here is some water for you.",
@@ -300,7 +300,7 @@ public sealed class C5_L14 : Lesson
             Ask("Who wants one more piece?", "yummy").Reply("One piece? This piece, please!", "zarir"),
             Ask("Whose lemon was too sour?", "sour").Reply("Don't look at the lemon, Fox!", "zarir"),
             Ask("Who has a green face? Yucky!", "yucky").Reply("One sock, and ten minutes of brushing!", "zarir"),
-            Ask("It's too spicy! Who can make fire?", "spicy").Reply("Panda is a rocket!", "zarir"),
+            Ask("It's too spicy! Who can breathe fire?", "spicy").Reply("Panda is a rocket!", "zarir"),
             Ask("Whose tongue is covered in salt?", "salty").Reply("Mouse! Where is Bear's bath water?", "zarir"));
         var second = Later(new Node("river") { With = { new Backdrop(Place.River, Mood.Evening) { IsCalm = true }, friends } }.Fill());
         (part.quizPanelList, part.quizIdxListForPanel) = ([second], [food.Length]);

@@ -41,10 +41,10 @@ public sealed partial class C5_L15
             ("mei", "Where are our sandwiches?", View(Place.Hills, 1.5f, 0, 60, HighGround.Grass(-60), AsOne(Load(Sandwich, 0, 0, 3, 520, 700)).Sized(.55f).At(200, -120),
                 Friend("mei", -480, Pose.Shrug, 1.5f, -440).FacingRight().Feels(Feeling.Surprised), Plate(160, -300, 480, true)))],
         [(Ant, "Thank you for the picnic! Everything is yummy.", View(Place.Hills, 1.9f, 200, 60, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic(Sandwich, 560, -110, 480))),
-            ("bear", "So you sit in the basket, and I carry you up the hill?", View(Place.Hills, 1.8f, -100, 60,
+            ("bear", "So you sat in the basket, and I carried you up the hill?", View(Place.Hills, 1.8f, -100, 60,
                 Friend("bear", -330, Pose.Shrug, 1.5f, -500).FacingRight().Feels(Feeling.Angry), Friend(Ant, 330, Pose.Shrug, 1, -430).Feels(Feeling.Shy), Friend(Ant, 700, Pose.Cheer, .8f, -430)))],
         [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Plate(640, -360, 420, true))),
-            (Ant, "Then let's carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
+            (Ant, "Then we'll carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
                 AsOne([Friend("bear", 260, Pose.Lie, 1.3f, -40).Feels(Feeling.Content).Floating().Meant().Turned(14), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
         .Speaks(Ant, with: "mouse");
 

@@ -66,7 +66,7 @@ public sealed partial class C5_L16
             new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Kitchen, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
-            new("Who sings a lullaby for her?", "lullaby",
+            new("Who is singing a lullaby for her?", "lullaby",
                 View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Pic("🎵", 60, 430, 190), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Comes(.1f), Pic("🎵", -260, 380, 230).Comes(.3f)))),
             new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330))).Or("rattle")
@@ -75,7 +75,7 @@ public sealed partial class C5_L16
                     AsOne(InPram(baby, -30, 1.4f, Feeling.Laughs), Friend("🐕", 540, Pose.Run, 1.2f, -430).FacingRight()).Moves(70, 0, .1f, 1.4f))),
             new QuestionPage("Shake it! It's a toy for tiny hands.", "rattle", View(Place.LivingRoom, Mood.Day, 1.6f, 200, 50, bored, Bottle(-110), Song(770),
                 Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Comes(.2f)))).Or("🛁"),
-            new QuestionPage("A … a … achoo! Who brings flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, BabyBottle),
+            new QuestionPage("A … a … achoo! Who is bringing flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, BabyBottle),
                 Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐")))
                 // They are for everybody.
                 .Then(View(Place.Garden, Mood.Day, 1.6f, 200, 50, On("fox", -610, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Friend("mum", -110, Pose.Stand, 1.1f, -430, wears: "🌸").Feels(Feeling.Surprised),

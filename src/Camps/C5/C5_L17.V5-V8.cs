@@ -29,7 +29,7 @@ public sealed partial class C5_L17
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
             Stands(Peacock, -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
         new("What has a yellow beak?", "duck", Who(Place.River, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
-            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "Quack! At last something is my own."));
+            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "Quack! At last, something of my own!"));
 
     public Node V6()
     {
@@ -44,12 +44,12 @@ public sealed partial class C5_L17
             new("Oh! Duck has lost a [feather].", "feather",
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-500, -190, 520), Pic(Feather, 130, 130, 460),
                     .. Read("feather", "hump, fin", Pic(Feather, 130, 130, 260).Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
-            new("Duck can smell the bread. She opens her [beak].", "beak",
+            new("Duck can smell the bread. He opens his [beak].", "beak",
                 View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
-            new("Mouse wants to slide. She climbs up the [hump].", "hump",
+            new("Mouse wants to slide. She's climbing up the [hump].", "hump",
                 View(Place.Desert, Mood.Day, 1.4f, 0, 50,
                     [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
-                    "Mouse slides down the hump. Whee!"),
+                    "Mouse is sliding down the hump. Whee!"),
             new("<by=rabbit>Nice to meet you, Crab! Give me your [claw].", "claw",
                 View(Place.Island, Mood.Day, 1.5f, 0, 50,
                     [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite },

@@ -23,8 +23,8 @@ public sealed partial class C5_L18 : Lesson
 
     public override Word[] Words =>
     [
-        new("dice", TheDice, "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
-        new("cards", Cards, "<by=fox>I hide my cards from you.", "Don't look! What do I hold in my hand?"),
+        new("dice", TheDice, "The dice is rolling under the sofa.", "It rolls and rolls. What is it?"),
+        new("cards", Cards, "<by=fox>I hide my cards from you.", "Don't look! What am I holding in my hand?"),
         new("win", Wins, "I'm first. Hooray, I win!", "I'm first! Do I win or lose?"),
         new("lose", Loses, "<by=snail>I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
         new("chess", Chess, "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),

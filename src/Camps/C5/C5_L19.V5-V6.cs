@@ -50,9 +50,9 @@ public sealed partial class C5_L19
                     return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260)) : [Fox()]);
                 }),
             } }.Fill(), "I drive, and the wind is in my ears."),
-        new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", Signpost("straight ahead", -1, Place.Mountains, Mood.Evening, "🦉", "🎈", "🏰", "🏫",
+        new("Pip can see the party balloons. No bends, no corners!", "straight ahead", Signpost("straight ahead", -1, Place.Mountains, Mood.Evening, "🦉", "🎈", "🏰", "🏫",
             Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
-        new("Quack! Duck is waiting at her pond. Where do we turn?", "left",
+        new("Quack! Duck is waiting at his pond. Where do we turn?", "left",
             Signpost("left", 1, Place.Forest, Mood.Day, "🐿️", "🏰", "🦆", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
         new("<by=fox>Oops! My lunch is at home. It's behind us.", "turn round", Signpost("turn round", -1, Place.Snow, Mood.Evening, "🐧", "🦁", "⛄", "🏰",
             Arrives(Place.Kitchen, Mood.Day, true, Friend("mum", -500, Pose.Hold, 1.35f, -430, "🍜").FacingRight().Feels(Feeling.Surprised))), "Turn round! My noodles are waiting.")));
@@ -71,7 +71,7 @@ public sealed partial class C5_L19
         return AskOnPages(Place.Street, "pip",
             new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Night, "lr", Glowing("🚏", -680, 180, 470), Friend("duck", 130, Pose.Wave, .8f, -20)),
                 Behind(), Side(0, true).Moves(-330, -210 - Kit.Ground * .95f, .1f, 1.2f)), "The bus stop is on the left."),
-            new("No corner, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Night, "a", Glowing("🌕", 60, 370, 250), Pic("🌲", -700, 190, 480), Pic("🌲", 330, 190, 480)),
+            new("No corners, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Night, "a", Glowing("🌕", 60, 370, 250), Pic("🌲", -700, 190, 480), Pic("🌲", 330, 190, 480)),
                 Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "Straight ahead is a pond. Stop!"),
             new("Mmm, what smells so good? Turn [right]!", "right",
                 Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)),

@@ -51,7 +51,7 @@ public sealed partial class C5_L20
             ("It's cold and hard, and it floats in juice.", "ice"),
             ("He has a carrot for a nose. Find it!", "carrot"),
             ("You need two of them, and a hill.", "skis"),
-            ("It has no wheels, but it's fast.", "sledge"),
+            ("It has no wheels, but it has room for three.", "sledge"),
             ("Who is afraid of the sun?", "snowman"),
             ("It's long and warm, and it isn't a snake.", "scarf"),
             ("It's tall and black. Now he's ready!", "hat"));

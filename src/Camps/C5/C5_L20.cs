@@ -489,7 +489,7 @@ public sealed partial class C5_L20 : Lesson
                 Friend("🐘", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired),
                 AsOne(Pic(Sledge, -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Feels(Feeling.Happy),
                     Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210)).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
-            ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks dance on the ice.", new(Place.Park, Mood.Snow), 1.3f,
+            ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks are dancing on the ice.", new(Place.Park, Mood.Snow), 1.3f,
                 AsOne(Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, Feet), Friend("duck", 60, Pose.Shrug, 1.1f, Feet)),
                 Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs).FacingRight()),
             ToRead("Everybody is too fast for Snail! Give her some [skis]!", "snowman, snowflake", "Two skis? Snail has only one foot!", new(Place.Mountains, Mood.Snow), 1.2f,

@@ -105,7 +105,7 @@ public sealed partial class C5_L23 : Lesson
 
     static readonly (string Food, Sprite Looks, string From, Sprite Was, string Line)[] foods =
     [
-        ("chips", PictureOf("chips"), "potato", "🥔", "First it is a potato. Now they are chips!"),
+        ("chips", PictureOf("chips"), "potato", "🥔", "First it is a potato. Now it is chips!"),
         ("popcorn", PictureOf("popcorn"), "corn", "🌽", "First it is corn. Now it is popcorn!"),
         ("ketchup", PictureOf("ketchup"), "tomato", "🍅", "First it is a tomato. Now it is ketchup!"),
         ("bread", "🍞", "wheat", Wheat, "First it is wheat. Now it is bread!"), ("cheese", "🧀", "milk", "🥛", "First it is milk. Now it is cheese!"),

@@ -29,7 +29,7 @@ public sealed partial class C5_L24
             "Turn back! Pip is in the book now.", View(Place.Library, Mood.Evening, 1.5f, 0, 50,
                 Pic(Page, 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Meant().Feels(Feeling.Surprised))),
         (View(Place.Classroom, Mood.Day, 1.5f, 0, 50, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
-            "Oh no! The letters don't hold hands now.", View(Place.Classroom, Mood.Day, 1.5f, 0, 50,
+            "Oh no! The letters aren't holding hands now.", View(Place.Classroom, Mood.Day, 1.5f, 0, 50,
                 Letters(0, -130, 300, true, "CAT"), Friend("🐈", 620, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
         (View(Place.LivingRoom, Mood.Day, 1.5f, 100, 50, Pic(Sentence, 0, 255, 620), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
             "Run, Fox! The full stop is coming!", View(Place.Street, Mood.Day, 1.5f, 0, 50,
@@ -90,7 +90,7 @@ public sealed partial class C5_L24
                 AsOne(Pic(Page, 200, 0, 560), Pic("🐉", 420, 250, 430).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
             (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The dog is on the car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)),
                 AsOne(Pic(DogOnCar, 400, 130, 620), AsOne(Pic("🚗", -330, -20, 460).Mirrored(), Friend("🐕", -330, Pose.Cheer, .75f, 50).Meant()).At(-300, 0).Moves(0, 0, .1f, 1.3f))),
-            (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.",
+            (new(Place.Bedroom, Mood.Evening), "writer", "Who is taking the pencil?", "Shh! Pip is writing.",
                 AsOne(Pic("✏️", 0, 60, 520), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
         scene.Add(Group("three words", 0, 0, 0, 0, new WordsOfTheBook { Homes = [.. scene.Children.TakeLast(5)] }));
         return scene;
@@ -192,7 +192,7 @@ public sealed partial class C5_L24
             Reads("Brum, brum! What is Fox driving?", "car", "Out of the way! Here comes Fox.",
                 View(Place.Street, 1.5f, Mood.Day, Has("panda", "title", -620), Thing("car", 20, 620), Has("bear", "teddy", 640)),
                 View(Place.Street, 1.5f, Mood.Day, Friend("panda", 700, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared), Friend("fox", -330, Pose.Drive, 1.5f, -430).FacingRight().Feels(Feeling.Laughs).Moves(-60, -430, .1f, 1))).Or([Has("rabbit", "pencil", 0)]),
-            Reads("It can write, but it can't read.", "pencil", "Oh! It draws a dragon.",
+            Reads("It can write, but it can't read.", "pencil", "Oh! It's drawing a dragon.",
                 View(Place.Classroom, 1.5f, Mood.Evening, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("mouse", "sentence", 620, look: ShoesSing)),
                 View(Place.Classroom, 1.5f, Mood.Evening, Pic("🐉", 60, 90, 620).Floating().Grows(.1f, 0, .01f).Grows(1, .1f, .9f), Pic("✏️", -230, 100, 420).Moves(430, 130, .1f, 1.1f), Friend("pip", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))).Or([Has("panda", "title", 0)]),
             Reads("Run, Fox, run! Where can you read that?", "title", "Shh! Fox is hiding behind the title.",

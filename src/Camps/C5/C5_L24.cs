@@ -36,7 +36,7 @@ public sealed partial class C5_L24 : Lesson
 
     // What else Pip writes. Most of it happens.
     const string MouseLifts = "The mouse lifts an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.", DogOnCar = "The dog is on the car.",
-        DragonWants = "The dragon wants my car.", BedFlies = "My bed can fly.", MoonSnores = "The moon snores.", CowInBed = "A cow is in my bed.", ShoesSing = "My shoes can sing.", HatEaten = "A fish ate my hat.";
+        DragonWants = "The dragon wants my car.", BedFlies = "My bed can fly.", MoonSnores = "The moon snores.", CowInBed = "There's a cow in my bed.", ShoesSing = "My shoes can sing.", HatEaten = "A fish ate my hat.";
 
     // Her next books: nobody reads the same one twice.
     const string HungryGoat = "The hungry goat", CleverDog = "My clever dog", GoodNight = "Good night, Bear!", RunFox = "Run, Fox, run!";
