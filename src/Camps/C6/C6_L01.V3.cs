@@ -36,7 +36,7 @@ public sealed partial class C6_L01
                 Inside(Place.Shop, Mood.Evening, 200, Who("panda", -400, Pose.Drink, 1.3f, "🥛"), Table(380, -430, 900, 220), AsOne(SideBySide(3, 260).Select(x => Pic("🥛", 380 + x, -60, 300)))),
                 "The last bottle of milk is gone. Lights off!",
                 Inside(Place.Shop, Mood.Night, 0, Who("panda", -100, Pose.Lie, 1.4f).Feels(Feeling.Content), Pic("🥛", 600, -290, 260).Turned(90))),
-            ("bank", Bank, "A little mouse sweeps the bank.",
+            ("bank", Bank, "A little mouse is sweeping the bank.",
                 Inside(Place.Museum, Mood.Night, -200, Who("mouse", -100, Pose.Sweep, 1.4f), Pic("🪙", 560, -290, 300)),
                 "Turn off the light in the bank, please.",
                 Inside(Place.Museum, Mood.Night, 200, Box(0, 0, 1960, 1120, 0, "#0C1030B0"), Pic("👀", 0, 60, 420), Pic(Cheese(3), 0, -230, 300))),

@@ -296,7 +296,7 @@ public sealed partial class C6_L02 : Lesson
                 "Who is at the sea? Is he getting on or off?", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
-                "Three friends run. Who is slow? Is she first or last?", "Snail is the last one, and she sings."),
+                "Three friends run. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
             ("Bear,bus stop",
                 View(Place.Street, 1.2f, Mood.Rain, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),

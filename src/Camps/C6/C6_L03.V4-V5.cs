@@ -14,7 +14,7 @@ public sealed partial class C6_L03
             ("firefighter", Firefighter, "fire engine", "🚒", Pic("🔔", 270, 110, 230).Wobbles(20, .1f).Wobbles(20, .7f),
                 "The firefighter is looking for her red engine.", "Up she climbs. Ding, ding, ding!"),
             ("mechanic", Mechanic, "garage", "garage", AsOne(Pic("🎵", 250, 0, 210), Pic("🎶", 290, 200, 230)),
-                "The mechanic hears a car. It coughs!", "He gives it some oil, and it feels good."),
+                "The mechanic hears a car. It's coughing!", "He gives it some oil, and it feels good."),
             ("builder", Builder, "new house", "half a house", Pic("🏠", -70, 0, 700),
                 "The builder needs his new house.", "One more wall, and then the roof."),
             ("police officer", Officer, "traffic light", "traffic light red", AsOne(Enumerable.Range(0, 5).Select(i => Pic("🦆", 330 - i * 170, -240, 170))),

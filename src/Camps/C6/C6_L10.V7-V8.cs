@@ -73,7 +73,7 @@ public sealed partial class C6_L10
         ];
         (string Line, string Dish, int Seat)[] second =
         [
-            ("Rabbit looks for peas. Bring her food!", "fried rice", 0), ("Her little sister likes one bamboo box.", "dumplings", 1),
+            ("Rabbit is looking for peas. Bring her food!", "fried rice", 0), ("Her little sister likes one bamboo box.", "dumplings", 1),
             ("Grandma Rabbit can't eat so late. She only drinks.", "tea", 2), ("The baby has no teeth, only a spoon.", "soup", 3),
             ("They want to go home. What do they need first?", "bill", 1),
         ];
@@ -82,7 +82,7 @@ public sealed partial class C6_L10
         [
             Ask("Good evening! Bear's family is here."), Ask("Little Bear wants soup, and his mum wants fish."),
             Ask("His dad wants noodles and tea. They all want one dessert."), .. first.Select(q => Ask(q.Line, $"{q.Dish},table")),
-            Ask("Now Rabbit's family sits down."), Ask("Rabbit says, \"Fried rice for me, dumplings for my sister.\""),
+            Ask("Now Rabbit's family is sitting down."), Ask("Rabbit says, \"Fried rice for me, dumplings for my sister.\""),
             Ask("\"Tea for Grandma, and soup for the baby. Then the bill, please.\""), .. second.Select(q => Ask(q.Line, $"{q.Dish},next table")),
         ];
         part.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];

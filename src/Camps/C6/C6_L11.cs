@@ -328,7 +328,7 @@ public sealed class C6_L11 : Lesson
             [("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
             new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Now I smell of roses.", "That doesn't wash my hair!",
                 "Hurry up! The bees are at the door."),
-            new("rabbit", "My ears drip into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
+            new("rabbit", "My ears are dripping into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
                 "Hurry up! I have a lake in my shoes."),
             new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
                 "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),

@@ -151,7 +151,7 @@ public sealed partial class C6_L14
                     Box(230, -40, 420, 460, 200, "#4A3648", "#2A1E2C"), Panel("sign", 230, 290, 700, 130, "#FFE9A8", Text("Hole, Kitchen Wall", 72, 0, 0, 680, weight: 800)),
                     Friend(Post.Postman, -480, Pose.Crawl, 1, -215, wears: "peaked-cap").FacingRight().Dressed("#3DA66B", "#2F4B80")),
                 [Friend("mouse", 230, Pose.Wave, .72f, -250)],
-                "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
+                "The postman is lying on his tummy. What is he reading?", "Her address is \"Hole, Kitchen Wall\"."),
             ("phone number", "Rabbit asks for her [phone number].",
                 View(new(Place.Kitchen), 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Box(60, 100, 380, 660, 60, "#2E4A7A", "#22395F"), Box(60, 110, 320, 520, 24, "#EAF4FF", "#CFE4FA"), Pic("☎️", 60, -20, 150)),
                 [Text("1", 240, 60, 220, 300, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],

@@ -32,7 +32,7 @@ public sealed partial class C6_L15
                 View(Place.Hospital, 1.4f, -100, 60, Choice("Bear", -590, () => Friend("bear", -590, Pose.Stand, 1.25f, -440)),
                     Choice("Mouse", 0, () => Mouse(0, Pose.Stand, 1.5f, -440), Mouse(0, Pose.Hold, 1.8f, -440, "🔦").Feels(Feeling.Proud)),
                     Choice("Owl", 590, () => Friend("owl", 590, Pose.Stand, 1.35f, -440)))),
-            Asks("What hurts him?", "a chocolate egg", "Right, a whole egg!", "It's brown and sweet.",
+            Asks("What hurts?", "a chocolate egg", "Right, a whole egg!", "It's brown and sweet.",
                 View(Place.Hospital, 1.4f, 0, 60, Jaws(0, -20, 1.35f, brown: 7), Pic("💥", 190, 130, 210).Wobbles(10, .3f).Wobbles(10, .9f),
                     Spot("a stone", "🪨", -360, -120, 300),
                     Spot("a chocolate egg", 0, 90, 320, 340, Pic(ChocolateEgg, 0, 90, 330),

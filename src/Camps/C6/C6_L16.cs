@@ -278,7 +278,7 @@ public sealed class C6_L16 : Lesson
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 80, 190, 2200, 1500, "#0E1230D0", 0), Pic("👀", 420, 60, 170), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic(Fire, 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
-            ("saw", "🪚", Place.Street, "A tree lies across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk().At(0, 120), She(Pose.Shrug)]),
+            ("saw", "🪚", Place.Street, "There's a tree across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk().At(0, 120), She(Pose.Shrug)]),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];

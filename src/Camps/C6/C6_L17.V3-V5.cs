@@ -79,7 +79,7 @@ public sealed partial class C6_L17
             ("owl", "Here you are, it's yours.", Comes(Friend("grandpa", 480, Pose.Promise, 1.15f, -430, wears: Hat).Feels(Feeling.Happy))),
             ("owl", "A wallet! It has a photo of a cat.", Later(Close(Place.Museum, Mood.Evening, Big(Wallet, -330, -60, 760), Panel("photo", 420, 60, 640, 640, Color.White, new Springy(), Pic("cat laughs", 0, 0, 540)).Turned(8)))),
             ("owl", "A newspaper, and the puzzle is finished.", Later(Close(Place.Kitchen, Friend("mouse", -430, Pose.Hold, 1.9f, -470, "✏️").Feels(Feeling.Proud), Big(Daily, 330, 20, 760)))),
-            ("owl", "A walking stick! Somebody stands on one leg now.", Later(Close(Place.River, Mood.Evening, Friend("🦩", -260, Pose.Stand, 1.9f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f), Big(Stick, 430, -20, 700)))),
+            ("owl", "A walking stick! Somebody is standing on one leg now.", Later(Close(Place.River, Mood.Evening, Friend("🦩", -260, Pose.Stand, 1.9f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f), Big(Stick, 430, -20, 700)))),
             ("owl", "Glasses! They look at us.", Comes(Big("jam jar glasses", -60, -90, 420).Moves(-622, 140, 1, .7f), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
             ("owl", "Whose keys are these? A door is very sad today.",
                 Later(Close(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960),

@@ -95,7 +95,7 @@ public sealed partial class C6_L18
             ("A plaster for his ear.", Comes(Mei(Pose.PointUp), Big(Plaster, 120, 290, 230).Comes(.3f))),
             ("An X-ray: there is cotton wool in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", -60, 20, 780).Comes(.4f))),
             ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Pic(Crutches, -440, -70, 700).Turned(45), Pic(Crutches, 320, -70, 700).Turned(45))),
-            ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Moves(-60, 90, .6f, .7f).Grows(.4f, .6f, .7f))),
+            ("A pill, but it's just a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Moves(-60, 90, .6f, .7f).Grows(.4f, .6f, .7f))),
             ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Hush), Duvet(-60, -250, 1120, 420, Color.Blue), Pic("💤", 330, 300, 250))),
             ("The doctor listens to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
             ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 250, 120, 330), Friend("mouse", 640, Pose.Ears, 1.2f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),

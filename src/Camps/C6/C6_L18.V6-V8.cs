@@ -167,7 +167,7 @@ public sealed partial class C6_L18
                 ("Doctor Mei has five patients.",
                     View(Place.Hospital, 1.3f, Mood.Day, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
                         Pic("🦩", 330, -130, 580), Pic("🐧", 590, -220, 400), Pic("🦥", 830, -230, 360))),
-                ("They all talk at once!", View(Place.Hospital, 2.2f, 300, 40, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640), Pic("giraffe laughs", 700, -200, 1100))),
+                ("They're all talking at once!", View(Place.Hospital, 2.2f, 300, 40, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640), Pic("giraffe laughs", 700, -200, 1100))),
                 ("Give them what they need.", View(Place.Hospital, 1.6f, -200, Friend("mei", -520, Pose.Point, 1.4f, -440).FacingRight(), Pic(Crutches, 560, 110, 560), Pic(XRay, 330, 190, 400), Pic(Degrees, 60, 150, 400), Pic(Plaster, 180, 20, 260),
                     // They look out of her bag.
                     AsOne(Box(310, -30, 330, 170, 70, Color.Clear).Edged(34, "#A3303F"), Box(310, -235, 860, 380, 60, "#E8505B", "#B93443").Shaded(14), Box(310, -235, 190, 190, 95, Color.White), Box(310, -235, 130, 40, 8, "#E8505B"), Box(310, -235, 40, 130, 8, "#E8505B")))),

@@ -15,7 +15,7 @@ public sealed partial class C6_L20
             ("bike", "🚲", "motorbike", "🏍️", "On a bike, my own legs are the motor."),
             ("feather", "🪶", "pen", "🖊️", "Thank you, goose! Keep your feather."),
             ("painting", "🖼️", "camera", "📷", "Click! The painter needs a week for that."),
-            ("broom", "🧹", "vacuum cleaner", "vacuum-cleaner", "Vroom! The vacuum cleaner eats Fox's sock."),
+            ("broom", "🧹", "vacuum cleaner", "vacuum-cleaner", "Vroom! The vacuum cleaner is eating Fox's sock."),
             ("hourglass", "⌛", "watch", "⌚", "The sand sleeps, but the watch says tick, tock."),
             ("abacus", "🧮", "computer", "💻", "Click, clack! An abacus never needs a plug."),
             ("scroll", "📜", "book", "📖", "A book doesn't roll off the table."),

@@ -35,7 +35,7 @@ public sealed partial class C6_L20
             ("GUIDE", new(Place.Street), "She has a flag. Follow her!",
                 [("GUIDE", Leader(0, Pose.Hold, 1.2f, top)), ("MAMMOTH", Stands(Mammoth, 640)), ("BEAR", Person("bear", Pose.Eat))],
                 i => Guest(family[i], Pose.Run)),
-            ("SHIELD", new(Place.Castle), "Fox throws tomatoes! What can you hide behind?",
+            ("SHIELD", new(Place.Castle), "Fox is throwing tomatoes! What can you hide behind?",
                 [("FOX", Friend("fox", 0, Pose.Throw, 1.15f, top, "🍅").FacingRight()), ("SHIELD", Stands(Shield, 620)), ("CROWN", Stands("👑", 500))],
                 i => Thing("🍅", 150, i * 97 % 260)),
             ("CROWN", new(Place.Bedroom, Mood.Night), "The queen wants something gold for her head.",

@@ -18,7 +18,7 @@ public sealed partial class C7_L04
                     [Friend("panda", -500, Pose.Cheer, 1.4f, -420), Pic("open-suitcase", 380, -200, 760),
                         .. SideBySide(5, 150).Select((x, i) => Pic("bamboo", 380 + x, 130 + i % 2 * 60, 460).Turned(-x * .08f).Comes(i * .1f))])),
             ("Lunch on the train! It's ten to twelve.", "11:50", ["10:00", "12:10", "12:50"], Mood.Day,
-                Hungry(left - 125, .95f, Ground), "Who sleeps, and who eats?",
+                Hungry(left - 125, .95f, Ground), "Who is asleep, and who is eating?",
                 Close(Place.Bus,
                     [Friend("bear", -360, Pose.Stand, 1.6f, -700).Feels(Feeling.Asleep), TableEdge(-290, "#F2726F"),
                         .. Enumerable.Range(0, 5).Select(i => Pic("🥪", 190 + i % 2 * 24, -230 + i * 115, 290)),

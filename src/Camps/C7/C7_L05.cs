@@ -340,7 +340,7 @@ public sealed partial class C7_L05 : Lesson
                 Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
                 Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sleep, 1.1f))),
-                "The dog! And the ball runs away.").Or("🐢"),
+                "The dog! And the ball is running away.").Or("🐢"),
             new QuestionPage("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
                 plates,
                 Standing("broom", "🧹", 660, 440),

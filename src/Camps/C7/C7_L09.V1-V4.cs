@@ -162,15 +162,15 @@ public sealed partial class C7_L09
                 Spot("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
                 Spot("eat", 170, Friend("mouse", 170, Pose.Eat, 1.15f, Feet, "🍉")),
                 Spot("arrive", -460, -60, 760, 640, Friend("bear", -460, Pose.Row, 1.15f, Feet),
-                    Friend("bear", -520, Pose.Jump, 1.1f, Feet).Feels(Feeling.Surprised), Friend("🦀", -230, Pose.Cheer, .8f, Feet))), "Bear arrives. Ouch! Hello, crab!"),
-            new QuestionPage("The bus is leaving! Who misses it?", "miss the bus", View(Place.Street, 1.3f, 0, 60,
+                    Friend("bear", -520, Pose.Jump, 1.1f, Feet).Feels(Feeling.Surprised), Friend("🦀", -230, Pose.Cheer, .8f, Feet))), "Bear has arrived. Ouch! Hello, crab!"),
+            new QuestionPage("The bus is leaving! Who has missed it?", "miss the bus", View(Place.Street, 1.3f, 0, 60,
                 Pic("🚌", -300, 60, 1100),
                 Spot("mouse", -235, 114, 210, 300, Passenger("mouse", -235, 1)),
                 Spot("panda", 6, 114, 210, 300, Passenger("panda", 6, .75f)),
-                Spot("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit misses it, but her ears are beautiful.")
+                Spot("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit has missed it, but her ears are beautiful.")
                 .Then(View(Place.Street, 1.3f, 0, 60, AsOne(Pic("🚌", -300, 60, 1100), Passenger("mouse", -235, 1), Passenger("panda", 6, .75f)).Moves(-620, 0, .1f, 2.4f), Pic("💨", 0, -200, 300).Comes(.6f),
                     Friend("rabbit", 440, Pose.Comb, 1.3f, Feet).Feels(Feeling.Proud))),
-            new("School begins at eight. Who comes on time?", "on time", View(Place.SchoolYard, 1.7f, 0, 60,
+            new("School begins at eight. Who is on time?", "on time", View(Place.SchoolYard, 1.7f, 0, 60,
                 Comes("fox", 9, -641, Friend("fox", -100, Pose.Run, .75f, Feet)),
                 Comes("on time", 8, 0, Friend("snail", -30, size: 1.3f, y: Feet), Friend("snail", -30, size: 1.3f, y: Feet).Feels(Feeling.Proud), Pic("⭐", 210, -120, 170).Comes(.3f)),
                 Comes("rabbit", 10, 641, Friend("rabbit", -100, Pose.Phone, .8f, Feet))), "Snail is on time. She left on Sunday!"));

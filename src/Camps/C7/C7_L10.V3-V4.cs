@@ -64,30 +64,30 @@ public sealed partial class C7_L10
     {
         Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
-            new("Who put out the moon? I can't see my feet!", "torch", Page(Place.Forest, Mood.Night,
+            new QuestionPage("Who put out the moon? I can't see my feet!", "torch", Page(Place.Forest, Mood.Night,
                 dark, Brought("rope", "rabbit", 700),
                 Brought("torch", "mouse", 200, new Instead { of = dark }, Lights("panda", -640, 1.1f), Friend("mouse", 230, Pose.Wave, 1.2f).Shining())),
-                "Here are my feet. And Mouse!"),
-            new("It's long, and you can make a knot in it.", "rope", AtTheRiver(
+                "Here are my feet. And Mouse!").Or("compass"),
+            new QuestionPage("It's long, and you can make a knot in it.", "rope", AtTheRiver(
                 boat, Brought("compass", "fox", 700),
                 Brought("rope", "jun", 260, new Instead { of = boat }, Boat("canoe", 620, -60), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-60, -90), Friend("🦛", 330, Pose.Cheer, 1.1f))),
-                "The boat is tied to … a hippo!"),
-            new("We are lost! Which way is north?", "compass", Page(Place.Forest,
+                "The boat is tied to … a hippo!").Or("torch"),
+            new QuestionPage("We are lost! Which way is north?", "compass", Page(Place.Forest,
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
                 Brought("compass", "owl", 200, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Friend("owl", 100, Pose.Carry, 1.1f, holds: Compass), Friend("🐻‍❄️", 420, Pose.Wave, 1).Comes(.4f)),
                 Brought("sleeping bag", "mouse", 760)),
                 "There! The polar bear lives in the north."),
-            new("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
+            new QuestionPage("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
                 full, Brought("torch", "mouse", 60),
                 Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant())),
-                "Everything is in it. And the cat is on it."),
-            new("You can't take your bed. What do you take?", "sleeping bag", Page(Place.CampSite, Mood.Night,
+                "Everything is in it. And the cat is on it.").Or("rope"),
+            new QuestionPage("You can't take your bed. What do you take?", "sleeping bag", Page(Place.CampSite, Mood.Night,
                 tired, Brought("rope", "fox", 700),
                 Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190))),
-                "Good night, caterpillar!"),
-            new("Three tents, a fire and a song: what is it?", "camp", Page(Place.Forest, Mood.Evening,
+                "Good night, caterpillar!").Or("torch"),
+            new QuestionPage("Three tents, a fire and a song: what is it?", "camp", Page(Place.Forest, Mood.Evening,
                 alone, Thing("rucksack", -290, 340),
                 Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190))),
-                "Our camp! Come and dance, Owl."));
+                "Our camp! Come and dance, Owl.").Or("compass"));
     }
 }

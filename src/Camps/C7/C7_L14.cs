@@ -127,7 +127,7 @@ public sealed partial class C7_L14 : Lesson
     static Node Button(float x, float y) => Group("button", x, y, 0, 0, Oval(0, 0, 130, 130, "#A9683E", "#7A4526"), Oval(-22, 0, 24, 24, "#4A2B1B"), Oval(22, 0, 24, 24, "#4A2B1B"));
 
     public Node V1() => Story(
-        ([("grandma", "Tonight the whole family comes home.")],
+        ([("grandma", "Tonight the whole family is coming home.")],
             Close(Place.Kitchen, snowy,
                 Window(300, 150, 1000, 600, Friend("grandpa", -330, Pose.Wave, .72f, -280), Friend(Uncle, -90, Pose.Walk, .74f, -280), Friend(Aunt, 170, Pose.Wave, .72f, -280), Friend(Cousin, 380, Pose.Jump, .56f, -280)),
                 Friend("grandma", -620, Pose.Point, 1.45f, -600), Cloth(), Pic("flour", -250, -190, 260), Pic(Dumplings, 100, -230, 260), Pic(Dumplings, 390, -230, 260), Pic(Dumplings, 680, -230, 260)).Bare(Furnishing.Window)),

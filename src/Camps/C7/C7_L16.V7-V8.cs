@@ -91,7 +91,7 @@ public sealed partial class C7_L16
                 Hit(Place.Beach, Mood.Day, 3, 560, Friend("fox", -330, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
             Asked("Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", OnATable(Place.Street, Mood.Evening, Friend("rabbit", 660, Pose.Run, 1.1f), "egg", "milk", "pan"),
                 Hit(Place.Street, Mood.Evening, 4, -560, Runner("rabbit", 160, 1.3f).Moves(330, Ground, 0, 3))),
-            Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei mixes, and I get wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "pour", "mix"),
+            Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei is mixing, and I'm getting wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "pour", "mix"),
                 Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Comes(.4f))),
             Asked("It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("🐄", -640, Pose.Stand, 1.3f, -230), "lemon", "egg", "milk"),
                 Hit(Place.Farm, Mood.Evening, 6, -640, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),

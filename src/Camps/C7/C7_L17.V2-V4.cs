@@ -118,7 +118,7 @@ public sealed partial class C7_L17
 
     static readonly Dressed[] costumes =
     [
-        new("pumpkin", PictureOf("pumpkin"), "fox", "Fox wants to be round and orange.", "He rolls down the street!", "Round and orange: that's a pumpkin.",
+        new("pumpkin", PictureOf("pumpkin"), "fox", "Fox wants to be round and orange.", "He's rolling down the street!", "Round and orange: that's a pumpkin.",
             () => AsOne(Party("fox"), Pic(Pumpkin, 0, 150, 340)).Turns(8, .1f, .3f).Turns(-8, .5f, .3f).Turns(0, .9f, .3f)),
         new("white sheet", Sheet, "mouse", "Mouse wants to say \"Boo!\" and float.", "Boo! How scary!", "A ghost wears a white sheet.",
             () => Pic(Sheet, 0, 180, 360)),

@@ -36,7 +36,7 @@ public sealed partial class C7_L18
                 "Cover your ears! Who is too loud?", "loud", "He's loud. But he only wants his milk!",
                 View(new(Place.Circus), 1.7f, 0, 60, Friend("🦁", -260, Pose.Cheer, 1.6f, -470).Feels(Feeling.Shouts), Friend("rabbit", 540, Pose.Hold, 1.15f, holds: "🥛").Feels(Feeling.Scared).Trembles())).Or("doing/panda/Read", "doing/grandma/Read"),
             Asked(Show(1.1f, 0, Spot("concert", -440, -130, 800, 480, AsOne(Band(-60)).Sized(.64f).At(-440, Ground * .36f), []).Stays(), Spot("sleep", 230, -220, 400, 340, Friend("🐕", 230, Pose.Sleep, .95f), []), Spot("whistle", 680, Whistles("jun", 680, 1.05f))),
-                "A cat, a snail and two hens play and sing. What is it?", "concert", "A concert. And a bee came with the flowers!",
+                "A cat, a snail and two hens are playing and singing. What is it?", "concert", "A concert. And a bee came with the flowers!",
                 Show(1.6f, 0, Friend("🐔", 0, Pose.Shrug, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
             Asked(Page(Place.Theatre, Mood.Night, Pic("🪶", -60, 330, 260).Moves(0, 60, .2f, 1.6f), Spot("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Spot("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
                 "You can hear a feather fall. Who is quiet now?", "quiet", "Owl is very quiet. Good night, theatre!",

@@ -159,7 +159,7 @@ public sealed partial class C7_L23
                 Friend("grandpa", -620, done ? Pose.Cheer : Pose.Hold, .95f, holds: done ? null : "🔧"),
                 done ? Pic("🥪", -200, 60, 240).Moves(-330, 190, .1f, .6f) : Pic("smoke", -170, 230, 330),
             ]),
-            new("They all talk at one table. Where are they?", "in a meeting", "on the phone, asleep", "They're in a meeting about flies.", new(Place.River), done =>
+            new("They're all talking at one table. Where are they?", "in a meeting", "on the phone, asleep", "They're in a meeting about flies.", new(Place.River), done =>
             [
                 AtATable(-200, Ground, 320, .8f, [.. Enumerable.Range(0, 4).Select(i => Friend("🐾🐸", 0, done ? Pose.Cheer : Pose.Sit, .95f))]),
                 done ? Pic("🪰", -700, 380, 150).Moves(240, 290, .1f, 2) : null,

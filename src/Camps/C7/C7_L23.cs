@@ -75,7 +75,7 @@ public sealed partial class C7_L23 : Lesson
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
                 Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560), Pic("💤", 330, 190, 230)),
                 Page(Place.Bedroom, Mood.Night, Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
-            ("It's twenty past eight. Jun sings behind him.", "driving",
+            ("It's twenty past eight. Jun is singing behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
                 Page(Place.Street, Clock(8, 20, -500, 40, 640), Friend("jun", 160, Pose.Sing, 1.25f)),
                 Page(Place.Street, Friend("dad", -260, Pose.Drive, 1), Pic("🎶", 230, 290, 230).Comes(.2f), Friend("🐕", 380, Pose.Sing, .9f).Comes(.4f))),

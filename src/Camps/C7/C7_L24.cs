@@ -181,7 +181,7 @@ public sealed partial class C7_L24 : Lesson
         // What the things say, in their order; then the window before and after.
         (string Line, string Answer, string[] Replies, Node Now, Node Then)[] asked =
         [
-            ("Jun stands in the snow in his swimming things.", "warm clothes",
+            ("Jun is standing in the snow in his swimming things.", "warm clothes",
                 [
                     "He isn't ill yet!",
                     "He's cold. He needs warm clothes. Now only his nose is cold!",
@@ -196,7 +196,7 @@ public sealed partial class C7_L24 : Lesson
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
                     Warm("jun", 0, Pose.Cheer, 1.35f, Ground), Friend("🐧", -560, Pose.Cheer, 1))),
-            ("Fox's tummy talks louder than the radio.", "food",
+            ("Fox's tummy is louder than the radio.", "food",
                 [
                     "Fox isn't ill, he's Fox!",
                     "You can't eat a scarf.",
@@ -209,7 +209,7 @@ public sealed partial class C7_L24 : Lesson
                 ],
                 Needs(new(Place.Kitchen, Mood.Evening), Friend("fox", -100, Pose.Shoulders, 1.22f).Feels(Feeling.Hungry), Pic("📻", 230, -210, 300)),
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Table(560, Ground, 460, 240), AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Oval(560, -95 + i * 24, 320, 56, "#FFFFFF", "#C9D8EA"))))),
-            ("Rabbit comes out of the rain. Drip, drop!", "towel",
+            ("Rabbit is coming out of the rain. Drip, drop!", "towel",
                 [
                     "For wet ears? No.",
                     "First she must be dry.",
@@ -238,7 +238,7 @@ public sealed partial class C7_L24 : Lesson
                 ],
                 Needs(new(Place.Bedroom, Mood.Night), Friend("panda", 0, Pose.Sneeze, 1.22f).Feels(Feeling.Sick)),
                 Page(Place.Bedroom, Friend("panda", -260, Pose.Mouth, 1.3f), Friend(Doctor, 330, Pose.Hold, 1.15f, holds: Stethoscope))),
-            ("Mum cooks for twenty people in July.", "fan",
+            ("Mum is cooking for twenty people in July.", "fan",
                 [
                     "She's just hot.",
                     "A coat? In July?",
@@ -285,7 +285,7 @@ public sealed partial class C7_L24 : Lesson
                     Pic("🎩", 190, 130, 360), Panel("price", 190, -90, 200, 90, Color.White, Text("$90", 66, 0, 0, 190, weight: 800)),
                     Friend("zarir", -250, Pose.Point, 1.25f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
-            ("The sunflower hangs its head.", "water",
+            ("The sunflower is hanging its head.", "water",
                 [
                     "\"Say Aaah, flower!\" No.",
                     "A scarf for a flower? Pretty, but no.",
@@ -449,11 +449,11 @@ public sealed partial class C7_L24 : Lesson
                 Friend(FarmerHead, -620, Pose.Shrug, 1), Standing("scissors", "✂️", 740, 400), Standing("tractor", "🚜", 130, 620)),
                 "A farmer needs a tractor. Brrrm!")
                 .Then(View(Place.Farm, 1.5f, Mood.Day, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
-                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
+                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))).Or(Standing("horse", "🐎", 0, 380)),
             new QuestionPage("The doctor wants to hear your heart.", "stethoscope", View(Place.Hospital, 1.3f, Mood.Day,
                 Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Standing("oven", PictureOf("oven"), 700, 450), Standing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
-                .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))),
+                .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))).Or(Standing("scissors", "✂️", 0, 360)),
             new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
                 [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130)),
                     Standing("paintbrush", "🖌️", 790, 300), Standing("oven", PictureOf("oven"), 350, 560)]),
@@ -462,7 +462,7 @@ public sealed partial class C7_L24 : Lesson
             new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Close(Place.Room, Mood.Evening,
                 Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Standing("horse", "🐎", 700, 480), Standing("scissors", "✂️", 130, 450)),
                 "Snip, snip! Oh, you have eyes!")
-                .Then(View(Place.Room, 1.5f, Mood.Day, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
+                .Then(View(Place.Room, 1.5f, Mood.Day, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))).Or(Standing("oven", PictureOf("oven"), 0, 380)),
             new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", View(Place.Hills, 1.3f, Mood.Day,
                 Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Standing("stethoscope", PictureOf("stethoscope"), 720, 400), Standing("paintbrush", "🖌️", 240, 450)),
                 "Now the hill is on paper, and so is a sheep.")
@@ -472,7 +472,7 @@ public sealed partial class C7_L24 : Lesson
             new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, 1.3f, Mood.Night,
                 Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
-                .Then(Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))),
+                .Then(Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))).Or(Standing("police car", "🚓", 0, 380)),
             new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
                 Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Standing("horse", "🐎", 780, 360),
                 // It waits behind the window.
@@ -483,11 +483,11 @@ public sealed partial class C7_L24 : Lesson
             new QuestionPage("The police officer sees a very fast car.", "police car", View(Place.Street, 1.2f, Mood.Evening,
                 Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Standing("scissors", "✂️", 740, 380), Standing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
-                .Then(View(Place.Street, 1.5f, Mood.Day, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
+                .Then(View(Place.Street, 1.5f, Mood.Day, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())).Or(Standing("horse", "🐎", 0, 380)),
             new QuestionPage("The cowboy looks after two hundred cows.", "horse", View(Place.Desert, 1.3f, Mood.Evening,
                 Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Standing("plane", "✈️", 740, 420), Standing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
-                .Then(Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
+                .Then(Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))).Or(Standing("stethoscope", PictureOf("stethoscope"), 0, 380)),
             new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(Place.SchoolYard, Mood.Rain,
                 // They stand in three rows, and she is late.
                 AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(pupils[i * 3 % 10], Pose.Stand), -585 + i % 7 * 88 + i / 7 % 2 * 34, 80 - i / 7 * 115, 310))),

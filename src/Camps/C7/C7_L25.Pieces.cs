@@ -164,11 +164,11 @@ public sealed partial class C7_L25
                 ("violin",
                     Page(Place.LivingRoom, Box(0, 175, 2000, 730, 0, "#BFD9EC", "#A6C6DE"), Box(0, -200, 2000, 44, 0, Color.White, "#DCE6F2"), Pic("🎵", -250, 330, 170).Comes(.2f), Pic(Violinist, -600, -10, 860)).Bare(),
                     Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-700, "grandpa"), Window(225, "jun"), Box(725, 10, 400, 660, 30, Color.White, "#DCE6F2"), Flat("door", 725, -5, 340, 630, "#4A9265", 20), Oval(845, -20, 44, 44, "#FFD23F"), Box(725, -325, 440, 50, 10, "#B98A72", "#8F6653"), Pic(Violinist, -240, -95, 700)),
-                    "Mei plays the violin. She starts at ten past four.", "The neighbours cover their ears!"),
+                    "Mei plays the violin. She starts at ten past four.", "The neighbours are covering their ears!"),
                 ("film",
                     Page(Place.Theatre, Draco(HoldsPopcorn, -625, 1.25f)),
                     Page(Place.Theatre, Film(-390, 130, 1000), Draco(EatsPopcorn, 430, 1.5f)),
-                    "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
+                    "The film starts at seven forty-five.", "The dragon is eating all the popcorn."),
                 ("fireworks",
                     // They wait for the dragon's fire.
                     Page(Place.Hills, Mood.Night, Friend("mei", -640, Pose.PointUp, 1.4f, Feet)),
