@@ -132,21 +132,17 @@ public sealed partial class C12_L02
                 "And now she's caught the other one, too!", View(Place.Beach, 1.4f, Mood.Evening, Pic("👢", -560, -170, 520), Pic("👢", 560, -170, 520).Mirrored(), Friend("owl", 0, Pose.Cheer, 1.7f, -420).Feels(Feeling.Laughs))),
             inABath = (View(Place.Bathroom, 1.3f, Mood.Night, PandaInTheBath(), Pic("💤", 240, 260, 240)),
                 "And a duck has slept on his head.", View(Place.Bathroom, 1.5f, Mood.Day, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250)));
-        (string Line, string Answer, PhotoPage Right, PhotoPage Other)[] asked =
+        (string Line, string Answer, PhotoPage Right, PhotoPage Other, PhotoPage Third)[] asked =
         [
-            ("Who has climbed a real mountain?", done[1].Word, done[1].Page, onAnAnthill),
-            ("Who has touched a real snake?", done[3].Word, done[3].Page, withARope),
-            ("Who has broken a chair?", "bear", withAChair, done[5].Page.Told),
-            ("Who has caught a boot?", "owl", withABoot, done[2].Page.Told),
-            ("Who has ridden a camel?", done[0].Word, done[0].Page, onAPig),
-            ("Who has slept in a bath?", "panda", inABath, done[4].Page.Told),
+            ("Who has climbed a real mountain?", done[1].Word, done[1].Page, onAnAnthill, onAPig),
+            ("Who has touched a real snake?", done[3].Word, done[3].Page, withARope, done[2].Page.Told),
+            ("Who has broken a chair?", "bear", withAChair, done[5].Page.Told, inABath.Told),
+            ("Who has caught a boot?", "owl", withABoot, done[2].Page.Told, onAnAnthill),
+            ("Who has ridden a camel?", done[0].Word, done[0].Page, onAPig, withARope),
+            ("Who has slept in a bath?", "panda", inABath, done[4].Page.Told, withAChair.Told),
         ];
-        return AskOnPages(Place.LivingRoom, "pip", [.. asked.Select((a, i) => Which((i + 1) / 2 % 2 == 0, (a.Line, a.Answer), a.Right, a.Other))])
+        return AskOnPages(Place.LivingRoom, "pip", [.. asked.Select(a => AskedOnPhotos(Place.LivingRoom, [("", "other"), (a.Line, a.Answer), ("", "third")], [a.Other, a.Right, a.Third])[0])])
             .After([.. done.Select(d => (new[] { ("pip", d.Told) }, d.Page.Told))]);
-
-        static QuestionPage Which(bool onTheLeft, (string, string) question, PhotoPage right, PhotoPage other) => onTheLeft
-            ? AskedOnPhotos(Place.LivingRoom, [("", "other"), question], [other, right])[0]
-            : AskedOnPhotos(Place.LivingRoom, [question, ("", "other")], [right, other])[1];
 
         static Node PandaInTheBath() => Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Meant());
     }
@@ -205,25 +201,25 @@ public sealed partial class C12_L02
             Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
                 View(Place.Bedroom, 1.3f, Mood.Day), Friend("mouse", -620, Pose.Write, 1.25f, -420), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Spot("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)))
                 .Then(View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
-                    Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .3f))),
+                    Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .3f))).Or("igloo", "⏱️"),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
                 View(Place.Bedroom, 1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
                 .Then(View(Place.Mountains, 1.5f, Mood.Day, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
-                    Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())),
+                    Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())).Or("igloo", "goldfish-bowl"),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and now I say sorry.",
                 View(Place.Bedroom, 1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Spot("pillows", 660, Pillows(640, -330, .74f)))
-                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))),
+                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))).Or("🐪", "⏱️"),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 View(Place.Bedroom, 1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
-                Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)),
+                Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)).Or("igloo", "🏅"),
             Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
                 View(Place.Bedroom, 1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
                 .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
-                    AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))),
+                    AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))).Or("🐪", "goldfish-bowl"),
             Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
                 View(Place.Bedroom, 1.5f, Mood.Evening), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
                 .Then(View(Place.Theatre, 1.3f, Mood.Day, Pic("podium", -380, -270, 900), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240),
-                    Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))));
+                    Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))).Or("🐪", "🥾"));
     }
 
     // There is room for goats.
@@ -242,36 +238,37 @@ public sealed partial class C12_L02
         // He has already put both feet down.
         Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
         return AskOnPages(Place.Zoo, "pip",
-            new("I've never ridden one. It chews and looks down at me.", "ride a camel",
+            new QuestionPage("I've never ridden one. It chews and looks down at me.", "ride a camel",
                 View(Place.Zoo, 1.2f, Mood.Day, hatted,
                     Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170)),
                         new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
-                    Spot("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!"),
-            new("Shh! It has no legs, and I may stroke it.", "touch a snake",
+                    Spot("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!").Or("🐧", "🐢"),
+            new QuestionPage("Shh! It has no legs, and I may stroke it.", "touch a snake",
                 View(Place.Zoo, 1.6f, Mood.Day, quiet,
                     Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Stroking("pip", -320, 1.25f)),
-                    Spot("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
-            new("He has been waiting here for two hours with his rod.", "catch a fish",
+                    Spot("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\".").Or("🐒", "🐢"),
+            new QuestionPage("He has been waiting here for two hours with his rod.", "catch a fish",
                 View(Place.Zoo, 1.4f, Mood.Evening, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
                     Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Comes(.1f)),
-                    Spot("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
-            new("Rabbit has gone up where the goats live.", "climb a mountain",
+                    Spot("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him.")
+                .Or(Spot("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -400, "🍦")), Spot("bear", 0, Friend("bear", 0, Pose.Hold, 1.1f, -400, "🎈"))),
+            new QuestionPage("Rabbit has gone up where the goats live.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
                     Spot("climb a mountain", 300, 60, 860, 860, AsOne(WidePeak(), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(95, -310), Goat(505, -310)), WidePeak(),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
-                    Spot("bench", -560, AsOne(Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400)))), "The goats want their mountain back."),
-            new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
+                    Spot("bench", -560, AsOne(Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400)))), "The goats want their mountain back.").Or("🎡", "🚌"),
+            new QuestionPage("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 View(Place.Zoo, 1.2f, Mood.Snow,
                     Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260)), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220),
                         // His legs stand in the door.
                         Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Meant()),
                         AsOne(new[] { (-345f, 190f, 32f), (-225, 236, 12), (-95, 236, -10), (25, 190, -32), (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
-                    Spot("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
-            new("Nobody has ever stood on one leg for so long!", "break a record",
+                    Spot("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!").Or("⛺", "🏠"),
+            new QuestionPage("Nobody has ever stood on one leg for so long!", "break a record",
                 View(Place.Zoo, 1.5f, Mood.Day,
                     Spot("break a record", 380, -20, 700, 840, Pic(Flamingo, 380, -20, 840),
                         new Instead { of = tired }, Friend("panda", -380, Pose.Fall, 1.3f, -380), Friend("🦩", 400, Pose.Cheer, 1.7f, -420), Pic("🏅", 400, -40, 260).Comes(.3f)),
-                    Spot("panda", -400, tired)), "And the medal goes to … the flamingo!"));
+                    Spot("panda", -400, tired)), "And the medal goes to … the flamingo!").Or("🐧", "🐘"));
     }
 
     // She has slept there for too long.

@@ -239,9 +239,9 @@ public sealed partial class C12_L06 : Lesson
                         Friend("fox", -560, Pose.Hold, 1.1f, -560, "🥪").Feels(Feeling.Worried).Looks(8, 8), Undergrowth(-820, -280, 300, 800),
                         Pic(Eagle, 460, 190, 800).Moves(330, 150, .3f, 2),
                     ])));
-        (string Line, string Hint, string Answer, Node Page)[] asked =
+        (string Line, string Hint, string Answer, Sprite[] Others, Node Page)[] asked =
         [
-            ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
+            ("Someone passed here at night.", "It has spots.", "jaguar", [Otter], Woods(1.2f, Mood.Night,
                 Glowing("🌕", 660, 330, 260),
                 // The trail passes the others and ends at whoever has made it.
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70))),
@@ -249,21 +249,22 @@ public sealed partial class C12_L06 : Lesson
                 Spot("jaguar", -560, 20, 620, 560, Friend(Jaguar, -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend(Jaguar, -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Comes(.3f)),
                 Other("frog", "🐸", 70, 110, 360),
                 Other("eagle", "🦅", 590, 130, 400))),
-            ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
+            ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", [], Woods(1.6f, Mood.Day,
                 Bough(370, right: true),
                 OldCalendar("Monday", -170, 120, 250),
                 Other("jaguar", Jaguar, -610, -110, 600),
-                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1)))),
-            ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 60,
+                Other("frog", "🐸", -160, -260, 300),
+                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1))).Stays()),
+            ("Who has the best view?", "It has wings.", "eagle", [], View(new(Place.Mountains), 1.2f, 0, 60,
                 Pic("🌳", 440, -290, 1050), Pic("🌳", 60, -540, 500), Pic("🌳", 860, -540, 540),
-                Other("frog", "🐸", -560, -130, 520), Pic("🪨", -360, -300, 420),
-                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f)))),
-            ("Somebody swims past the front door.", "It holds a fish.", "otter", View(Place.River, 1.3f, Mood.Day,
+                Other("frog", "🐸", -620, -170, 420), Pic("🪨", -400, -320, 340), Other("otter", Otter, -120, -270, 330),
+                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f))).Stays()),
+            ("Somebody swims past the front door.", "It holds a fish.", "otter", [], View(Place.River, 1.3f, Mood.Day,
                 Pic("🏠", -300, 150, 820),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
                 Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
-                Pic("🪨", 760, -170, 400).Floating(), Spot("eagle", 760, 190, 400, 420, Friend("🦅", 760, Pose.Stand, 1.2f, -20)))),
-            ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
+                Pic("🪨", -800, -230, 330).Floating(), Spot("monkey", -800, 60, 320, 400, Friend("🐒", -800, Pose.Stand, .95f, -120)), Pic("🪨", 760, -170, 400).Floating(), Spot("eagle", 760, 190, 400, 420, Friend("🦅", 760, Pose.Stand, 1.2f, -20)))),
+            ("Something tiny has jumped into the pool.", "It's green.", "frog", ["🐞", "🦋"], Woods(2, Mood.Day,
                 Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230), Pic("🪨", 800, -130, 260),
                 Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Comes(.5f), Pic("💦", 580, -90, 170).Comes(.5f)),
                 Other("jaguar", Jaguar, -560, -20, 720))),
@@ -279,14 +280,11 @@ public sealed partial class C12_L06 : Lesson
             Pic("💦", -160, 60, 130), Pic("💦", 160, 60, 130).Mirrored());
         static Node Bather() => Group("bather", 400, -250, 0, 0, Ring(230),
             Group("above the water", 0, 130, 400, 270, new Mask(), Pic("🐸", 0, -50, 380)));
-        var quiz = new C12_L06_V3_Quiz
-        {
-            showTransList = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],
-            problems = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken($"{a.Line} {a.Hint}"), _extraQuestion = a.Hint, _answer = a.Answer })],
-        };
-        quiz.cardTransList = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null))];
-        quiz.cards = [.. quiz.cardTransList.Select(spot => new Card { _identifier = spot.Name })];
-        return On(Place.Jungle, Scene(quiz, [new Approach { Enough = 0 }, .. quiz.showTransList])).Follows(units, pages);
+        var scene = By(new C12_L06_V3_Quiz(), () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).Or(a.Others))]));
+        var quiz = scene.Get<C12_L06_V3_Quiz>()!;
+        quiz.showTransList = [.. asked.Select(a => a.Page)];
+        foreach (var (problem, a) in quiz.problems.Zip(asked)) (problem._questionAudio, problem._extraQuestion) = (Spoken($"{a.Line} {a.Hint}"), a.Hint);
+        return scene.Follows(units, pages);
     }
 
     public Node V4()

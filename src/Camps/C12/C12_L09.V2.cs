@@ -6,29 +6,32 @@ public sealed partial class C12_L09
     // Coins that come down like rain.
     static Node Coins(int count, float x, float y, float wide) => AsOne(Enumerable.Range(0, count).Select(i => Pic(Coin, x + (i * 5 % count - count / 2f) * wide / count, 640, 130).Moves(x + (i * 5 % count - count / 2f) * wide / count, y + i % 3 * 70, .1f + i * .06f, .5f)));
 
+    /// <summary>Somebody else to choose.</summary>
+    static Node Has(string who, Sprite thing) => Spot($"{char.ToUpperInvariant(who[0])}{who[1..]}", 0, Friend(who, 0, Pose.Hold, 1.2f, -420, thing));
+
     public Node V2() => AskOnPages(new C12_L09_V2(), Place.Market, "rabbit",
-        new("Whose purse is full?", "Rabbit",
+        new QuestionPage("Whose purse is full?", "Rabbit",
             At(Place.Market, 1.5f, Mood.Evening,
                 Spot("Bear", -500, Friend("bear", -500, Pose.Hold, 1.6f, -480, Bun)),
                 Spot("Rabbit", 420, -40, 620, 740, AsOne(Friend("rabbit", 420, Pose.Hold, 1.45f, -480, "👛")),
-                    Coins(12, 440, -340, 900), Friend("rabbit", 260, Pose.Cheer, 1.45f, -480), Pic(Purse, 660, -170, 520).Bobs(0, 50, .2f))), "Listen! It sounds like rain."),
-        new("Who has looked behind the clock and in the soup?", "Zarir",
+                    Coins(12, 440, -340, 900), Friend("rabbit", 260, Pose.Cheer, 1.45f, -480), Pic(Purse, 660, -170, 520).Bobs(0, 50, .2f))), "Listen! It sounds like rain.").Or(Has("zarir", "🧦"), Has("owl", "📕")),
+        new QuestionPage("Who has looked behind the clock and in the soup?", "Zarir",
             At(Place.Kitchen, 1.7f, Mood.Night,
                 Spot("Zarir", -330, -40, 700, 740, AsOne(Friend("zarir", -480, Pose.Think, 1.6f, -480), Pic("🕰️", 20, -170, 520), Pic("🍲", 340, -300, 300)),
                     Pic("🍲", 340, -300, 300), Pic("🕰️", 20, -170, 520).Turned(30), Friend("zarir", -480, Pose.Head, 1.45f, -480, wears: "frying-pan"), Pic(Coin, 150, -340, 190).Comes(.5f)),
-                Spot("Rabbit", 660, Friend("rabbit", 660, Pose.Hold, 1.35f, -450, "👛"))), "Ha! It was under the clock."),
-        new("His pocket money was sweet, and now it's gone.", "Bear",
+                Spot("Rabbit", 660, Friend("rabbit", 660, Pose.Hold, 1.35f, -450, "👛"))), "Ha! It was under the clock.").Or(Has("bear", Bun), Has("panda", "🍜")),
+        new QuestionPage("His pocket money was sweet, and now it's gone.", "Bear",
             At(Place.Park, 1.4f, Mood.Evening,
                 Spot("Zarir", -560, Friend("zarir", -560, Pose.Hold, 1.4f, -450, Pig)),
                 Spot("Bear", 330, -40, 700, 740, AsOne(Friend("bear", 330, Pose.Hold, 1.65f, -480, Bun)),
-                    Friend("bear", 330, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Content), Pic("crumbs", 800, -270, 280).Comes(.3f))), "It was worth every bite."),
-        new("Who can buy a kite at the end of the month?", "Rabbit",
+                    Friend("bear", 330, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Content), Pic("crumbs", 800, -270, 280).Comes(.3f))), "It was worth every bite.").Or(Has("rabbit", "👛"), Has("fox", "👟")),
+        new QuestionPage("Who can buy a kite at the end of the month?", "Rabbit",
             At(Place.Hills, 1.4f, Mood.Day,
                 Spot("Bear", 740, Friend("bear", 740, Pose.Shoulders, 1.35f, -420)),
                 Spot("Rabbit", -420, -40, 620, 740, Friend("rabbit", -420, Pose.Hold, 1.5f, -470, "👛"),
                     // It carries her away.
                     AsOne(Friend("rabbit", -420, Pose.PointUp, 1.1f, -320).FacingRight(), Pic("🪁", -140, 250, 500)).Moves(30, 40, .1f, 1.2f)),
-                Spot("Zarir", 270, Friend("zarir", 270, Pose.Think, 1.2f, -400))), "Wheee! It's as colourful as my salad."))
+                Spot("Zarir", 270, Friend("zarir", 270, Pose.Think, 1.2f, -400))), "Wheee! It's as colourful as my salad.").Or(Has("fox", "👟")))
         .LooksFirst(
             ([("rabbit proud", "I get five yuan of pocket money every week."), ("rabbit happy", "I've saved it all.")],
                 At(Place.Farm, 1.6f, Mood.Evening, Friend("rabbit", -420, Pose.Hold, 1.6f, -510, Coin), Pic(Purse, 360, -60, 780))),

@@ -61,7 +61,7 @@ public sealed partial class C12_L22
             new QuestionPage("What was tapping on our hats?", "rain", View(Place.Forest, 1.8f, Mood.Night,
                 Tapped("mouse", -180, 1.15f), Tapped("mei", 190, 1),
                 Spot("rain", -690, 60, 440, 460, Pic("🌧️", -690, 60, 440)), Other("hammer", "🔨", 690, 40, 400)), "Suddenly every hat was a drum.")
-                .Then(View(Place.Forest, 1.8f, Mood.Night | Mood.Rain, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))),
+                .Then(View(Place.Forest, 1.8f, Mood.Night | Mood.Rain, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))).Or("🧦"),
             new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", Cabin(
                 Plank(-660, -250, 480, 50), Other("kettle", "kettle", -660, -85, 330), Other("saw", "🪚", 660, 60, 380),
                 Spot("snoring", 0, 0, 640, 800, AsOne(Snoring(Bed(Color.Blue, (Dog, 0, 1.3f)), Dog), Chrrr(0, 450)))), "He was snoring! Even the lamp flew up.")

@@ -17,7 +17,8 @@ public static partial class Kit
     public static Node AskOnPages(TwoHalves part, Node[] answers, Place place, string replies, IReadOnlyList<QuestionPage> pages)
     {
         Deal(pages);
-        Node[] all = [.. pages.Select(page => Later(page.Page))];
+        // The first one is there before its question.
+        Node[] all = [.. pages.Select((page, i) => i == 0 ? page.Page : Later(page.Page))];
         part.quizItemsList = part.isQuizItemsContinue ? all : answers;
         var scene = LookFirst.InHalves(part, place, [], [.. pages.Select(Numbered)], part.isQuizItemsContinue ? all : [WithEachQuestion(all).Fill()]);
         return Whole(scene);
