@@ -149,7 +149,7 @@ public sealed partial class C12_L01
                 Stop(Sea(1.2f, Mood.Evening),
                     [Fox(-470, Pose.Wave, .95f, 20), Friend("🐳", -330, Pose.Stand, 1.7f, -330), Near("swell", -330, -250, 1100), Says("Good morning!", 220, 330, 560)],
                     Friend("🐳", -330, Pose.Cheer, 1.7f, -330), Near("swell", -330, -250, 1100), Pic("💦", 120, 60, 380), Fox(160, Pose.Fly, .95f, -130).Feels(Feeling.Surprised).Bobs(0, 60, .1f, .6f))),
-            ("The most famous pyramids stand in [Egypt].",
+            ("The most famous pyramids are in [Egypt].",
                 Stop(new(Place.Desert, Mood.Evening), 1.4f,
                     [Pic("pyramid", 120, 80, 900), Fox(-520, Pose.RideAHorse, 1.2f, feet, "🐪")],
                     Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),

@@ -223,7 +223,7 @@ public sealed partial class C12_L02 : Lesson
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
-                "Why does she wear a medal, then?"),
+                "Why is she wearing a medal, then?"),
             ("fox", View(Place.Garden, 1.3f, Mood.Day, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight().Feels(Feeling.Scared)),
                 View(Place.Garden, 1.7f, Mood.Evening, Snake(-400, 2, Pose.Cheer), Pic("🌷", 60, -200, 420), Friend("fox", 480, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Shy)),
                 "Fox always runs away from snakes.",
@@ -303,19 +303,19 @@ public sealed partial class C12_L02 : Lesson
         static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 290, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, 130, size), Pic("🪣", x, -60, 330));
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
-            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{picture}", Past("twice", Twice(Whale(Mood.Day, Pic("🐋", 0, 60, 1000)), Whale(Mood.Night, Pic("🌕", 480, 400, 220), Pic("🐋", 0, 60, 1000).Mirrored())),
+            new("owl", "Captain Mouse has seen a whale. How many times?", $"twice,{picture}", Past("twice", Twice(Whale(Mood.Day, Pic("🐋", 0, 60, 1000)), Whale(Mood.Night, Pic("🌕", 480, 400, 220), Pic("🐋", 0, 60, 1000).Mirrored())),
                 Whale(Mood.Evening, Pic("🐋", 60, -330, 1300).Turned(50))), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", AsOne(Whale(Mood.Evening, Pic("🐋", -260, 60, 1200), Oval(-421, 36, 124, 162, "#617CD4", "#526AC2"), Stroke("M 0 0 Q 60 50 120 0", 20, "#1E1A2E").At(-481, 40)),
                 Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
-            new("owl", "How often has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", View(Place.Beach, 1.3f, 0, 228, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
+            new("owl", "How many times has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", View(Place.Beach, 1.3f, 0, 228, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
                 View(Place.Beach, 1.3f, Mood.Evening, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290), Pic("bike-helmet", 0, 290, 290))), "Three times! Now they both wear a helmet."),
-            new("owl", "How often has Bear broken the pancake record?", $"once,{picture}", Past("once", View(Place.CampSite, Mood.Evening, 1.3f, 0, 228, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
+            new("owl", "How many times has Bear broken the pancake record?", $"once,{picture}", Past("once", View(Place.CampSite, Mood.Evening, 1.3f, 0, 228, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
                 View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420))), "Once! Now he can't look at a pancake."),
-            new("owl", "How often has Fox washed the deck?", $"never,{picture}", Past("never", View(Place.ShipDeck, 1.3f, 0, 228,
+            new("owl", "How many times has Fox washed the deck?", $"never,{picture}", Past("never", View(Place.ShipDeck, 1.3f, 0, 228,
                     AsOne(new[] { (-780f, -120f, 300f), (-180, -170, 460), (330, -90, 380), (800, -160, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .24f, "#6B4A2E", "#4E3420"))),
                     Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Pic("🍄", -170, -80, 230), Pic("🌱", 20, -70, 260), Pic("🍄", 190, -40, 310), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390), Pic("🕷️", 640, 120, 120)),
                 View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
-            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{picture}", Past("twice", Twice(
+            new("owl", "Pip has slept in an igloo on this trip. How many times?", $"twice,{picture}", Past("twice", Twice(
                     Night("Monday", Friend("pip", 0, Pose.SleepInBed, 1.7f, -400)),
                     Night("Tuesday", Pic("🦭", 130, -120, 900).Mirrored(), Friend("pip", -250, Pose.Lie, 1.4f, -400).Feels(Feeling.Asleep))),
                 View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400))), "Twice! And now she's got a cold."),
@@ -323,7 +323,7 @@ public sealed partial class C12_L02 : Lesson
                     Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
                 View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
                     AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),
-            new("owl", "Storms, ice, and still dry! How often has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 250, 260), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560)), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620))),
+            new("owl", "Storms, ice, and still dry! How many times has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 250, 260), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560)), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620))),
                 View(Place.ShipDeck, 1.3f, Mood.Night, Pic("🎈", -800, 250, 330).Comes(.2f), Pic("🎈", -180, 330, 300).Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
                 "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Pic("flying-gull", -620, 130, 400), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));

@@ -92,7 +92,7 @@ public sealed partial class C12_L03
                 View(Place.Hills, 1.8f, Mood.Day, Slope(), Downhill(-900, 1.05f).Feels(Feeling.Laughs).Moves(-130, Down(-130), .1f, .7f),
                     Crab(-1300, Pose.Cheer, .8f, 220).Floating().Moves(-560, 130, .1f, .7f).Meant(),
                     AsOne(new[] { 0, 1 }.Select(i => Pic("💨", -800 + i * 170, 20 - i * 60, 260 - i * 40))))),
-            ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
+            ("A snail is crossing the road! He must brake.", down, ANIM_MODE.speedPanel,
                 Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Pic("🐌", 110, -250, 330)),
                 Road([.. new[] { 0, 1, 2 }.Select(i => Pic("💨", -700 - i * 90, -340 + i * 36, 250 - i * 40)), Friend("fox", -400, Pose.RideABike, 1.2f, -390).FacingRight().Turned(-7).Feels(Feeling.Scared), Pic("🐌", 110, -230, 380)])),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,

@@ -240,7 +240,7 @@ public sealed partial class C12_L03
                 Ask("It's thirty-five degrees, and my ice cream is melting!"),
                 Ask("We need shade. Which thing opens like a flower?", "umbrella,stand"),
                 Ask("The temperature must fall. What's cold and square?", "ice,stand"),
-                Ask("How warm is it now? Bring what shows degrees.", "thermometer,stand"),
+                Ask("How warm is it now? Bring me the thing that shows degrees.", "thermometer,stand"),
                 Ask("I want to see my money grow. Bring the picture with bars.", "chart,stand"),
                 Ask("My debt is paid! Owl's note can go into the bin.", "note,stand"),
                 Ask("And now something that rises, because we're happy!", "balloon,stand"),

@@ -275,7 +275,7 @@ public sealed partial class C12_L04
         var part = new C12_L04_V9();
         return WithCounter(SentenceScenes.Gaps(part, Place.Library,
         [
-            ("What's in the [news] today? Something with feathers!",
+            ("Is there any [news] today? Yes, something with feathers!",
                 Stop(new(Place.Street), 1.2f,
                     [Friend("fox", -260, Pose.RideABike, 1.15f, -210), Pic("🪶", 420, 160, 420)],
                     Friend("fox", -420, Pose.Cheer, 1.2f, feet), Newspaper("Duck in school!", "🦆", 250, 60, 500))),

@@ -174,20 +174,24 @@ public sealed partial class C12_L04 : Lesson
     {
         (string Name, Sprite Look, string Where, float X, float Y, float Width, float Height, string Line)[] pieces =
         [
-            ("headline", "Duck!", "top", 0, 300, 860, 140, "The headline has the biggest letters. It goes to the very top."),
-            ("photo", DuckPhoto, "middle", -43, -75, 290, 540, "Everybody wants to see the duck. Put the photo under it."),
-            ("article", PictureOf("article"), "left", -312, -75, 216, 540, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
-            ("interview", PictureOf("interview"), "right", 270, -75, 300, 540, "The interview goes to the right, before the duck eats it!"),
+            ("headline", "Duck!", "top", 0, 316, 860, 130, "The headline has the biggest letters. It goes at the very top."),
+            ("photo", DuckPhoto, "middle", -43, 52, 290, 366, "Everybody wants to see the duck. Put the photo under it."),
+            ("article", PictureOf("article"), "left", -312, 52, 216, 366, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
+            ("interview", PictureOf("interview"), "right", 270, 52, 300, 366, "The interview has questions and quacks. It goes on the right."),
+            ("weather", "☔", "box", -135, -254, 590, 210, "Rain again! The weather goes in the long box at the bottom."),
+            ("name", "🦉", "corner", 300, -254, 240, 210, "Sign in the last corner, editor, before the duck eats it!"),
         ];
         // What has its place lives there.
-        Node Look(int i, float size) => pieces[i].Name switch
+        Node Look(int i) => pieces[i].Name switch
         {
-            "headline" => Text("Duck in school!", 96, 0, 0, 840, weight: 800),
-            "photo" => Cropped(276, Friend("🦆", 70, Pose.Stand, .95f, -250), Friend("🐥", 60, Pose.Cheer, .42f, -250)),
-            "article" => Pic(pieces[i].Look, 0, 0, 465),
-            _ => Cropped(286, Friend("rabbit", -70, Pose.Kneel, .75f, -240, holds: Mic).FacingRight(), Friend("🦆", 95, Pose.Stand, .5f, -240)),
+            "headline" => Text("Duck in school!", 92, 0, 0, 840, weight: 800),
+            "photo" => Cropped(276, Friend("🦆", 70, Pose.Stand, .62f, -160), Friend("🐥", 60, Pose.Cheer, .27f, -160)),
+            "article" => Pic(pieces[i].Look, 0, 0, 330),
+            "interview" => Cropped(286, Friend("rabbit", -70, Pose.Kneel, .5f, -155, holds: Mic).FacingRight(), Friend("🦆", 85, Pose.Stand, .34f, -155)),
+            "weather" => AsOne(Pic("☔", -180, 0, 180), Text("Rain again!", 66, 80, 0, 380, weight: 800)),
+            _ => AsOne(Pic("🦉", 0, 26, 140), Text("Owl", 54, 0, -72, 200, color: Color.Red, weight: 800)),
         };
-        static Node Cropped(float width, params IEnumerable<IPiece?> seen) => Group("photo", 0, 0, width, 520, [new Mask { Radius = 16 }, Box(0, 0, 340, 540, 0, "#BFE6FF", "#9BDB72"), .. seen]);
+        static Node Cropped(float width, params IEnumerable<IPiece?> seen) => Group("photo", 0, 0, width, 346, [new Mask { Radius = 16 }, Box(0, 0, 340, 360, 0, "#BFE6FF", "#9BDB72"), .. seen]);
         var part = new C12_L04_V3_drag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -197,7 +201,7 @@ public sealed partial class C12_L04 : Lesson
         };
         PlacesFor(part, [.. pieces.Select((p, i) => Group(p.Where, p.X, p.Y, p.Width, p.Height,
             new Shape { Color = "#E3DDCB", Radius = 24 },
-            Later("right", Flat("", 0, 0, p.Width, p.Height, "#FFFDF5", 24).With(new PopUp(), Look(i, Math.Min(p.Width, p.Height) * .92f)))))]);
+            Later("right", Flat("", 0, 0, p.Width, p.Height, "#FFFDF5", 24).With(new PopUp(), Look(i)))))]);
         foreach (var card in part.dragItemList.Skip(1)) card.Hide();
         var paper = Panel("paper", 390, 62, 920, 800, "#F4F1E6", part.slotItemList).Sized(1.1f);
         return On(Place.Classroom, Scene(part,

@@ -41,7 +41,7 @@ public sealed partial class C12_L06
                 Pic("wooden-cart", -470, -130, 800).Floating(), AsOne([Pic(Front("wooden-cart", 23), -470, -130, 800).Floating(), .. pegs.Select(peg => Box(peg, 395, 28, 80, 8, "#F2B872", "#C98742"))]),
                 [new(-530, 165, 270), new(-250, 165, 270)], [new(-530, 45), new(-250, 45)],
                 [("rope", "🪢"), ("clock", "⏰"), ("compass", "🧭"), ("guitar", "🎸")], [new(pegs[0], 190, 260), new(pegs[1], 190, 260), new(pegs[2], 190, 260), new(pegs[3], 190, 260)], ["compass", "rope"]),
-            ("Pack the binoculars, but pack the map first.", "Good! Both of them show far places.",
+            ("Pack the binoculars, but pack the map first.", "Good! Both of them show what's far away.",
                 AsOne(Landscape(new(Place.Library, Mood.Evening), 1.5f, 0, 160), Top("#B97F56"), Shelves(-430, 40, 880, 780, 2)),
                 Pic("open-box", 500, 0, 800).Floating(), Pic("front of the open box", 500, 0, 800).Floating(), [new(380, 130, 300), new(620, 130, 300)], [new(370, -150), new(630, -150)],
                 [("binoculars", Binoculars), ("map", "🗺️"), ("letter", "💌"), ("umbrella", "☂️")], [new(-630, 225, 310), new(-230, -165, 310), new(-230, 225, 310), new(-630, -165, 310)], ["map", "binoculars"]),

@@ -99,9 +99,9 @@ public sealed partial class C12_L06
                     .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
                     Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560), Pic(Eagle, -330, 330, 560),
                         Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
-                    Spot("otter", 560, -220, 620, 330, Pic(Otter, 560, -190, 560)),
+                    Other("frog", "🐸", 270, -290, 260), Spot("otter", 640, -220, 520, 330, Pic(Otter, 640, -210, 480)),
                 ]),
-                "It has already seen everything.").Or("🐸"))).Follows(units, pages);
+                "It has already seen everything."))).Follows(units, pages);
     }
 
     public Node V6()
@@ -164,7 +164,7 @@ public sealed partial class C12_L06
                     Spot("ladybird", 600, -130, 240, 240, Pic("🐞", 600, -130, 230).Trembles()),
                     Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Shining(), new Instead { of = fly }, Pic("🦋", -420, 30, 560).Shining().Moves(-130, 110, .1f, .6f).Moves(-480, 60, .9f, .7f),
                         Pic("🪰", 340, -70, 300).Moves(-60, -170, .7f, .8f))), "Well spotted! She doesn't need binoculars."),
-            new QuestionPage("Somebody asks us to be quiet. He has a long tail.", "monkey",
+            new QuestionPage("Somebody is asking us to be quiet. He has a long tail.", "monkey",
                 TreeHouse(
                     Window(-480, 620),
                     Spot("frog", -480, 150, 620, 620, AsOne(frog)),

@@ -24,7 +24,7 @@ public sealed partial class C12_L07
                 Pic(Unlit, 330, -160, 400), Pic("💨", 190, 60, 230).Leaves(1.2f), Pic("👀", -330, 60, 330).Comes(.3f), Pic("👀", -30, -160, 230).Comes(.7f))),
         (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Pic("🪶", -120, 20, 400).Wobbles(8, .2f).Wobbles(8, .8f), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
             "The goose would like her feather back. Run, Grandpa!", View(Place.Farm, 1.3f, Mood.Snow,
-                Friend("👴🏻", 330, Pose.Run, 1.3f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(560, -400, .2f, 1.8f), Goose(-430, Pose.Run, 1.4f, -390).FacingRight().Feels(Feeling.Angry).Moves(-160, -390, .2f, 1.8f))),
+                Friend("👴🏻", 130, Pose.Run, 1.2f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(330, -400, .2f, 1.8f), Goose(-460, Pose.Run, 1.3f, -390).FacingRight().Feels(Feeling.Angry).Moves(-270, -390, .2f, 1.8f))),
         (Attic(Mood.Evening, Pic(Cassette, 0, -130, 900), Friend("mouse", 20, Pose.Dance, .85f, 105), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230)),
             "Twenty songs long! And Bear has got lost in it.", View(Place.LivingRoom, 1.6f, Mood.Evening,
                 Friend("bear", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised),
@@ -34,7 +34,7 @@ public sealed partial class C12_L07
             "The letter has arrived, and so has the goose!", View(Place.Room, 1.7f, Mood.Evening,
                 Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic(FaxMachine, 0, -30, 560), Pic("✉️", 480, 60, 260))),
         (View(Place.Museum, 1.4f, Mood.Evening, Glow(220, 0, 1400), Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)),
-            "Nobody must drop it. Ah … achoo! Catch it, Fox!", View(Place.Museum, 1.4f, Mood.Evening,
+            "Don't drop it! Ah … achoo! Catch it, Fox!", View(Place.Museum, 1.4f, Mood.Evening,
                 Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Mirrored().Comes(.2f),
                 Pic(Vase, 60, 60, 460).Moves(260, 130, .3f, 1).Turns(40, .3f, 1), Friend("fox", 640, Pose.Cheer, 1.2f, -400).Feels(Feeling.Scared))));
 

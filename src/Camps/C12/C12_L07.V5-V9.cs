@@ -97,7 +97,7 @@ public sealed partial class C12_L07
                     AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", FeatherPen, "keyboard", "⌨️", "Both know every letter.",
                 View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
-            ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
+            ("cassette", Cassette, "headphones", "🎧", "Fox dances to both of them.",
                 View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
             ("fax machine", FaxMachine, "e-mail", "📧", "Both bring letters without a postman.",
                 View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
@@ -141,7 +141,7 @@ public sealed partial class C12_L07
             ("Careful! This one still drips on my carpet.", "feather pen", "One more blue spot. Panda knows how that feels.", ""),
             ("Blow it out first, then pack it.", "oil lamp", "Phoo! Who has turned off the stars?", ""),
             ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
-            ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a fat little grandma now.", ""),
+            ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a snowman now.", ""),
             ("Nowadays nobody sleeps without this. Tonight we do!", "phone", "Lid down, eyes closed. Good night, Grandma!", ""));
         // Three at a time stand on a shelf, and the trunk is open below.
         part.cardTransList = [.. things.Select(t => Stands(Findable(t.Name, t.Picture, 0, 0, size)))];

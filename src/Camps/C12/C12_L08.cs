@@ -190,7 +190,7 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic(Curry, 190, -130, 600).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
                 View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
-            Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
+            Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks are at the other end of the table. What do you say?",
                 Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
                 Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Comes(.3f)),
             Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",

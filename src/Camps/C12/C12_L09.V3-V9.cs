@@ -117,7 +117,7 @@ public sealed partial class C12_L09
                 Pic("🏎️", 230, -30, 1050), Pic("🕸️", 620, 130, 330),
                 Spot("Snail", -560, -160, 600, 560, Friend("snail", -560, Pose.Stand, 2, -410), Friend("snail", 200, Pose.Cheer, 1.4f, -190).Comes(.1f), Pic("🎩", 290, 330, 230).Comes(.5f)),
                 Spot("Owl", 810, Friend("owl", 810, Pose.Read, 1, -420))), "Forty years, to be exact.").Or(Has("panda", "🍦"), Has("mouse", "🧀")),
-        new QuestionPage("Whose breakfast lies on a coin?", "Mouse",
+        new QuestionPage("Who eats breakfast off a coin?", "Mouse",
             At(Place.Kitchen, 2, Mood.Day,
                 Spot("Panda", -640, Friend("panda", -640, Pose.Eat, 1.45f, -460, "🥣")),
                 Spot("Mouse", 280, -40, 900, 700, AsOne(Friend("mouse", -20, Pose.Hold, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680)),
@@ -225,7 +225,7 @@ public sealed partial class C12_L09
                     Spot("guitar", -230, -20, 340, 640, AsOne(Pic("🎸", -230, 40, 560), PriceTag("¥500", -210, -290, 130))),
                     Spot("slippers", 240, -20, 480, 640, AsOne(Pic(Slippers, 240, -20, 520), PriceTag("¥100", 260, -290, 130)),
                         Friend("grandpa", 240, Pose.Dance, 1.4f, -350), Pic(Slippers, 240, -320, 280)),
-                    Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And a hundred and nine are left for a party."),
+                    Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And there's a hundred and nine left for a party."),
             new QuestionPage("And who brings the cake? It's only one bite smaller.", "Bear",
                 At(Place.Party, 1.6f, Mood.Night, owl,
                     Spot("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎈")),
@@ -251,7 +251,7 @@ public sealed partial class C12_L09
         static Node In(Place place, Mood hour, params IEnumerable<IPiece?> with) => AboveWords(new(place, hour), with);
         static Node Counting(Place place, Pose pose, params IEnumerable<IPiece?> with) => In(place, Mood.Evening, [Friend("pip", -200, pose, 1.4f, feet), Pic(Pig, 330, -30, 620), .. with]);
         var scene = new C12_L09_V9().OnPages(Place.Street,
-            ("<by=pip>My pig is full! How much have you [saved]?", "eaten, washed",
+            ("Your piggy bank is heavy! How much have you [saved]?", "eaten, washed",
                 Counting(Place.Bedroom, Pose.Ask),
                 Counting(Place.Bedroom, Pose.Cheer, Coins(9, 300, -250, 700))),
             ("<by=rabbit>I haven't [spent] my pocket money yet.", "drunk, painted",

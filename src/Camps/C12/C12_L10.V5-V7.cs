@@ -14,7 +14,7 @@ public sealed partial class C12_L10
         Node bear = Bear(Pose.Stand), fox = Friend("fox", -690, Pose.Laugh, 1.15f, -400), pip = AsOne(As("pip", "#3D9BFF", Adventure, Pose.Hold, 1.35f, "🧭"), Pic("🦜", -190, 330, 300));
         Node ant = Friend("🐜", -620, Pose.Sit, 1.3f, -400), zebra = Friend("🦓", 350, Pose.Sit, 1, -400), mouse = As("mouse", "#57C568", Poem, Pose.Sing, 2);
         return AskOnPages(Place.SchoolYard, "mei",
-            Riddle("He has a pot on his head. What's Bear?", "cookbook", "poem, author", "Soup runs into his ears.",
+            Riddle("Bear has a pot on his head. What has he dressed up as?", "cookbook", "poem, author", "Soup runs into his ears.",
                 View(Place.Kitchen, 1.6f, Mood.Day, bear),
                 new Instead { of = bear }, Bear(Pose.Ears), Pic("💦", 60, 230, 300).Comes(.1f), Pic("🥕", -430, 200, 200).Moves(-560, -300, .1f, .6f), Friend("mouse", -720, Pose.Eat, 1.3f, -400, "soup").Comes(.4f)),
             Riddle("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook", "Ping! Sorry, Fox.",

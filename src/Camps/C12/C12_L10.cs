@@ -139,7 +139,7 @@ public sealed partial class C12_L10 : Lesson
                 Cut("M -330 0 L 330 0 L 400 80 L 400 400 L -400 400 L -400 80 Z", 8, "#FFFDF5", "#EFE6D4").At(-60, 20), AsOne(SideBySide(3, 80).Select(y => Box(-60, -210 + y, 600, 24, 12, "#C9C3D6"))),
                 Oval(-260, -170, 240, 150, "#FFD45CB0"), Oval(190, -290, 170, 110, "#FFD45CB0"),
                 Pic("🥪", 420, 140, 340))),
-        ([("zarir happy", "It doesn't want to lie here. It wants to be a bird!")],
+        ([("zarir happy", "It doesn't want to stay here. It wants to be a bird!")],
             View(Place.Library, 2, Mood.Evening, Friend("zarir", -300, Pose.PointUp, 1.55f, -420).FacingRight(), Pic(PaperBird, 420, 40, 760).Wobbles(8, .3f).Wobbles(8, 1.1f))),
         ([("rabbit shouts", "Stop! We haven't read it!"), ("zarir surprised", "Oh! It can really fly.")],
             View(Place.Hills, 1.4f, Mood.Evening, Friend("rabbit", -660, Pose.Run, 1.3f, -400).FacingRight(), Friend("zarir", -200, Pose.Mouth, 1.3f, -400).FacingRight(),
@@ -207,7 +207,7 @@ public sealed partial class C12_L10 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("author", "The author has written this book with cold feet.", "Who thinks of the whole story?"),
+        Taught("author", "The author has written this book with cold feet.", "Who thinks up the whole story?"),
         Taught("chapter", "It's about a girl who can't stop after one chapter.", "This is part one of the book. What do we call it?"),
         Taught("main character", "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
         Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map at the front?"),

@@ -76,7 +76,7 @@ public sealed partial class C12_L11
                 Lit(1.7f,
                     Friend("fox", 0, Pose.Mouth, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2),
                     Pic("🥟", 820, 420, 330).Moves(-137, -190, .2f, 1.6f).Grows(.2f, 1.2f, .6f).Leaves(1.9f))),
-            ("zarir", "The referee is Snail. She's still on her way.",
+            ("zarir", "The umpire is Snail. She's still on her way.",
                 Lit(1,
                     Pic("scenery/stone bridge", -480, -190, 860),
                     Friend("snail", -640, Pose.Stand, .65f, -60).Moves(-480, -50, .3f, 3),
@@ -91,7 +91,7 @@ public sealed partial class C12_L11
                     Box(220, -350, 34, 160, 10, "#94622F"), Box(620, -350, 34, 160, 10, "#94622F"),
                     Box(420, -190, 560, 270, 24, "#2F6B55"),
                     Text("9 : 9", 190, 420, -190, 540, color: Color.White, weight: 800))),
-            ("zarir", "Both players sit on the grass. / They count the stars.",
+            ("zarir", "Both players are sitting on the grass. / They're counting the stars.",
                 View(new(Place.Night), 1.4f, 0, 0,
                 [
                     .. SideBySide(6, 270).Select((x, i) =>
@@ -132,7 +132,7 @@ public sealed partial class C12_L11
                     Spot("Snail", 270, -130, 480, 520, Friend("snail", 270, Pose.Stand, 1.5f, -400), Pic("🚩", 540, 40, 500).Wobbles(6, .1f), Friend("snail", 270, Pose.Cheer, 1.5f, -400)),
                     Spot("mouse", 760, -130, 340, 480, Friend("mouse", 760, Pose.Clap, 1.2f, -400))),
                 "She had left on Sunday.")
-            { Wrong = "The slowest referee in the world!" },
+            { Wrong = "The slowest umpire in the world!" },
             new("Nobody hit it twice, but it won.", "dumpling",
                 View(Place.Garden, 1.2f, Mood.Evening, Other("ball", Ball, -560, -190, 360),
                     Spot("dumpling", "🥟", 20, -150, 460, dumpling => dumpling.Moves(20, 150, .1f, .5f), Pic("podium", 20, -210, 640).Comes(.1f), Pic("🥟", 20, 120, 330).Comes(.6f), Pic("👑", 20, 290, 200).Comes(.8f)),

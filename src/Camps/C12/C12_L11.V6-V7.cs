@@ -7,7 +7,7 @@ public sealed partial class C12_L11
 {
     public Node V6()
     {
-        const string winner = "Click on the likely winner in your opinion.", loser = "Click on the likely loser in your opinion.";
+        const string winner = "In your opinion, who's the likely winner? Click!", loser = "In your opinion, who's the likely loser? Click!";
         static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.15f, 0, 30, with);
         // Mei throws flowers to a winner, and a loser gets her heart.
         static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Moves(x, y, .5f, .9f);

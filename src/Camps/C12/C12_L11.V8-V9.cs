@@ -24,7 +24,7 @@ public sealed partial class C12_L11
                 Goal(330, 110, 480), Who("snail", 130, Pose.Cheer, 1.4f), Asleep("rabbit", -400, .9f, feet + 45), Pic("💤", -560, 230, 200))),
             ("\"I don't like tennis!\" That's only an [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -400, Pose.Hold, 1.1f, "🎾"), Who("fox", 180, Pose.Refuse, 1.1f)],
                 Who("panda", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170), Pic("💦", -80, 220, 230), Who("fox", 270, Pose.Head, 1.05f))),
-            ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700)],
+            ("She's walking on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700)],
                 Pic(Handstand, -480, 60, 700), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))),
         ]);
         // Three large cards, each with its picture above the word.
@@ -57,7 +57,7 @@ public sealed partial class C12_L11
                     View(Place.LivingRoom, 1.6f, Mood.Evening, Television(300, -40, 1.25f, "#FFD84A", Text("4", 420, 0, -10, 400, color: Color.Red, weight: 800)),
                         Friend("fox", -480, Pose.Hold, 1.35f, -400, "remote-control"))),
                 Set("tonight", Tonight, c)),
-            Shown("It begins at seven, and at eight Panda has eaten it all.", "programme", Place.Kitchen, 1.3f, Mood.Evening,
+            Shown("It begins at seven, and by eight Panda has eaten it all.", "programme", Place.Kitchen, 1.3f, Mood.Evening,
                 Set("programme", Programme, a,
                     View(Place.Kitchen, 1.6f, Mood.Evening, Clock(8, 0, 540, 40, 380), Friend("panda", -160, Pose.Sit, 1.4f, -400).Round(.9f).Feels(Feeling.Content),
                         Pic("🍜", -620, -290, 260), Pic("🍜", 400, -290, 260))),
@@ -72,7 +72,7 @@ public sealed partial class C12_L11
                     View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
                         Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 600, Pose.Cheer, 1.05f, -400))),
                 Set("loser", Loser, c)),
-            Shown("Rabbit walks on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
+            Shown("Rabbit is walking on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
                 Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
             Shown("Look at that dark cloud! Will it rain? I think so!", "likely", Place.Bedroom, 1.4f, Mood.Day,
                 Set("likely", Likely, a,
@@ -97,6 +97,6 @@ public sealed partial class C12_L11
                 Set("dumpling", "🥟", b,
                     View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
                 Set("channel", Channel, c))),
-            part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
+            part, Grows.Tree).Ends("rabbit", "What's on TV? We don't mind!");
     }
 }

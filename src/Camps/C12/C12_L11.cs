@@ -289,16 +289,16 @@ public sealed partial class C12_L11 : Lesson
         }
         (string Line, int Row, int Hour, string Reply, Node Viewer, Node Then)[] asked =
         [
-            ("Rabbit wants gymnastics at six. Which channel?", 0, 0, "Hands down, feet up!", Friend("rabbit", -800, Pose.Jump, 1, -380), Match("rabbit", 0)),
-            ("Panda wants badminton with his soup at seven. Which channel?", 1, 1, "One ball fell into his soup.", Friend("panda", -800, Pose.Eat, 1, -400, "🍜"),
+            ("Rabbit wants gymnastics at six.", 0, 0, "Hands down, feet up!", Friend("rabbit", -800, Pose.Jump, 1, -380), Match("rabbit", 0)),
+            ("Panda wants badminton with his soup at seven.", 1, 1, "The ball has fallen into his soup!", Friend("panda", -800, Pose.Eat, 1, -400, "🍜"),
                 View(new(Place.Kitchen, Mood.Evening), 1.7f, 0, 60, Friend("panda", -480, Pose.Mouth, 1.5f, -400), NearTable(-213), Pic("soup", 330, -90, 620), Pic(Shuttle, 330, 640, 360).Moves(330, 60, .2f, .5f), Pic("💦", 330, 330, 300).Comes(.7f))),
-            ("Mouse wants basketball at six, before she goes to bed. Which channel?", 3, 0, "Good night, Mouse!", Friend("mouse", -800, Pose.Wave, 1.15f, -400, wears: "nightcap"),
+            ("Mouse wants basketball at six, before she goes to bed.", 3, 0, "Good night, Mouse!", Friend("mouse", -800, Pose.Wave, 1.15f, -400, wears: "nightcap"),
                 View(Place.Bedroom, 1.6f, Mood.Night, Friend("mouse", -260, Pose.Carry, 1.6f, -400, "🏀", "nightcap"), Pic("🧺", 480, -180, 560))),
-            ("Bear wants basketball at eight. Which channel?", 1, 2, "He's awake! It's a miracle.", Friend("bear", -800, Pose.Carry, 1, -400, holds: "cushion"), Match("bear", 3)),
-            ("Fox wants tennis at nine. Which channel?", 2, 3, "Run, Fox, run!", Friend("fox", -800, Pose.Beg, 1, -400),
+            ("Bear wants basketball at eight.", 1, 2, "He's awake! It's a miracle.", Friend("bear", -800, Pose.Carry, 1, -400, holds: "cushion"), Match("bear", 3)),
+            ("Fox wants tennis at nine.", 2, 3, "Run, Fox, run!", Friend("fox", -800, Pose.Beg, 1, -400),
                 View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
                     Pic(Ball, -130, 60, 200).Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan"))),
-            ("Zarir wants gymnastics at seven. Which channel?", 3, 1, "The lamp does it, too.", Friend("zarir", -800, Pose.Laugh, 1, -400),
+            ("Zarir wants gymnastics at seven.", 3, 1, "The lamp does it, too.", Friend("zarir", -800, Pose.Laugh, 1, -400),
                 View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("zarir", -330, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180), Pic("lamp", 430, -60, 720).Turns(180, .2f, .8f))),
         ];
         string[] numbers = ["six", "seven", "eight", "nine"];
@@ -320,7 +320,7 @@ public sealed partial class C12_L11 : Lesson
             ],
             [Guide(), AsOne([new TurnsWithQuestions { First = 6 }, .. asked.Select(a => Later(a.Viewer))])],
             Heads(),
-            [.. asked.Select(a => Ask(a.Line, $"{rows[a.Row]},{hours[a.Hour]}").Reply(a.Reply))]).InTurn();
+            [.. asked.Select(a => Ask($"{a.Line} / Which channel is it on? / And which clock is right?", $"{rows[a.Row]},{hours[a.Hour]}").Reply(a.Reply))]).InTurn();
         // It lies on top of everything.
         foreach (var cell in part.cells)
         {
@@ -348,7 +348,7 @@ public sealed partial class C12_L11 : Lesson
     static float Knob(int number) => 387 - number * 178;
 
     /// <summary>First the button of its channel is pressed, and then its letters come.</summary>
-    static Node Pressed(string programme) => InTurn($"Yes! And now: {programme}!", AsOne(Numbers.Select((number, i) => Thrown(number, $"{i + 1}", 0, "🍪", 570, Knob(i), 176).Wobbles(9, .3f + i * .2f))), Thrown(programme, "🍪", 1));
+    static Node Pressed(string programme) => InTurn($"Yes! And now: {(programme is "weather" or "news" ? "the " : "")}{programme}!", AsOne(Numbers.Select((number, i) => Thrown(number, $"{i + 1}", 0, "🍪", 570, Knob(i), 176).Wobbles(9, .3f + i * .2f))), Thrown(programme, "🍪", 1));
 
     static Node InTurn(string line, Node first, Node second) => Group("", 0, 0, 0, 0, [new OneWordAtATime { first = first, second = second, line = line, clip = Spoken(line) }, first, Later(second)]);
 
@@ -387,7 +387,7 @@ public sealed partial class C12_L11 : Lesson
                 ([("fox surprised", "Channel two: weather! It's going to … hey!")], wet),
                 ([("panda content", "Channel three: cooking! I eat, and you watch.")], cook),
                 ([("mouse proud", "Channel four: news! I'm on television!")], news),
-                ([("owl happy", "All that tonight at eight! Who writes our guide?")],
+                ([("owl happy", "All that tonight at eight! Who'll write our guide?")],
                     View(Place.Garden, 1.3f, Mood.Night,
                         Pic("🌙", 850, 400, 200),
                         Friend("bear", 600, Pose.Clap, 1.1f, -350),

@@ -434,7 +434,7 @@ public sealed class C12_L12 : Lesson
         List<(Node Page, Node Then)> come = [];
         Errand[] errands =
         [
-            Told("mei", "Today we help at the airport.", Tunnel(Belt(-400), Pic(Luggage, 470, -60, 840).Floating(), Friend("mei", -420, Pose.Beckon, 1.4f, -450, wears: "peaked-cap"))),
+            Told("mei", "Today we're helping at the airport.", Tunnel(Belt(-400), Pic(Luggage, 470, -60, 840).Floating(), Friend("mei", -420, Pose.Beckon, 1.4f, -450, wears: "peaked-cap"))),
             Task(Tunnel(), Table(), ["Give Snail her boarding pass, and put her suitcase on the belt!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
                 Hall(Place.Hills, Mood.Evening, null, Pic(Gate, 640, 0, 680), Clock(1, 0, -440, 340, 320), Clock(3, 0, 130, 340, 320), Cut("M -60 -16 H 30 V -50 L 90 0 L 30 50 V 16 H -60 Z", 8, Color.Orange).At(-155, 340), Oval(-620, -400, 900, 44, "#F4FFF0", "#CFEFD9"),
                     Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
@@ -443,7 +443,7 @@ public sealed class C12_L12 : Lesson
                 View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
-            Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
+            Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Take the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "📰").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "🧸").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190)),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
             Task(Tunnel(), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean. But who is that?", "scarf",
@@ -465,7 +465,7 @@ public sealed class C12_L12 : Lesson
             Task(View(Place.Hills, 1.3f, Mood.Evening, Runway()), Stairs(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
                 View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(170, Pose.Think, "grandpa", "fox", ""), Friend(pilot, 640, Pose.Hold, 1.05f, -450, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
-            Task(Hall(Place.Hills, Mood.Night, null), Table(), ["Bring the cake to the pilot, and a spoon to Grandpa!"], "Grandpa was faster than the pilot.", "bear",
+            Task(Hall(Place.Hills, Mood.Night, null), Table(), ["Take the cake to the pilot, and a spoon to Grandpa!"], "Grandpa was faster than the pilot.", "bear",
                 Cabin(Porthole(80, 230, 1.1f), Seat(-480, 1.3f), Friend(pilot, -480, Pose.Sit, 1.08f, -420).Feels(Feeling.Sad), Pic("🍽️", -60, -190, 400), Table(-60, 420), Friend("grandpa", 560, Pose.Hold, 1.35f, -440, "🥄").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(400, -60), new(700, -30), new(490, -330), new(640, -345) }.Select(at => Oval(at.X, at.Y, 34, 26, "#F5C98A")))),
                 ("cake", "pilot", Stands(pilot, left, Pose.Beg).Feels(Feeling.Hungry), Stands(pilot, left, Pose.Hold, "🍰")), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Plane(170, Pose.Wave, "", "bear", "fox"), Friend(pilot, -440, Pose.Wave, .62f, -40),
@@ -590,7 +590,7 @@ public sealed class C12_L12 : Lesson
                     Friend("panda", -420, Pose.Stand, 1.35f, -450, wears: "peaked-cap").Feels(Feeling.Worried), Box(-420, -185, 440, 120, 50, "#B5673A", "#8A4A26"), Oval(-420, -185, 395, 395, "#FFD24A", "#E59A2B")),
                 Friend("jun", 330, Pose.Carry, 1.15f, -430, "🧳"), new(300, -430),
                 AsOne(), Pic("❗", -130, 380, 190)),
-            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They carry Bear in, with his bench.", -780, new(-320, 190), 440,
+            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They're carrying Bear in, with his bench.", -780, new(-320, 190), 440,
                 // The moon.
                 AsOne(Glow(-320, 190, 1100), Oval(-320, 190, 560, 560, "#FFE58A", "#F5C04A"), AsOne(new Vector2[] { new(-545, 300), new(-95, 80), new(-500, 30) }.Select(at => Oval(at.X, at.Y, 60, 54, "#E5AE3A")))),
                 Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Lit("#A9B4F0"), new(900, 80),
@@ -657,8 +657,8 @@ public sealed class C12_L12 : Lesson
         [
             ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves, suitcase with cheese", "Arrival at the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
             ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map, suitcase with books", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(new(Place.Bedroom), 1.2f, 0, 40)),
-            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey looks for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
-            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum on a tree?", View(new(Place.Library), 1.2f, 0, 40)),
+            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey is looking for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
+            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum up a tree?", View(new(Place.Library), 1.2f, 0, 40)),
             ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40)),
         ];
         var part = new C12_L12_V5

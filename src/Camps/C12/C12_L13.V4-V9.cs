@@ -18,7 +18,7 @@ public sealed partial class C12_L13
     {
         (Sprite Seen, string Line, string Answer, string Right, string Wrong, string Might, Node Around, Node Then)[] asked =
         [
-            (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might, and it is. It's older than paper!",
+            (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might, and it does. It's older than paper!",
                 View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -700, Pose.Stand, .5f, -400)),
                 View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 130, 250, 1520), Tourists(-680, .7f), Pic("🎂", -440, -320, 190), Frog(-190, -310, 190))),
             (Hole, "Does this hole hide a pyramid?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
@@ -71,7 +71,7 @@ public sealed partial class C12_L13
                 View(Place.Desert, 1.4f, Mood.Evening, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
             (Ruins, "It has lost its roof. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
                 View(Place.Beach, 1.4f, Mood.Day, Pic(Ruins, -560, -60, 700), Pic("⛱️", 470, 60, 860), Pic(Roof, 240, -230, 640), Frog(700, -290, 240))),
-            (Pyramid, "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
+            (Pyramid, "Stones, wide at the bottom and narrow at the top: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
                 View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             (TheTower, "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
                 View(Place.Hills, 1.2f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
@@ -117,7 +117,7 @@ public sealed partial class C12_L13
                     _ => View(Place.Hills, 1.8f, Mood.Day, Pic(Ruins, 60, -620, 1700), Pic("🪺", 60, -60, 620).Floating(), Frog(60, 130, 460),
                         Friend("🐦", -620, Pose.Cheer, 1.1f, -100).Feels(Feeling.Surprised)))),
             "That isn't a bird!"),
-        new("My point is up, and my secrets are down.", "pyramid",
+        new("My point is at the top, and my secrets are at the bottom.", "pyramid",
             View(Place.Desert, 1.4f, Mood.Evening,
                 Other("stadium", Colosseum, -600, -150, 500),
                 Other("head", "🗿", 640, -130, 500),
@@ -205,7 +205,7 @@ public sealed partial class C12_L13
             cardTransList = spots,
             problems =
             [
-                "owl".Asks("We're bringing five stones back to their homes. Careful!", "next"),
+                "owl".Asks("We're taking five stones back to their homes. Careful!", "next"),
                 Ask("This one has a nose as long as my arm.", "stone heads"),
                 Ask("This one came down from a very, very long wall.", "Great Wall"),
                 Ask("This one is the smallest of two million.", "pyramids"),
@@ -233,9 +233,9 @@ public sealed partial class C12_L13
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200))),
             ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -200, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Tired), OnTheParapet())),
-            ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
+            ("The camel is waiting beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large(TheTower, 60, 760)], Large(TheTower, 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130), Who("pip", -480, Pose.PointUp))),
-            ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
+            ("A cat is sleeping in the old [ruins].", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
             ("The [tourist] has lost his bus, but not his camera.", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],
                 Friend("panda", -360, Pose.TakeAPhoto, 1.15f, feet, wears: "👒"), Pic("🚌", 330, -40, 520).Moves(1300, -40, 1.6f, 1.4f), Frog(330, 250, 200).Moves(1300, 250, 1.6f, 1.4f))),
             ("It has stood here for five hundred [years].", There(Place.Island, 1.3f, [Large("🗿", 60, 740)], Large("🗿", 60, 660), Pic("🎂", 80, 400, 200), Frog(-330, -150, 260))),

@@ -46,7 +46,7 @@ public sealed partial class C12_L14
             "She prefers the small one. Snail prefers the big one!", View(Place.Snow, 1.8f, Mood.Evening,
                 Friend("mouse", -580, Pose.Mouth, 1.4f, -330).Feels(Feeling.Surprised), Pic("🛷", -580, -300, 330), AsOne(Friend("snail", 260, Pose.Cheer, 1.5f, 20).Floating(), Pic("🛷", 260, -60, 660), Pic("💨", 680, -160, 300)).Turned(14).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
         (Sofa(Friend("fox", -420, Pose.Hold, 1.4f, -430, "remote-control").FacingRight().Feels(Feeling.Angry), Friend("rabbit", 420, Pose.Hold, 1.35f, -430, "remote-control").Feels(Feeling.Angry), Table(0, -420, 460, 220), Television("💫", 0, 0, 430).Wobbles(8, .2f).Wobbles(8, .9f)),
-            "They argue, and Mouse watches them. It's better than a film!", Sofa(
+            "They're arguing, and Mouse is watching them. It's better than a film!", Sofa(
                 Quarrel("fox", "rabbit", "remote-control", -240, 1.3f), Friend("mouse", 690, Pose.Eat, 1.5f, -440, "🍿").Feels(Feeling.Happy))),
         (View(new(Place.Bathroom) { Without = Furnishing.Bath | Furnishing.Basin }, 1.5f, 0, 50, Bath(0, -110, 760, Crocodile(40)), Friend("pip", -430, Pose.Refuse, 1.3f, -440).AtIt().FacingRight().Feels(Feeling.Surprised), Friend("mei", 430, Pose.Refuse, 1.15f, -440).AtIt().Feels(Feeling.Surprised)),
             "And now all three agree: the water is lovely!", View(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.9f, 0, 70,

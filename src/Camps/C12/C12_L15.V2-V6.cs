@@ -171,7 +171,7 @@ public sealed partial class C12_L15
                 Other("mirror", "🪞", 750, -90, 430), Spot("block", Block, 310, -110, 450, _ => Workshop(1.8f, Mood.Night, Pic("soft light", 300, 60, 1100), Pic(Block, 330, -20, 900), Friend("zarir", -460, Pose.Hold, 1.7f, -500, "chisel #8A93A8").Feels(Feeling.Proud))))),
             new("What's black and loves Bear's fur?", "ink", Bench(1.7f, Friend("bear", -620, Pose.Shrug, 1.5f, -480), Other("paper", Paper, -130, -90, 430), Other("mirror", "🪞", 300, -90, 430),
                 Spot("ink", Ink, 730, -110, 430, _ => Workshop(1.9f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.8f, -520), Spots(-160, -90), Oval(-260, 340, 110, 84, "#141821"), Pic(Ink, 560, -190, 520))))),
-            new("What lay on top when Panda pushed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),
+            new("What was on top when Panda pushed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),
                 Other("ink", Ink, 300, -110, 430), Other("boot", "👢", 730, -110, 400), Spot("paper", Paper, -130, -90, 430, _ => Bench(1.6f, Friend("panda", -460, Pose.Push, 1.6f, -480).AtIt(), Pic(Paper, 360, 0, 860).Turned(-80))))),
             new("How can you read \"FREE TEA\" on his page?", "mirror", Bench(1.5f, Friend("zarir", -660, Pose.Hold, 1.45f, -440, Free), Other("block", Block, -130, -110, 430),
                 Other("ink", Ink, 760, -110, 400), Spot("mirror", "🪞", 320, -80, 480, _ => Workshop(1.6f, Mood.Evening, Pic("🪞", 60, 40, 1060).Floating(), Text("FREE", 160, 60, 130, 480, weight: 800), Text("TEA", 160, 60, -20, 480, weight: 800),

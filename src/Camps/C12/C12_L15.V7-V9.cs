@@ -38,7 +38,7 @@ public sealed partial class C12_L15
                 ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
                     Dunes(Mood.Evening, 1.3f, Camel(610, .85f, Pose.Walk, "silk-scarf"), Camel(130, 1.2f, Pose.Walk, "silk-scarf"), Camel(-520, 1.7f, Pose.Walk, "silk-scarf", "silk-scarf"))),
                 ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.6f, Carrier(-480, Pose.Carry, 1.6f, -480), RiceBox(370, 1.15f))),
-                ("jun", ["Spices, glass and stories came back on them from all over the world,", "and nobody asked the camels."],
+                ("jun", ["Spices, glass and stories came back from all over the world,", "and nobody asked the camels."],
                     Dunes(Mood.Night, 1.5f, Pic("🌕", 660, 330, 260), Camel(260, 2, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.5f, -470)))),
         };
         Node waits = Camel(-540, 1.5f), one = Camel(-540, 1.5f, Pose.Stand, "silk-scarf"), two = Camel(-540, 1.5f, Pose.Stand, "silk-scarf", Bowl);
@@ -47,7 +47,7 @@ public sealed partial class C12_L15
                 Other("snail", "🐌", -640, -200, 430), Other("fish", "🐟", 680, -190, 430), Spot("camel", 0, -60, 700, 700, Camel(0, 1.8f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
                 Other("pot", "boiling-pot", -10, -160, 440), Other("boot", "👢", 760, -180, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
-            new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.4f, Mood.Evening, one,
+            new("What was packed in rice so that it didn't break?", "bowl", View(Place.Mountains, 1.4f, Mood.Evening, one,
                 Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, 1.8f, Mood.Day, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
                 Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));

@@ -400,20 +400,20 @@ public sealed class C12_L16 : Lesson
         const string inShade = "#A3AABB";
         var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280), Pic("🐦", -190, 130, 280));
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
-            new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
+            new("<by=bear>I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Other("hippo", "🦛", -640, -170, 520), Other("snake", "🐍", 680, -210, 420),
-                Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "I need my own bed, or I can't sleep."),
+                Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "<by=bear>I need my own bed, or I can't sleep."),
             new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
                 Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4")), Pic("🚌", 60, -130, 700).Floating(),
-                    SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "I can jump over a bus."),
-            new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
+                    SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "<by=🐆>I can jump over a bus."),
+            new("<by=grandpa>I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
                 Screen(60, 860), Plinth(60, -350),
                 Spot("dodo", 60, 20, 580, 600, ShadowOf("🦤", 620).At(60, 10), Pic("🦤", 60, 10, 620),
                     Pic("🖍️", 330, 230, 230).Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
-                Other("vase", "vase", 680, -210, 360)), "I'm extinct, but you can still draw me."),
-            new("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
+                Other("vase", "vase", 680, -210, 360)), "<by=grandpa>I'm extinct, but you can still draw me."),
+            new("<by=snail>I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
                 Pic("🌳", 60, 0, 920).Floating(), bird,
                 Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340), Pic(Caught, 200, 130, 340).Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
@@ -436,8 +436,8 @@ public sealed class C12_L16 : Lesson
         [
             ("rock", "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
             ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
-            ("beach", "pip", "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
-            ("river", "fox", "And in there, somebody hunts my lunch!", "Who's chewing in the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
+            ("beach", "pip", "Under this sand someone is counting days.", "Where are the turtle's eggs?", "Shh! They'll open when the moon is full."),
+            ("river", "fox", "And in there, somebody is hunting my lunch!", "Who's chewing in the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
         Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Point];
@@ -526,23 +526,23 @@ public sealed class C12_L16 : Lesson
         const float x = 610, y = -60;
         Errand[] errands =
         [
-            Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
+            Home("🐆", ["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
                 Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
                 Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330), Pic("🪁", -560, 230, 300).Wobbles(8, .3f))),
-            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
+            Home("bear", ["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
                 AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Bobs(0, -20, .7f)), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
-            Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
+            Home("grandpa", ["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
                 AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170)), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
                 View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
-            Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
+            Home("mouse", ["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
                 AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)), Pic("🐧", 0, 20, 460).Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), ("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), Floe(x),
                 View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
-            Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
+            Home("panda", ["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
                 Friend("panda", 0, Pose.Eat, .85f, -240, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
-            Home(["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
+            Home("dad", ["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
                 AsOne(Pic("🐋", 0, 40, 400).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Mirrored(), Pic("💦", 220, 160, 150)),
                 ("sheep", Pic("sheep gasps", 0, -10, 460)), Surf(),
                 View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
@@ -557,8 +557,8 @@ public sealed class C12_L16 : Lesson
 
         static Node Fig(float x, float y) => AsOne(Stroke("M 0 0 V -60", 14, "#5FA83C").At(x, y + 50), Oval(x, y, 110, 130, "#A866C4", "#5E2C80"));
 
-        static Errand Home(string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node) other, Node there, Node lives) =>
-            new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, 0, 38, there))
+        static Errand Home(string who, string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node) other, Node there, Node lives) =>
+            new(LinedDragScenes.Asked(who, lines, $"{animal},{home}", (who, reply)), View(place, 1.3f, 0, 38, there))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, AsOne(), [lives])],
                 Lying = [.. Among((animal, looks), animal.Length + home.Length, other).Zip(SideBySide(2, 600),

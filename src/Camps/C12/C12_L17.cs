@@ -94,7 +94,7 @@ public sealed partial class C12_L17 : Lesson
             // They hang on the tree like apples.
             View(Place.Garden, 1.6f, Mood.Day, Pic("🌳", 330, 70, 1080), Friend("pip", -430, Pose.Point, 1.5f, -430).FacingRight(),
                 AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic(Medal, m.Item1, m.Item2, 230).Wobbles(6, .2f))))),
-        ([("rabbit happy", "I skate! Look at me!")],
+        ([("rabbit happy", "I'm skating! Look at me!")],
             View(new(Place.Garden), 1.7f, 0, 60,
                 Oval(0, -330, 1700, 330, "#D9F1FF", "#A5D8F2"), Pic("🧼", -640, -250, 330),
                 Friend("rabbit", -330, Pose.Skate, 1.35f, -370).Moves(260, -370, .2f, 2),
@@ -130,7 +130,7 @@ public sealed partial class C12_L17 : Lesson
             "People from all over the world meet at this flame. Where are they?"),
         Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she has won it. What is it?"),
         Taught("archery", "Cat has a bow and an arrow. Her sport is archery.", "The arrow hits the middle. Which sport is it?"),
-        Taught("soccer", "Grandma kicks the ball into the goal. She plays soccer.", "You kick the ball. What do you play?"),
+        Taught("soccer", "Grandma is kicking the ball into the goal. She's playing soccer.", "You kick the ball. What do you play?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Pip do on the ice?"),
         Taught("athlete", "This athlete trains every day, even on her birthday.", "She runs, and she has number seven. Who is she?"),
     ],
@@ -192,18 +192,18 @@ public sealed partial class C12_L17 : Lesson
                 pip, Table(330, -410, 900, 270, "#E0566B"),
                 Other("biscuit", "🍪", 620, 0, 300),
                 Spot("medal", 160, 60, 420, 440, Pic(Medal, 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic(Medal, -470, -150, 520))), "What a big medal! Where's Pip?").Or(Arrow, "⚽"),
-            new QuestionPage("Dog and Cat have two goals. What do they play?", "soccer", View(Place.Park, 1.3f, Mood.Day,
+            new QuestionPage("Dog and Cat have two goals. What are they playing?", "soccer", View(Place.Park, 1.3f, Mood.Day,
                 Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), teams,
                 Other("tennis", "🎾", 300, -265, 270), Other("basketball", "🏀", -300, -265, 270),
                 Spot("soccer", 0, -265, 270, 270, Pic("⚽", 0, -265, 270), new Instead { of = teams },
                     Friend("🐱", 730, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep), Kicks("🐶", -420, 1.3f, -400, 730, 170))), "Soccer! Goal! Wake up, Cat."),
-            new QuestionPage("Cheetah and Kangaroo are ready. Who takes part, too?", "take part", Track(Mood.Evening,
+            new QuestionPage("Cheetah and Kangaroo are ready. Who else is taking part?", "take part", Track(Mood.Evening,
                 start,
                 Pic("bench", 670, -190, 620),
                 Spot("eats", 670, -60, 400, 560, Friend("bear", 670, Pose.Sit, 1.05f, -360).Feels(Feeling.Asleep), AsOne()),
                 Spot("reads", 330, -140, 260, 520, Friend("owl", 330, Pose.Read, .9f, -400)),
                 Spot("take part", 50, -230, 320, 320, AsOne(Pic("🐌", 50, -240, 340), Number("1", 100, -206, 96)), new Instead { of = start },
-                    AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail takes part! Where are the others?"),
+                    AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail is taking part! Where are the others?"),
             new QuestionPage("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, 1.3f, Mood.Evening,
                 flags,
                 Other("fountain", "⛲", -350, -230, 340), Other("circus", "🎪", 360, -230, 340), Other("tent", "⛺", 740, -230, 340),
@@ -418,13 +418,13 @@ public sealed partial class C12_L17 : Lesson
             ("medal", "Duck has won it, and Bird wants it, too! What is it?", 8, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
                 AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.3f, Feet, Medal).Feels(Feeling.Proud)).At(-670, 0), Pic("🐦‍⬛", -320, 250, 300)),
                 Friend("duck", -670, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -320, 290, 300), Pic(Medal, -320, 110, 210)).Bobs(0, 60, .2f)))),
-            ("soccer", "Grandma kicks the ball. What does she play?", 0, 1, true, View(Place.Park, 1.4f, Mood.Day, Until(
+            ("soccer", "Grandma is kicking the ball. What's she playing?", 0, 1, true, View(Place.Park, 1.4f, Mood.Day, Until(
                 AsOne(Friend("grandma", -720, Pose.Stand, 1.15f, Feet), Pic("⚽", -420, -280, 240)),
                 // A frog keeps the goal, with its mouth.
                 Kicks("grandma", -740, 1.1f, Feet, -340, -150, 200), Pic("🐸", -320, -230, 330).Bobs(0, 50, .8f)))),
             ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
                 Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
-            ("crowd", "So many friends stand together! What are they?", 0, 4, false, View(Place.Playground, 1.3f, Mood.Evening, Until(
+            ("crowd", "So many friends are standing together! What are they?", 0, 4, false, View(Place.Playground, 1.3f, Mood.Evening, Until(
                 Crowd(Pose.Stand), Crowd(Pose.Cheer), Pic("🐭", -550, 440, 170).Comes(.3f)))),
             ("stadium", "It has grass in the middle, and seats all round. What is it?", 4, 1, true, Stadium(1.3f, Mood.Evening, Until(
                 Friend("owl", -560, Pose.Think, 1.3f, Feet), Pic("🐄", -560, -130, 620).Wobbles(3, .2f), Friend("owl", -560, Pose.Head, .7f, 90).Feels(Feeling.Surprised).Meant()))),

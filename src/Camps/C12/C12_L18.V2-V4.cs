@@ -45,7 +45,7 @@ public sealed partial class C12_L18
                 ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),
 
                 ("fox proud", ["Ladies and gentlemen!"], Act(Friend("mei", -640, Pose.Clap, 1.1f, -390), Friend("jun", 640, Pose.Clap, 1.1f, -390), Friend("fox", 0, Pose.Cheer, 1.25f, -390, wears: "🎩"))),
-                ("fox surprised", ["Krrrk!"],
+                ("fox surprised", ["Rrrip!"],
                     Act(Friend("jun", -680, Pose.Mouth, 1.1f, -390).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Bow, 1.5f, -390),
                         Cut("M -70 -50 L -16 -26 L 6 -66 L 34 -20 L 80 -34 L 52 14 L 84 54 L 22 40 L -6 72 L -30 34 L -80 44 L -48 4 Z", 6, "#FFD1DC", "#F7A9BC").At(-70, -250).Comes(.1f),
                         Pic("❤️", -68, -250, 62).Comes(.1f))),
@@ -67,7 +67,7 @@ public sealed partial class C12_L18
                 ("mum scared", ["Stop the train!"], Act(Train(Friend("teddy", 0, Pose.Wave, .62f, -150)).Moves(330, 0, .2f, 2.4f), Friend("mum", -760, Pose.Push, 1.2f, -390).AtIt().FacingRight().Feels(Feeling.Scared).Moves(-420, -390, .2f, 2))),
                 ("👮🏾‍♂️", ["Is this gentleman yours?"], Act(Friend("👮🏾‍♂️", -300, Pose.Stand, 1.1f, -390), Friend("teddy", 110, Pose.Wave, .8f, -390), Friend("mum", 560, Pose.Clap, 1.15f, -390))),
                 ("mum content", ["Oh! I'm so relieved!"], Act(Together("mum", Pose.Hug, "teddy", 0, 1.25f, -390), Pic("💗", 480, 230, 300).Comes(.2f))),
-                ("pip surprised", ["The whole train has waited for a teddy!"], Act(Train(Friend("bear", -72, Pose.Stand, .42f, -205), Friend("panda", 72, Pose.Stand, .42f, -205)), Friend("pip", -640, Pose.Head, 1.4f, -390), Together("mum", Pose.Hug, "teddy", 660, 1.05f, -390)))),
+                ("pip surprised", ["The whole train waited for a teddy!"], Act(Train(Friend("bear", -72, Pose.Stand, .42f, -205), Friend("panda", 72, Pose.Stand, .42f, -205)), Friend("pip", -640, Pose.Head, 1.4f, -390), Together("mum", Pose.Hug, "teddy", 660, 1.05f, -390)))),
         };
         return Scene(part,
         [
@@ -197,7 +197,7 @@ public sealed partial class C12_L18
                 Bathes("mouse", -330, Pose.Cheer, 1.7f, -470).Appears(3), Near("swell", -330, -160, 680));
         QuestionPage[] pages =
         [
-            Says(0, "Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
+            Says(0, "Snail is trembling at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
                 View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -262, .2f, 1.3f)),
             Says(1, "Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?", new(-370, -335),
                 Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -370, Pose.Head, 1.5f, -260).Feels(Feeling.Surprised),

@@ -69,7 +69,7 @@ public sealed partial class C12_L18
             ("nervous", "dive, jealous, disappointed", "<by=jun>My song is next.", "<by=jun>I'm so [nervous]!",
                 Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)),
                 Seen(Place.Theatre, Friend("jun", -400, Pose.Hold, 1.2f, holds: "🍌").Feels(Feeling.Worried).Trembles(), Friend("mouse", 190, Pose.Hold, 1, holds: "🎤"))),
-            ("tremble", "dive, worry, feel", "It's cold, and my knees make music.", "I [tremble].",
+            ("tremble", "dive, worry, feel", "When it's cold, my knees make music,", "and I [tremble].",
                 Seen(Place.Snow, Freezes(-260, 1.2f), Pic("🎵", 200, 150, 330)), Seen(Place.Snow, Freezes(-440, 1.25f), Pic("⛄", 190, -70, 620).Trembles())),
             ("feel", "jealous, relieved, amazed", "You were on the high board!", "How did you [feel]?",
                 Seen(Place.Park, Pic(Board, -130, 60, 760), Friend("pip", -640, Pose.Ask, .95f).FacingRight(), Bathes("fox", 300, Pose.Stand, .95f, Ground)),

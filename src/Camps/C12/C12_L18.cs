@@ -157,7 +157,7 @@ public sealed partial class C12_L18 : Lesson
                     View(new(Place.Park), 1.7f, 0, -160,
                         Flat("pole", 880, 0, 60, 820, iron, 10), Bathes("fox", 330, Pose.Climb, 1.05f, -400), Flat("board", 600, 415, 860, 60, blue, 14), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
                 ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
-                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -740, -190, 320), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
+                ("fox worried", ["I'm not afraid. I've just forgotten my towel."], High(Pic("towel", -740, -190, 320), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
                     Up(Mood.Day, Flies("fox", 60, 130, 1), Flies("pip", 620, 20, 1.05f))),

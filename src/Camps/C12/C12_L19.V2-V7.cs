@@ -257,7 +257,7 @@ public sealed partial class C12_L19
                 Posted(0, "abroad"),
                 Posted(1, "dear", Friend("grandma", 120, Pose.Cheer, 1.25f, -400).Comes(.2f), Pic("❤️", 120, 330, 150).Comes(.6f)),
                 Posted(2, "since"))),
-        new("It stands above your name, at the very end.", "best wishes",
+        new("It goes above your name, at the very end.", "best wishes",
             View(new(Place.Room), 1.5f, 0, 60,
                 Friend("rabbit", -620, Pose.Think, 1.4f, -480),
                 Pic(NoWishes, -60, 70, 760),

@@ -130,7 +130,7 @@ public sealed partial class C12_L19 : Lesson
                 Pic("📮", 420, -60, 760),
                 Friend("pip", -430, Pose.Jump, 1.45f, -400),
                 Pic("💌", -180, 130, 230).Moves(60, 300, .8f, .9f).Moves(400, 70, 1.7f, 1).Grows(.5f, 1.7f, 1).Leaves(2.8f)))],
-        [("snail proud", "Good morning! I'm the new post.",
+        [("snail proud", "Good morning! I'm the new postwoman.",
             View(Place.Street, 1.5f, Mood.Day,
                 Friend("pip", 680, Pose.Clap, 1.05f, -330),
                 Postwoman(-160, -430, 2.7f)))],

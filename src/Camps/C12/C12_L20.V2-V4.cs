@@ -37,7 +37,7 @@ public sealed partial class C12_L20
             Spot("voyage", 20, 60, 960, 760, AsOne(Travelled(20, 60, Pic(Fleet, 60, 10, 90)), InStripes("jun", -680, Pose.Think, 1.15f, -400)), Travelled(20, 60, Pic(Fleet, 60, 10, 90).Moves(-30, -25, .1f, 1.2f)),
                 InStripes("jun", -680, Pose.Hold, 1.15f, -400, "🧦").Feels(Feeling.Worried)),
             Other("parrot", "🦜", 770, 30, 270), Other("soup", "soup", 770, -290, 280)), "Two years, and he has packed one pair of socks!"),
-        new("They make you sneeze, and they smell of far away.", "spices", Bazaar(1.4f, Mood.Day,
+        new("They make you sneeze, and they smell of faraway places.", "spices", Bazaar(1.4f, Mood.Day,
             Other("silk", Silk, -620, -200, 360),
             Spot("spices", 0, -120, 520, 520, Pic(Spices, 0, -130, 560), Pic(Spices, -60, -130, 560).Turned(14), Giraffe("bows", 480, 1150),
                 Pic("💨", 40, 130, 420).Comes(.2f)),

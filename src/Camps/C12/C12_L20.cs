@@ -562,7 +562,7 @@ public sealed partial class C12_L20 : Lesson
     }
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
-        ("Who is it, and where does he stand?", ["The [sailor] sweeps the [deck]."],
+        ("Who is it, and where is he?", ["The [sailor] is sweeping the [deck]."],
             Views.Led(HighDeck(1.5f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1.1f, -290), Pic("🪣", 330, -190, 230)],
                 InStripes("jun", -460, Pose.Sweep, 1.1f, -290), Pic("💨", -120, -170, 230).Comes(.1f), Giraffe("holds", 420, 880, -290),
                     // Muddy hooves.
@@ -571,7 +571,7 @@ public sealed partial class C12_L20 : Lesson
             Views.Led(HighCourt(), [King(-330, Pose.Beckon, 1.1f, -290), Giraffe("stands", 330, 920, -290)],
                 BareHeaded(-330, Pose.Cheer, 1.1f, -290), Giraffe("sits", 330, 880, -290),
                 Pic("👑", -330, 250, 190).Moves(325, 395, .2f, .7f), Pic("❤️", 0, 200, 200).Comes(.5f)), "And the giraffe loves his hats."),
-        ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
+        ("What do they do in every harbour, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Views.Led(View(Place.Desert, 1.5f, 0, 230, Houses(200, Color.White)), [InStripes("bear", -300, Pose.Hold, 1.05f, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .95f, -290, OpenSack)],
                 InStripes("bear", -380, Pose.Hold, 1.05f, -290, OpenSack).Feels(Feeling.Surprised), Friend("👳🏿‍♂️", 380, Pose.Hold, .95f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("monkey laughs", 0, -90, 460).Comes(.2f)), "And a monkey came out of the sack!"),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
@@ -605,12 +605,12 @@ public sealed partial class C12_L20 : Lesson
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
-                ("mei happy", "Good morning, harbour! The fruit goes to the left.",
+                ("mei happy", "Good morning, harbour! The fruit goes on the left.",
                     View(Place.Beach, 1.5f, Mood.Day,
                         Pic("🛶", 60, 60, 420), Pic(Dyed("wooden-cart", "#57C568"), -620, -210, 520),
                         Friend("mei", 600, Pose.Point, 1.25f, -400),
                         AsOne(Pic("🍌", -110, 130, 200), Pic("🍎", 0, 140, 200), Pic("🍊", 110, 130, 200), Pic("🧺", 0, 0, 400)).Sized(.8f).At(160, -240).Moves(-600, -60, 1, 1))),
-                ("bear tired", "Cloth goes to the right, and I go to bed.",
+                ("bear tired", "The cloth goes on the right, and I go to bed.",
                     View(Place.Beach, 1.7f, Mood.Evening, Pic("🛶", 60, 60, 420), Friend("bear", -560, Pose.WakeUp, 1.1f, -400), Pic(Dyed("wooden-cart", "#4FA3FF"), 560, -210, 520), Pic(Silk, -120, -230, 360).Moves(560, -40, .6f, 1))),
                 ("mei happy", "Here she comes!",
                     Page(Place.Beach, Pic($"{Fleet} 0", -1500, 150, 740).Moves(20, 150, .1f, 1.3f).Sounds("fx:bell", .1f), Pic("🦒", 1400, 40, 940).Moves(500, 40, 1, 1.2f), Friend("mei", -700, Pose.Wave, 1.2f))),

@@ -59,7 +59,7 @@ public sealed partial class C12_L21
                 Stands("Mei", -640, Mei(-640), Mei(-640, Pose.PointUp), Pic("🌞", -270, 330, 330).Comes(.2f)), Stands("Bear", 130, Bear(130)), Stands("Jun", 710, Jun(710))))),
             ("owl", new("Who walks backwards with one eye closed?", "Jun", View(Place.Jungle, 1.5f, Mood.Day, Pic("🌴", 860, 60, 940),
                 Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Comes(.9f))))),
-            ("owl", new("Now the storm! Who throws water over the wall? He's wet himself.", "Bear", View(Place.Jungle, 2, Mood.Rain,
+            ("owl", new("Now the storm! Who throws water over the wall? He's soaked, too.", "Bear", View(Place.Jungle, 2, Mood.Rain,
                 Stands("Jun", -700, Jun(-700)), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300), Wall(690))),
                 Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 260, 110), Pic("💧", 230, 270, 110)), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
                     Pic("🪣", 300, 250, 280).Turned(-70), Pic("💦", 520, 290, 380).Comes(.1f), Pic("💧", 590, 100, 130).Comes(.5f),

@@ -81,7 +81,7 @@ public sealed partial class C12_L21
                         [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, .95f, -20).Floating().Meant(),
                             .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)),
                             Pic("🪶", 720, 260, 200)]), 270, 340, 360)), [Script(0)]),
-            ("What do you never tell before the film?", "ending", "Never tell the ending! Look at Rabbit's ears.",
+            ("What must you never give away before the film?", "ending", "Never give away the ending! Look at Rabbit's ears.",
                 View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Friend("fox", -600, Pose.Explain, 1.25f, Feet), Stands("popcorn", 620, Friend("rabbit", 620, Pose.Hold, 1.1f, Feet, "🍿")),
                     Found("ending", 60, AsOne(Pill("small", -270, 50, 90, 90, "#FFFFFFF0"), Pill("cloud", 60, 150, 640, 430, "#FFFFFFF0"), Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, 150)),
                         View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), 150, 640, 430)), [Thing("ticket", "🎟️", 0), Thing("film camera", FilmCamera, 0)]),

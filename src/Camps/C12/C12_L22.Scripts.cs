@@ -115,7 +115,7 @@ public class introCardMatching : TellsFirst
 /// <summary>Then words and pictures are matched, and somebody counts.</summary>
 public class CountedPairs : CardPartA
 {
-    const string Task = "Now turn a word and its picture!";
+    const string Task = "Now turn over a word and its picture!";
 
     static readonly string[] counts = ["One!", "Two!", "Three! That's half of them.", "Four!", "Five!", "Six! Now the snow is only snow."];
 

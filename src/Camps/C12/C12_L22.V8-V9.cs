@@ -47,7 +47,7 @@ public sealed partial class C12_L22
         ];
         return By(new CountedPairs(), () => LargePairs(words)).After(new introCardMatching(),
         [
-            ([("owl", "Six words lie in the snow. What are they?")], View(Place.Snow, Mood.Day, 1.7f, 0, 340, Rescuer(-650, Pose.Toes, 1.2f).At(-650, -400).FacingRight(), Drift(-520, -420, 460, 200),
+            ([("owl", "There are six words in the snow. What are they?")], View(Place.Snow, Mood.Day, 1.7f, 0, 340, Rescuer(-650, Pose.Toes, 1.2f).At(-650, -400).FacingRight(), Drift(-520, -420, 460, 200),
                 AsOne(new[] { (-350f, 190f, 130f), (-460, 330, 100), (-250, 300, 90), (-300, 420, 70), (-170, 210, 60) }.Select(flake => Pic(Snowball, flake.Item1, flake.Item2, flake.Item3).Moves(flake.Item1 + 40, flake.Item2 + 60, .1f, .6f))), Heaps(words))),
             .. words.Zip(
             [

@@ -133,7 +133,7 @@ public sealed partial class C12_L23 : Lesson
         Stroke("M -390 -52 H 40 L 112 -130 M 140 -30 L 66 -258", 34, "#4FC3F7"), Stroke("M 58 -190 L 74 -326", 30, "#3A3560")).Sized(size);
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
-        ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
+        ([("owl proud", "Twelve years need twelve names! Who'll cross the river first?")],
             Page(Place.Hills, Mood.Evening,
                 Oval(560, 240, 1500, 170, "#A6D873", "#6FAF4A"), Finish(640, 255, 220), Flat("water", 0, 110, 1980, 260, "#6C9BD8", 0),
                 Flat("lawn", 0, -290, 1980, 600, "#8FC65A", 0), King(-760, Pose.Point, 1.15f, -400), AsOne(Runners(220, 232, 350)))),
