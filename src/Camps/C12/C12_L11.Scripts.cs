@@ -67,7 +67,7 @@ public sealed class ThrownLetter : Component
     {
         var part = Node.Above<WrittenSentences>()!;
         if (!part.canClick) return;
-        var (field, word) = (part.Node["sheets"][part.questionNum].AllBelow<InputField>().ElementAt(gap), part.wanted[gap]);
+        var (field, word) = (part.Fields[gap], part.wanted[gap]);
         var written = word.StartsWith(field.Text, StringComparison.Ordinal) ? field.Text.Length : 0;
         int[] gaps = [.. Enumerable.Range(0, word.Length).Where(at => at >= written && (letters == word ? at == 0 : C12_L11.IsGap(at))), word.Length, word.Length];
         if (!word[gaps[0]..].StartsWith(letters, StringComparison.Ordinal))
@@ -97,8 +97,7 @@ public sealed class OneWordAtATime : Component
     protected override void OnFrame()
     {
         var part = Node.Above<C12_L11_V3>()!;
-        if (part.wanted.Length < 2) return;
-        InputField[] fields = [.. part.Node["sheets"][part.questionNum].AllBelow<InputField>()];
+        if (part.wanted.Length < 2 || part.Fields is not { Length: 2 } fields) return;
         var goesOn = fields[0].Text == part.wanted[0];
         if (goesOn && !second!.Active) part.Tell(line, clip);
         (first!.Active, second!.Active) = (!goesOn, goesOn);

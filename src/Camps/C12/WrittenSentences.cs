@@ -22,7 +22,8 @@ public abstract class WrittenSentences : QuizPart
 
     protected override string? Expects(InputField field) => questionNum < sheets.Length ? wanted.ElementAtOrDefault(Array.IndexOf(Fields, field)) : null;
 
-    InputField[] Fields => [.. Node["sheets"][questionNum].AllBelow<InputField>()];
+    /// <summary>Where the present sheet's words are written. After the last one there are none.</summary>
+    public InputField[] Fields => questionNum < sheets.Length ? [.. Node["sheets"][questionNum].AllBelow<InputField>()] : [];
 
     public override IEnumerable<string> Lacks()
     {
