@@ -586,7 +586,7 @@ public class C4_L01_L15Tests : ScriptTests
         // The ground ends the game, too, and no other wave comes.
         game.OnClickReplay();
         Here.Frame();
-        Assert.True(Here.Until(() => game.gameOver.Shown, 8));
+        Assert.True(Here.Until(() => game.gameOver.Shown, 30));
         Assert.True(Here.Until(() => game.obj_parent.Children.Count == 0, 5));
         Assert.False(Here.Until(() => game.obj_parent.Children.Count > 0, 10));
         game.OnClickReplay();

@@ -84,6 +84,8 @@ public class C4_L12_V7 : DropGame
             GenObjs();
             isRightclick = false;
             yield return Wave;
+            // After a lost game everything takes longer to fall.
+            while (selObj.Alive() && !isGameOver && mine == game) yield return .1f;
         }
     }
 
