@@ -142,6 +142,8 @@ public class C9_L07_L12Tests : ScriptTests
         foreach (var (mistakes, score) in new[] { (2, 100), (3, 100), (0, 200) })
         {
             var (now, answer) = (part.l_idx, part.question[part.l_idx]._answer);
+            // A finger that comes down with the question is too early.
+            stage.Run(.1f);
             for (var i = 0; i < mistakes; i++)
             {
                 Until(() => part.canClick);

@@ -171,6 +171,7 @@ public class C9_L19_L25Tests : ScriptTests
         Await(() => part.canClick);
         void Type(params string[] words)
         {
+            stage.Run(.1f);
             var fields = Root.AllBelow<InputField>(hidden: false).ToArray();
             Assert.Equal(words.Length, fields.Length);
             foreach (var (field, word) in fields.Zip(words)) field.Text = word;

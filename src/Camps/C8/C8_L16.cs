@@ -284,7 +284,7 @@ public sealed partial class C8_L16 : Lesson
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200), Pic("🎵", 270, 280, 200), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
         View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
-            Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
+            Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 900, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
 
     static Node Fairy(float x, Pose pose = Pose.Hold, float size = 1.2f) => Friend("owl", x, pose, size, holds: "🪄");

@@ -36,6 +36,7 @@ public sealed partial class C9_L03
         static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x)))).At(0, 90);
         static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640), Pic("🦇", 400, 150, 480), .. with]);
         static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Turned(turn);
+        static IEnumerable<Node> Shoes(int count, float x, float y = -185) => SideBySide(count, 90).Select((at, i) => Pic(Dyed("👟", i % 2 == 0 ? "#FF5A6E" : "#4C9BE8"), x + at, y, 120));
         // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does all over the stage.
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
@@ -73,6 +74,33 @@ public sealed partial class C9_L03
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170)), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Wobbles(14, .1f)), Pic("🎶", 0, 260, 260)),
                     View(new(Place.Farm), 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
+                ]),
+            ("Pip is cleaning her feathers.", "Is she a mammal?", "No, she isn't.",
+                View(new(Place.Bathroom), 1.3f, 0, 100).Bare(),
+                [
+                    AsOne(Friend("pip", 0, Pose.Wash, 1.35f, -205), Pic("🫧", 330, 230, 230), Pic("🫧", -340, 130, 190)),
+                    // Who drinks milk is somebody else.
+                    AsOne(Friend("pip", -240, Pose.Wash, 1.35f, -205), Friend("🐈", 420, Pose.Hold, 1.05f, -205, "🍼")),
+                    AsOne(Friend("pip", -240, Pose.Refuse, 1.35f, -205), Friend("🐈", 420, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy)),
+                    View(new(Place.Bathroom), 1.6f, 200, 60, Friend("pip", 0, Pose.Cheer, 1.75f, -450),
+                        AsOne(new[] { (-620f, 300f, 40f), (-430, -60, -20), (430, 320, -35), (640, 0, 25) }.Select(at => Feather(at.Item1, at.Item2 + 200, at.Item3).Moves(at.Item1 + 60, at.Item2 - 100, .1f, 2.5f)))).Bare(),
+                ]),
+            ("Bear drank milk when he was a baby.", "Is he a mammal?", "Yes, he is.",
+                View(new(Place.Bedroom), 1.3f, 0, 100),
+                [
+                    Friend("bear", 0, Pose.Explain, 1.05f, -205),
+                    AsOne(Friend("bear", -260, Pose.Explain, 1.05f, -205), Thinks("🍼", 330, 230, 420)),
+                    AsOne(Friend("bear", -260, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy), Friend("teddy", 400, Pose.Clap, 1.05f, -205)),
+                    // He hasn't forgotten how.
+                    View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 60, Friend("bear", -60, Pose.SleepInBed, 1.3f, -420), Pic("🍼", 520, -250, 330).Turned(60), Pic("💤", 330, 300, 280)),
+                ]),
+            ("These spiders need four pairs of shoes.", "Are they insects?", "No, they aren't.",
+                View(new(Place.Room), 1.2f, 0, 100),
+                [
+                    AsOne([Friend("🕷️", -400, Pose.Stand, 1.2f, -200), Friend("🕷️", 400, Pose.Stand, 1.2f, -200), .. Shoes(8, -400), .. Shoes(8, 400)]),
+                    AsOne([Friend("🕷️", -400, Pose.Stand, 1.2f, -200), Friend("🐜", 400, Pose.Cheer, 1.2f, -200), .. Shoes(8, -400), .. Shoes(6, 400)]),
+                    AsOne([Friend("🕷️", -400, Pose.Cheer, 1.2f, -200), Friend("🐜", 400, Pose.Stand, 1.2f, -200).Feels(Feeling.Surprised), .. Shoes(8, -400), .. Shoes(6, 400)]),
+                    View(new(Place.Party), 1.3f, 0, 40, [Friend("🕷️", -430, Pose.Dance, 1.6f, -400), Friend("🕷️", 430, Pose.Dance, 1.6f, -400), .. Shoes(8, -430, -380), .. Shoes(8, 430, -380), Pic("🎶", 0, 330, 260)]),
                 ]),
             ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
                 View(new(Place.Beach), 1.3f, 100, 40),

@@ -387,7 +387,7 @@ public class C9_L09_V8 : C2_Level
         var length = repeatClip?.Length ?? 0;
         Narrate("You've got it!", repeatClip);
         yield return .3f * length;
-        Player.ShowDescText("Do you want to play one more time?");
+        Player.ShowDescText("Do you want to play again?");
         yield return .7f * length + .1f;
         s_parent!.Hide();
         foreach (var choice in new[] { m_yes_Btn, m_no_Btn }) choice!.Show();
