@@ -446,12 +446,12 @@ public sealed partial class C10_L05 : Lesson
             ("dress", "👗", "Flamingo wants to dance in it.", "The plates don't want to dance."));
         var kitchen = Inside(
             ("pan", FlatPan, "Frog, that isn't a pond!", "Please don't wear that on your head!"),
-            ("cup", "☕", "Snail is having a bath in it.", "Tea in my shoes? Oh no!"),
-            ("spoon", "🥄", "It's a boat for an ant!", "There's no soup in my coat."),
-            ("salt", "🧂", "Penguin thinks it's snow.", "My socks are salty enough."),
+            ("cup", "☕", "Snail is having a bath in it.", "Tea in the shoes? Oh no!"),
+            ("spoon", "🥄", "It's a boat for an ant!", "There's no soup in a coat."),
+            ("salt", "🧂", "Penguin thinks it's snow.", "Socks don't need any salt."),
             ("bowl", "plain-bowl", "Good night, Cat!", "Only Bear puts that on his head."),
             ("plate", "🍽️", "Ladybird can skate on it.", "That's a very hard hat."),
-            ("fork", "🍴", "Hedgehog has found a friend.", "Ouch! It'll make holes in my shirt."));
+            ("fork", "🍴", "Hedgehog has found a friend.", "Ouch! It'll make holes in the shirts."));
         Loose[] all = [.. clothes, .. kitchen];
         Vector2[] floor = [.. SideBySide(6, 262).Select(x => new Vector2(x + 155, -232))], heap = [.. InRows(all.Length, 7, 226, 110, 155, -262)];
         Node Empty() => Behind(Peach, Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));

@@ -76,7 +76,7 @@ public sealed partial class C10_L10
             .. sawn ? new IPiece[] { Plank(-240, -300, 400, 80, "#D9A56E").Turned(18), Plank(260, -300, 400, 80, "#D9A56E").Turned(-18), Friend("mouse", 20, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised) }
                 : [Plank(20, -160, 900, 80, "#D9A56E"), Plank(-330, -270, 60, 170), Plank(370, -270, 60, 170), Friend("mouse", 150, Pose.Sit, 1.2f, -155).Meant()],
         ]),
-        new("Jun can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
+        new("I can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
             [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), Pic(Toolbox, 160, -130, 560), open ? Friend("snail", 160, size: .9f, y: 45).Meant().Comes(.1f) : null]),
         new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
             [Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
@@ -136,7 +136,7 @@ public sealed partial class C10_L10
                 Tool("brush", "🖌️", -480),
                 Tool("nail", Nail, -185, new Instead { of = flag }, Castle(600, .72f, 130), Pic(Flag, 745, 297, 260).Mirrored(), Friend("bear", 160, Pose.Hold, 1.15f, -410, "🔨").FacingRight().Feels(Feeling.Proud))),
                 "One nail, and nobody hit his thumb!"),
-            new("The screw must go in. What does Mouse need?", "screwdriver", Page(Place.Room,
+            new("The screw must go in. What do I need?", "screwdriver", Page(Place.Room,
                 screw,
                 ToolBoard(470),
                 Tool("hand saw", Saw, 175),

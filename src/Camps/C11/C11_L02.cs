@@ -477,7 +477,7 @@ public sealed partial class C11_L02 : Lesson
                 // One doesn't sit down there.
                 Pic("hedgehog stands", 70, -170, 640), Fox(110, Pose.SitOnTheGround, .6f, 40).Floating().Moves(110, 110, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
             Other("rose", "🌹", 680, -150, 480))).Or("🌲"),
-        new QuestionPage("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
+        new QuestionPage("It's windy and wet. What must I protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
             Other("duck", "rubber-duck", -640, -270, 320),
             Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
                 Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),

@@ -90,7 +90,7 @@ public sealed partial class C11_L03
     {
         Node swims = Friend("fox", -560, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Worried), looks = Friend("owl", -580, Pose.Eyes, 1.15f, Feet).Feels(Feeling.Scared);
         var quiz = AskOnPages(Place.Hills, "fox",
-            new QuestionPage("Will it be sunny tomorrow? What can tell Fox?", "weather forecast", View(Place.LivingRoom, 1.3f, Mood.Evening,
+            new QuestionPage("Will it be sunny tomorrow? What can tell me?", "weather forecast", View(Place.LivingRoom, 1.3f, Mood.Evening,
                 Friend("fox", -640, Pose.Ask, 1.15f, Feet),
                 Other("teddy", "🧸", -200, -230, 340),
                 Spot("weather forecast", 330, -40, 640, 640, Pic(Forecast, 330, -40, 680), Pic(Forecast, 330, -40, 680), Cloud(330, -70, 520).Comes(.2f)))).Or("☂️", "📖"),
@@ -118,7 +118,7 @@ public sealed partial class C11_L03
                 Other("sock", "🧦", -560, -230, 360),
                 Spot("puddle", 60, -260, 740, 340, Water(60, -280, 760), Water(60, -280, 800), Pic("🦆", -130, -160, 340), Friend("fox", 230, Pose.Jump, 1.05f, -320), Pic("💦", 500, -100, 300).Mirrored().Comes(.2f)),
                 Other("box", "📦", 740, -230, 340))),
-            new("Fox said he was faster than the rain. Really? Who is soaked?", "soaked", View(Place.Street, 1.3f, Mood.Rain,
+            new("I said I was faster than the rain. Really? Who is soaked?", "soaked", View(Place.Street, 1.3f, Mood.Rain,
                 Spot("dry", -560, -80, 400, 640, Friend("panda", -560, Pose.Shelter, 1.15f, Feet), Friend("panda", -560, Pose.Shelter, 1.15f, Feet)),
                 Spot("soaked", 60, -60, 560, 700, AsOne(Water(60, -390, 680), Friend("fox", 60, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Drops(60, 0, 240)),
                     Water(60, -390, 680), Friend("fox", 60, Pose.Run, 1.3f, Feet), Cloud(-260, 320, 380, "rains").Moves(60, 380, .1f, 1)),

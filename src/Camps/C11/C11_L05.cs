@@ -247,7 +247,7 @@ public sealed partial class C11_L05 : Lesson
             ("panda", "My lunch box is too short.", View(Place.Kitchen, 1.5f, Mood.Evening,
                 Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
         ],
-        new QuestionPage("Rabbit can't sit still today! What has she got?", "energy", View(Place.Classroom, 1.4f, Mood.Day, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
+        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, 1.4f, Mood.Day, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
             Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.").Or("crisps", "lunch box")
             .Then(View(Place.Street, 1.4f, Mood.Day, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
         new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),

@@ -80,7 +80,7 @@ public sealed partial class C11_L06
             ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.",
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", -480, Pose.Clap, 1.35f, Feet), Plank(250, -240, 1100, 60, "#F7C9D6"), Box(60, -340, 40, 200, 10, "#9FB1C9"), Box(560, -340, 40, 200, 10, "#9FB1C9"),
                     Pic("t-shirt-plain", 560, -30, 420).Floating(), Iron(130, -200, .8f), Group("cloud", 130, 120, 0, 0, Cloud(.95f)).Bobs(0, 30, .3f))),
-            ("Pip wants to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops", "The steam turns into drops. What a nice cat!",
+            ("I want to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops", "The steam turns into drops. What a nice cat!",
                 View(Place.Kitchen, 1.8f, Mood.Evening, Pic("🪟", 160, 60, 900).Floating(), Pic("🐱", 60, 90, 330), Group("drop", 390, 0, 0, 0, Drop(1)), Friend("pip", -440, Pose.Point, 1.3f, Feet).FacingRight())),
             ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + cold = ice cream!", "Ice cream! That was the best experiment.",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("pip", -640, Pose.Eat, 1.1f, Feet, "🍦"), Friend("mouse", -270, Pose.Eat, 1.1f, Feet, "🍦"), Snowman(150, Feet, 1.25f), Pic("🍦", 380, -90, 260), Friend("fox", 680, Pose.Eat, 1.15f, Feet, "🍦"))),

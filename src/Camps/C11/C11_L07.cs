@@ -227,7 +227,7 @@ public sealed partial class C11_L07 : Lesson
                 Other("cocoa bean", ThreeBeans, -430, -90),
                 Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600), Pic("💨", -60, 60, 640).Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
                 Other("chocolate bar", ChocolateBar, 740, -90))),
-            new QuestionPage("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("I planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("egg", "🥚", 720))).Or("🧦", "🥄"),
             new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,

@@ -96,7 +96,7 @@ public sealed partial class C11_L08
             ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
                 View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -500, Pose.Push, .95f, -160).AtIt().FacingRight(), Pic("🥚", -60, -40, 260).Moves(60, -40, .3f, 2), Friend("bear", 470, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -430, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Bear(Pose.Cheer, 440, 1.4f).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
-            ("a water balloon falls", "it bursts", "Rabbit can't hold this any longer.", "Splash! Bear doesn't need a bath today.",
+            ("a water balloon falls", "it bursts", "I can't hold this any longer.", "Splash! Bear doesn't need a bath today.",
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Carry, .98f, Feet, "water balloon").Feels(Feeling.Effort), Friend("bear", 330, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -480, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Surprised), Pic("blue splash", 300, 0, 980).Floating(),
                     Friend("bear", 300, Pose.SitOnTheGround, 1.6f, Feet).Feels(Feeling.Surprised))),

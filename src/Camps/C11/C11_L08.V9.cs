@@ -59,7 +59,7 @@ public sealed partial class C11_L08
             new QuestionPage("The light on the birthday cake is small and hot. What does it do?", "burn", View(Place.Kitchen, 1.7f, Mood.Night, sings,
                 Spot("burn", 60, -90, 600, 600, Pic("🎂", 60, -100, 600), Pic("soft light", 60, 100, 1300), Pic("🎂", 60, -100, 640), Pic("🎵", 480, 230, 230).Comes(.2f)),
                 Other("ice", "🧊", 700, -210, 360)), "It burns. Happy birthday to me!").Or("🎈", "🏀"),
-            new QuestionPage("The cup was too full, and Fox ran. What did the milk do?", "spill", View(Place.Restaurant, 1.4f, Mood.Day, runs,
+            new QuestionPage("The cup was too full, and I ran. What did the milk do?", "spill", View(Place.Restaurant, 1.4f, Mood.Day, runs,
                 Spot("spill", 130, -260, 640, 330, Spilt(130, 640), Spilt(130, 700), new Instead { of = runs }, Friend("fox", -520, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Shy), Bear(440, Pose.Kneel, 1.1f).Feels(Feeling.Yummy)),
                 Other("soup", "soup", 810, -210, 290)), "It spilled, and I'm here already!").Or("🧲", "🎈"),
             new QuestionPage("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, 1.3f, Mood.Day, two,

@@ -199,7 +199,7 @@ public sealed partial class C11_L13 : Lesson
         static Node Rabbit(Pose does) => Friend("rabbit", -600, does, 1.15f, Feet);
         Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic(Bubbles, -780, 60, 200), Pic(Bubbles, -420, 60, 200)), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
-            new("Rabbit needs water. What does she turn?", "tap", View(Place.Bathroom, 1.5f, Mood.Day, dry, Traveller(-250, -290, 190),
+            new("I need water. What do I turn?", "tap", View(Place.Bathroom, 1.5f, Mood.Day, dry, Traveller(-250, -290, 190),
                 Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
                 Other("brush", "🪥", 760, -190, 330)), "Yes, and later she turns the tap off."),
             new("It's slippery, and it jumps out of your hand.", "soap", View(Place.Bathroom, 1.3f, Mood.Day, slips,

@@ -800,13 +800,13 @@ public sealed class C11_L15 : Lesson
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
-            Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", Pollen, 0), Thing("cheese", "🧀", 1)).Then(
+            Three("I was yellow, and I sneezed. What was on my nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", Pollen, 0), Thing("cheese", "🧀", 1)).Then(
                 View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
                 View(Place.Farm, 1.3f, Mood.Evening, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
-            Three("Bear does it in his sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
+            Three("I do it in my sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
                 View(Place.Meadow, 1.2f, Mood.Night,
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),

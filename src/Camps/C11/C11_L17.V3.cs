@@ -26,7 +26,7 @@ public sealed partial class C11_L17
             Spot("swim", -620, -180, 420, 440, Pic("🦆", -620, -190, 420), Pic("🦆", -620, -190, 420)),
             Spot("sweat", 20, -60, 560, 700, Sweats(20, Pose.Climb, 1.05f), Flat("water", 60, -400, 900, 110, "#8FD3F7", 55), Friend("bear", 20, Pose.Climb, 1.05f, Feet).Feels(Feeling.Laughs), Pouring(20), Mouse(380, 620, Pose.Shelter, .95f).Comes(.3f)),
             Other("fish", "goldfish-bowl", 730, -190, 380)), "His sweat is his own little shower."),
-        new("The rope goes round and round. What is Rabbit doing?", "skip", View(Place.Street, 1.3f, Mood.Evening,
+        new("The rope goes round and round. What am I doing?", "skip", View(Place.Street, 1.3f, Mood.Evening,
             Spot("read", -600, -90, 420, 600, Friend("owl", -600, Pose.Read, 1.15f, Feet), Friend("owl", -600, Pose.Read, 1.15f, Feet)),
             Spot("skip", 40, -40, 520, 740, Skipping(40, 1.2f, -340), Skipping(40, 1.2f, -340), Mouse(470, 650, Pose.Head).Comes(.3f)),
             Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse only watches!"),

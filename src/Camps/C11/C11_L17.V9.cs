@@ -18,7 +18,7 @@ public sealed partial class C11_L17
         Node sleeps = AsOne(Pic("🛏️", -330, -170, 900), Friend("mouse", -330, Pose.SitOnTheGround, .75f, -130));
         Node plays = Friend("jun", -560, Pose.Kick, 1.2f, Feet), waits = Her(-420, 9, Pose.UseATelescope, 1.1f);
         return WithCounter(AskOnPages(Place.Hills, "mouse",
-            new("Mouse has found Mum's watch. Where does Mum wear it?", "wrist", View(Place.LivingRoom, 1.6f, Mood.Day,
+            new("I've found Mum's watch. Where does Mum wear it?", "wrist", View(Place.LivingRoom, 1.6f, Mood.Day,
                 Friend("mum", -730, Pose.Stand, 1.3f, -330).FacingRight().Feels(Feeling.Happy),
                 LongArm(-60, -20, 1.9f, "#E2506B"),
                 Spot("elbow", -620, -130, 270, 270, Ring(-620, -130), AsOne()),
@@ -49,7 +49,7 @@ public sealed partial class C11_L17
                     Friend(Doctor, -560, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised).Turns(-8, .2f, .3f).Turns(8, .6f, .3f), Pic("💫", -560, 400, 260),
                     Her(-150, 6, Pose.Laugh, .8f), Pic(Pulse, 280, 0, 600).Trembles()),
                 Other("glove", "🧤", 780, -240, 300)), "My pulse! She can't count so fast.").Or("skipping-rope"),
-            new("Boom, boom, boom! What does Mouse's heart do?", "beat", View(Place.Meadow, 1.6f, Mood.Night,
+            new("Boom, boom, boom! What does my heart do?", "beat", View(Place.Meadow, 1.6f, Mood.Night,
                 Spot("sings", -720, -130, 420, 460, Friend("🐦", -720, Pose.Sing, 1.1f, Feet), AsOne()),
                 Friend("mouse", -290, Pose.Head, 1.25f, Feet),
                 Spot("beat", 140, -40, 460, 460, Pic("💓", 140, -40, 500), Heart(150, 0, 620, .2f)),

@@ -44,7 +44,7 @@ public sealed partial class C11_L18
                     Spot("ball", "⚽", 760, -260, 280),
                     Spot("lever", -20, -130, 520, 480, Pic("lever", -20, -120, 560),
                         Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-20, 0).Sized(.85f)))).Or("gear", "pulley"),
-            new QuestionPage("The piano flew up to Owl. What was above it?", "pulley",
+            new QuestionPage("The piano flew up to me. What was above it?", "pulley",
                 View(Place.Forest, 1.2f, Mood.Day, Friend("owl", -640, Pose.Think, 1.1f, -400),
                     Spot("balloon", "🎈", 560, 0, 380),
                     Spot("pulley", 60, -120, 480, 480, Pic("pulley", 60, -120, 520),

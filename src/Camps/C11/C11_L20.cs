@@ -328,7 +328,7 @@ public sealed partial class C11_L20 : Lesson
     {
         var sofa = Near("sofa", -100, -150, 1000);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
-        new("What's on the moon? How old are turtles? Where does Jun look?", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
+        new("What's on the moon? How old are turtles? Where do I look?", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
             Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -400, -250, 290), Spot("internet", 180, -90, 720, 560, Laptop(180, -90, 720, Pic(Internet, 0, 0, 330), Pic("🌕", -240, 80, 170), Pic("🐢", 240, 80, 170)),
                 Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("duck", "rubber-duck", 780))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
@@ -341,7 +341,7 @@ public sealed partial class C11_L20 : Lesson
             Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
                 OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Comes(.2f))),
             Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
-        new("Jun loves dinosaurs. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
+        new("I love dinosaurs. On what page can I read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Evening, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
@@ -414,7 +414,7 @@ public sealed partial class C11_L20 : Lesson
                 Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
             new("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, 1.3f, Mood.Evening,
                 Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Comes(.6f)), Known("search", 780))),
-            new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
+            new("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))),
             new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
                 Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))));

@@ -56,7 +56,7 @@ public sealed partial class C11_L22
         var lamp = Pic("lamp", 480, -60, 700);
         (string Sentence, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
         [
-            ("Dear polar [bear],", "Mei is writing to somebody big and white. How does her letter begin?", "Dear polar bear! He'll be so happy.", [],
+            ("Dear polar [bear],", "I'm writing to somebody big and white. How does my letter begin?", "Dear polar bear! He'll be so happy.", [],
                 View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -480, Pose.Write, 1.35f, -430), Box(330, 60, 480, 480, 20, "#FFFDF2", "#E8F4FC"), portrait),
                 [AsOne(new Instead { of = portrait }), Bear(430, Pose.Wave, 1.3f, -420).Comes(.1f)]),
             ("We should plant more [trees].", "They begin small, get tall, and birds live in them.", "Trees! And Panda can't stop.", [("tree", "Only one? We want a whole forest!")],

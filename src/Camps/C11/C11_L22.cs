@@ -208,7 +208,7 @@ public sealed partial class C11_L22 : Lesson
                 Reading(dark,
                     Spot("windmill", 400, 110, 560, 860, Pic("windmill", 400, 100, 900), new Instead { of = dark },
                         Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Light().Comes(.1f), Friend("owl", -520, Pose.Read, 1.6f, -460)),
-                    Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now Owl can read.").Or(SolarPanel),
+                    Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now I can read.").Or(SolarPanel),
             new QuestionPage("It lies on the roof and works when the sun shines.", "solar panel",
                 OnTheRoof(cold,
                     Spot("solar panel", 430, -60, 560, 500, Pic(SolarPanel, 430, -90, 580), new Instead { of = cold },

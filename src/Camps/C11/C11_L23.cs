@@ -501,7 +501,7 @@ public sealed partial class C11_L23 : Lesson
             ToRead("wildlife", ["match", "wildlife", "forest fire"], "Who came back when the trees were green again?", null,
                 View(Place.Forest, 1.5f, Mood.Day, Firs(-200, 480)),
                 Friend("🦌", -560, Pose.Cheer, 1.3f, -400).Comes(.1f), Friend("🦔", -130, Pose.Wave, 1.1f, -400).Comes(.3f), Friend("🐿️", 230, Pose.Hold, 1.1f, -400, "🌰").Comes(.5f)),
-            ToRead("put out", ["emergency", "hose", "put out"], "It's dark now, and the ashes are cold. What did Fox do?", null,
+            ToRead("put out", ["emergency", "hose", "put out"], "It's dark now, and the ashes are cold. What did I do?", null,
                 View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420)).Bare(Furnishing.Fire),
                 new Instead { of = dry }, Friend("fox", -620, Pose.Clap, 1.2f, -400, wears: "nightcap"), Fireman(-130, Pose.Hug, 1.4f, -400)));
         return WithCounter(quiz, Page(Place.Hills, Mood.Evening,

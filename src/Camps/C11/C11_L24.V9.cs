@@ -76,7 +76,7 @@ public sealed partial class C11_L24
                     Spot("hen", 30, -60, 540, 680, AsOne(Pic(Pressed, 30, -205, 480), Friend("🐔", 30, Pose.Sit, 1, -165).Meant()),
                         Pic(Forbidden, 30, -205, 480), Friend("🐔", 30, Pose.Jump, .95f, 10).Meant().Feels(Feeling.Surprised), Pic("🥚", 30, -10, 130), Pic("🎉", 280, 60, 230).Comes(.2f)),
                     Spot("snail", 620, -160, 420, 480, Friend("🐌", 620, Pose.Stand, 1.1f, -400)))),
-            new("It's gold. Fox got it for the cleanest playground.", "first prize",
+            new("It's gold. I got it for the cleanest playground.", "first prize",
                 View(Place.Playground, 1.3f, Mood.Day, fox,
                     Spot("first prize", Prize, -100, -160, 440, cup => cup.Leaves(.1f), new Instead { of = fox },
                         Friend("fox", -400, Pose.Hold, 1.35f, -400, Prize).Feels(Feeling.Proud), Pic("✨", -90, 250, 210).Comes(.2f)),

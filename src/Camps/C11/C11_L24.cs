@@ -470,7 +470,7 @@ public sealed partial class C11_L24 : Lesson
                         Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
         var scene = FillTheGaps(
-            ("Grandma has lost six words among the flowers.",
+            ("I've lost six words among the flowers.",
                 Page(Place.Garden,
                 [
                     Flat("lawn", 0, -300, 2060, 700, "#86CF6E", 0),
@@ -482,7 +482,7 @@ public sealed partial class C11_L24 : Lesson
                             Pic("🌷", card.Item2 - 200, card.Item3 - 30, 230), Pic("🌼", card.Item2 + 190, card.Item3 - 60, 180),
                         ]),
                 ])),
-            "Please find them for her!",
+            "Please find them for me!",
             [.. pages.Select(p => (p.Sentence, p.Asked))]);
         // What is told first is the beginning of what the gaps go on with.
         var told = scene.Get<GapQuizPart>()!.introPanel!;
