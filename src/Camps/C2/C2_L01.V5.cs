@@ -23,12 +23,12 @@ public sealed partial class C2_L01
         static Backdrop Frost(Place place) => new(place, Mood.Night | Mood.Snow);
         (string Who, string Line, string Glad, string Others, float Size, Backdrop Place)[] friends =
         [
-            ("rabbit", "Brr! My long ears are cold!", "I have a cap! My ears are warm!", "cap coat", 1.25f, Frost(Place.Snow)),
-            ("panda", "Brr! My hands are cold!", "I have gloves! Now I can throw snow!", "scarf gloves", 1.35f, Frost(Place.Forest)),
-            ("owl", "Brr! My neck is cold!", "I have a scarf! What a lovely scarf!", "boots scarf", 1.35f, Frost(Place.Hills)),
-            ("mouse", "Brr! My feet are cold and wet!", "I have boots! Hop, hop, hop!", "boots cap", 1.35f, Frost(Place.Street)),
-            ("bear", "Brr! I'm cold, and I need something big!", "I have a coat! Come in, Mouse!", "gloves coat", 1.35f, Frost(Place.Farm)),
-            ("fox", "I'm not cold! My legs are too warm.", "I have my shorts! Who wants to run, too?", "shorts scarf", 1.35f, Frost(Place.Station)),
+            ("rabbit", "Brr! My long ears are cold!", "I have a cap! My ears are warm!", "cap coat boots", 1.25f, Frost(Place.Snow)),
+            ("panda", "Brr! My hands are cold!", "I have gloves! Now I can throw snow!", "scarf boots gloves", 1.35f, Frost(Place.Forest)),
+            ("owl", "Brr! My neck is cold!", "I have a scarf! What a lovely scarf!", "boots scarf gloves", 1.35f, Frost(Place.Hills)),
+            ("mouse", "Brr! My feet are cold and wet!", "I have boots! Hop, hop, hop!", "cap scarf boots", 1.35f, Frost(Place.Street)),
+            ("bear", "Brr! I'm cold, and I need something big!", "I have a coat! Come in, Mouse!", "gloves coat cap", 1.35f, Frost(Place.Farm)),
+            ("fox", "I'm not cold! My legs are too warm.", "I have my shorts! Who wants to run, too?", "shorts scarf boots", 1.35f, Frost(Place.Station)),
         ];
         string[] answers = ["cap", "gloves", "scarf", "boots", "coat", "shorts"];
         var part = new C2_L01_V5
@@ -58,7 +58,7 @@ public sealed partial class C2_L01
         [
             i % 2 == 0 ? WholeStage.Of(NorthernLights) : null,
             part.objs[i + 1],
-            .. f.Others.Split(' ').Select((thing, place) => Wearer(thing, thing == answers[i], -Side(i) * (110 + place * 530), Side(i) * 630)).OrderBy(spot => spot.Name == answers[i]),
+            .. f.Others.Split(' ').Select((thing, place) => Wearer(thing, thing == answers[i], -Side(i) * (place * 435 - 170), Side(i) * 630)).OrderBy(spot => spot.Name == answers[i]),
         ])))];
         var scene = By(part, () => AskOnPages(Place.Snow, "pip", pages));
         part.problems = [.. friends.Zip(answers, (f, answer) => f.Who.Asks(f.Line, answer))];

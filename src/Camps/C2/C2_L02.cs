@@ -84,8 +84,8 @@ public sealed partial class C2_L02 : Lesson
             new("It's black, and it has six legs.", "ant", Close(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
                 Spot("ant", 60, NearFeet + 200, 460, 420, Figure("🐜", 60, NearFeet + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
-            new("Who's eating Zarir's letter?", "goat", Close(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
-                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))),
+            new QuestionPage("Who's eating Zarir's letter?", "goat", Close(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
+                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))).Or(Who("ant", "🐜", 0, 1)),
             new("Big ears, big feet, a long nose!", "elephant", Close(Place.Kitchen, Who("goat", "🐐", -500, 1),
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
@@ -97,8 +97,8 @@ public sealed partial class C2_L02 : Lesson
                 Who("whale", Whale, 60, 1.4f, Block("W", 60, 320, 350), Guest(Whale, 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
             new("A is for …?", "ant", Close(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
                 Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
-            new("E! Who is too big for the bus?", "elephant", Close(Place.Street, Mood.Night, bus,
-                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))),
+            new QuestionPage("E! Who is too big for the bus?", "elephant", Close(Place.Street, Mood.Night, bus,
+                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))).Or(Who("goat", "🐐", 0, 1)),
             new("It's orange and black. Roar!", "tiger", Close(Place.Jungle, Mood.Night, Who("goat", "🐐", -500, 1),
                 Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", Whale, 720, .9f)))), TeaTime())
             .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");

@@ -31,14 +31,14 @@ public sealed partial class C2_L06
                 Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Friend("🐘", 480, Pose.Stand, 1.9f, NearFeet), Doctor(-10, Pose.Point, 1.1f).FacingRight(), Pic("🔍", 420, 70, 360)), Helper("zarir", "zarir", 800))),
             new("I have a pet. It can hop!", "rabbit", Close(Place.Park, Mood.Evening, 200, Other("turtle", -290),
                 Main("rabbit", Pet("rabbit", 210, Pose.Jump, 1.3f).Moves(210, -210, .8f, .3f).Moves(210, NearFeet, 1.7f, .3f), Who("jun", -110, Pose.Clap, .85f)), Other("snake", 770))),
-            new("Shh! Open Mei's shoe. Who is in it?", "turtle", Close(Place.Playground, Mood.Evening, shoe,
-                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Friend(Turtle, 10, Pose.Wave, .9f, -140).Floating(), Pic("👟", 60, -230, 680)), Other("snake", 760))),
+            new QuestionPage("Shh! Open Mei's shoe. Who is in it?", "turtle", Close(Place.Playground, Mood.Evening, shoe,
+                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Friend(Turtle, 10, Pose.Wave, .9f, -140).Floating(), Pic("👟", 60, -230, 680)), Other("snake", 760))).Or(Other("rabbit", 0)),
             new("My ball is in its tummy!", "snake", Close(Place.Hospital, Mood.Night, Other("rabbit", -290),
                 Spot("snake", 210, -130, 560, 600, AsOne(Pet("snake", 210, size: 1.3f), InTheSnake(Pic("⚽", 240, -310, 170))),
                     Pet("snake", 210, Pose.Cheer, 1.3f), Pic("⚽", 160, 100, 210).Moves(560, 230, .1f, .5f).Sounds("fx:pop", .1f)), Other("turtle", 780))),
-            new("Bear has a pet. Go, go, go!", "snail", Close(Place.Park, Mood.Night, 200, bear,
+            new QuestionPage("Bear has a pet. Go, go, go!", "snail", Close(Place.Park, Mood.Night, 200, bear,
                 Spot("snail", 240, -180, 420, 480, Pet("snail", 240, size: 1.2f), new Instead { of = bear }, Pet("snail", 340, Pose.Cheer, 1.5f),
-                    Pic("💨", 20, -300, 260), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))));
+                    Pic("💨", 20, -300, 260), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))).Or(Other("snake", 0)));
         quiz.Add(Pic("🚐", -760, -300, 400));
         foreach (var (i, pet) in patients.Index()) quiz.Add(Named($"patient {i}", Patient(i, pet).At(-760, -300)).With(answer: i + 1));
         return WithCounter(quiz, TooLate()).Ends("pip", "Good morning! Wait for me!");

@@ -86,7 +86,7 @@ public sealed partial class C2_L10
     {
         static Node Key(string name, Sprite number, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -130, 390, 390, Pic(number, x, -130, 380).Floating(), then);
         static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, NearFeet));
-        static Node Sum(string line, Node? mark = null) => Panel("board", -440, 60, 800, 420, "#2F7D5C", Text(line, 160, 0, 80, 760, 200, Color.White, weight: 800), mark);
+        static Node Sum(string line, Node? mark = null) => Panel("board", -440, 60, 800, 420, "#2F7D5C", Text(line, 160, 50, 80, 690, 200, Color.White, weight: 800), mark);
         static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400)));
 
         Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
@@ -108,9 +108,9 @@ public sealed partial class C2_L10
                 Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Happy),
                     Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
                 Other("shoe", "👟", 320, -240, 380)).Bare()),
-            new("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
+            new QuestionPage("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
                 Sum("2+2=10"), zarir, Key("right", "✅", 260),
-                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))),
+                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))).Or(Key("phone", "📱", 0)),
             new("One, two, … What comes next?", "three", View(new(Place.River), 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
                 Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
@@ -132,9 +132,9 @@ public sealed partial class C2_L10
                 Key("three", "3️⃣", -20, Pic("3️⃣", -20, -130, 380).Floating(),
                     AsOne(Enumerable.Range(0, 3).Select(i => Pic("duck laughs", i * 230 - 790, -40, 400).Bobs(0, 330, .1f + i * .2f).Sounds("fx:splash", .7f + i * .2f)))),
                 Key("five", "5️⃣", 760)).Bare()),
-            new("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
+            new QuestionPage("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
-                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))));
+                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))).Or(Key("phone", "📱", 0)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Pic("🎂", 60, -120, 700),
                 Friend("fox", -560, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -260, 30, 260).Comes(1.4f),

@@ -141,15 +141,15 @@ public sealed partial class C2_L21
         Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
             bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
         return AskOnPages(Place.CampSite, "snail",
-            new("It's small, and it has a long stick.", "violin", View(Place.CampSite, 1.3f, Mood.Evening, mei, Tool("drum", 690),
-                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder."),
-            new("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, fox, Tool("trumpet", 700),
-                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's."),
+            new QuestionPage("It's small, and it has a long stick.", "violin", View(Place.CampSite, 1.3f, Mood.Evening, mei, Tool("drum", 690),
+                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder.").Or(Tool("piano", 0)),
+            new QuestionPage("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, fox, Tool("trumpet", 700),
+                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's.").Or(Tool("drum", 0)),
             // One of them can't.
             new("I look like a pencil, and I can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
-            new("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, 1.3f, Mood.Day, bear, Tool("violin", 720),
-                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!"))
+            new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, 1.3f, Mood.Day, bear, Tool("violin", 720),
+                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!").Or(Tool("guitar", 0)))
             .After(
                 ([("snail", "This red guitar is Fox's.")], View(Place.CampSite, Mood.Evening, 1.5f, 470,
                     Friend("rabbit", 720, Pose.Sing, .9f, -330),

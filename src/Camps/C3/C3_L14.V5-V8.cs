@@ -220,7 +220,7 @@ public sealed partial class C3_L14
     {
         static Node Fox(Pose pose = Pose.Think) => Friend("fox", -740, pose, 1, -430, pose == Pose.Hold ? "🔦" : null, "🎩").FacingRight();
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Bedroom, "fox",
-            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -120, 820, isSeen: true), Hider("zarir", "in", "box front", 680, 440))),
+            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -170, -150, 640, isSeen: true), Hider("mouse", "on", "🪑", 420, 380), Hider("zarir", "in", "box front", 780, 340))),
             new("Who is behind the door?", "rabbit", Seeks(Place.Room, Mood.Evening, 1.5f, 0, Fox(), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 180, 360), AtTheDoor(740))),
             new("Who is in the box?", "zarir",
                 Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 250, 560))),
