@@ -319,7 +319,7 @@ public sealed class C12_L16 : Lesson
         View(Place.Island, 1.4f, Mood.Evening, ShadowOf("🦤", 760, .5f).At(-40, -30), Friend("mouse", 580, Pose.Wave, 1.15f, -400).Feels(Feeling.Sad)),
         View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
         Peak("#62B2EC", "#E2F4FF", Pic("🏔️", 440, -330, 800), Friend("mouse", 430, Pose.Knees, .8f, -160).Feels(Feeling.Tired), Pic("💨", 680, 90, 190).Bobs(20, 0, .2f).Bobs(20, 0, 1)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290), Pic("🪚", 0, -130, 190), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290), Pic("🪚", 0, -130, 190), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -800, Pose.Bow, 1, -400).Moves(-660, -400, .3f, .5f)),
         View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
 
