@@ -76,7 +76,7 @@ public sealed partial class C12_L06
             new QuestionPage("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
-                    Spot("monkey", -500, -90, 460, 620, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210))), Pic("🍌", -170, -330, 200), Other("frog", "🐸", 690, -280, 270),
+                    Spot("monkey", -500, -90, 600, 640, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210))), Pic("🍌", -170, -330, 200), Other("frog", "🐸", 690, -280, 270),
                     Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Moves(110, -20, .1f, 2).Leaves(2.4f))).Stays(),
                 "Yes, and there's still room for a leaf."),
             new QuestionPage("Which cat isn't afraid of water?", "jaguar",
@@ -97,7 +97,7 @@ public sealed partial class C12_L06
                 View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
                 [
                     .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
-                    Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560), Pic(Eagle, -330, 330, 560),
+                    Spot("eagle", -330, 330, 560, 320, Pic(Eagle, -330, 330, 560), Pic(Eagle, -330, 330, 560),
                         Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
                     Other("frog", "🐸", 270, -290, 260), Spot("otter", 640, -220, 520, 330, Pic(Otter, 640, -210, 480)),
                 ]),
