@@ -84,7 +84,7 @@ public sealed partial class C11_L04
         return On(Place.Street, new C11_L04_V3().Tells(
             ("mouse", "I was a letter. Pip read me once.",
                 View(Place.LivingRoom, 1.8f, Mood.Evening, Pic("🗑️", 640, -180, 540), Friend("pip", -140, Pose.Hold, 2.1f, -600, "letter with a face/old/happy").Feels(Feeling.Laughs))),
-            ("mouse sad", "Now I lie under a hundred newspapers.",
+            ("mouse sad", "Now I'm under a hundred newspapers.",
                 View(Place.Street, 1.9f, Mood.Night, [Box(0, 0, 1980, 1120, 0, "#5AA7F2", "#24559C"), .. Enumerable.Range(0, 26).Select(i => In("📰", -800 + i * 397 % 1600, 330 - i / 7 * 170 - MathF.Abs(-800 + i * 397 % 1600) * .2f, 430, i * 53 % 60 - 30)),
                     Letter("old/sad", 0, -110, 560), .. new[] { (-330, -230, 20), (330, -240, -16), (-120, 190, -10), (200, 170, 14), (-20, -380, 4), (-620, -360, -12), (620, -360, 16) }.Select(p => In("📰", p.Item1, p.Item2, 440, p.Item3))])),
             ("mouse surprised", "A lorry! Are we going on holiday?",

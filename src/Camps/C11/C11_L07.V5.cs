@@ -9,7 +9,7 @@ public sealed partial class C11_L07
             View(Place.Jungle, 1.2f, Mood.Day, Pic(CocoaTree, 330, 40, 980).Floating(), Friend(Farmer, -420, Pose.Point, 1.05f, -400))),
         ("pip happy", "It's as yellow as I am!",
             View(Place.Jungle, 1.7f, Mood.Day, Pic(Fruit, 250, -20, 860).Floating(), Friend("pip", -200, Pose.Hug, 1.7f, -430).FacingRight())),
-        (Farmer, "The beans lie in sweet white jelly.",
+        (Farmer, "The beans are in sweet white jelly.",
             View(Place.Jungle, 2, Mood.Day, Pic(Opened, 130, -20, 1150), Friend("mouse", 130, Pose.SitOnTheGround, .8f, 230).Feels(Feeling.Surprised))),
         ("fox yummy", "Mmm! It tastes like lemonade!",
             Page(Place.Jungle, Friend("fox", -260, Pose.Eat, 1.5f, holds: Opened), Pic("lemonade", 380, 0, 460).Comes(1))),

@@ -20,7 +20,7 @@ public sealed partial class C11_L08
             ("If a plate falls on the floor, it [breaks].", "If a plate falls on the floor, it breaks.",
                 View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Cheer, 1.35f, Feet), Pic("plate", 140, 230, 400).Turned(-25)),
                 View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Pic("broken-plate", 260, -190, 480))),
-            ("If butter lies in the sun, it [melts].", "If butter lies in the sun, it melts.",
+            ("If you leave butter in the sun, it [melts].", "If you leave butter in the sun, it melts.",
                 View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320), Pic("🧈", 60, -120, 760)),
                 View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320).Grows(1.3f, 0, 1), Oval(60, -360, 1100, 190, "#FFE36E", "#F7C63C"), Bear(60, Pose.Eat).PutsOn("🕶️"))),
             ("If honey gets on your hand, your hand [sticks].", "If honey gets on your hand, your hand sticks.",

@@ -474,7 +474,7 @@ public sealed partial class C3_L06 : Lesson
                     Friend("mei", -330, Pose.PointUp, .95f, -330).Feels(Feeling.Laughs),
                     Pic("☂️", -310, 250, 380),
                     Jet(45, 350, -260, 330).Appears(.4f)))),
-            ("tail", PictureOf("tail"), "Monkey jumps in. What a long tail!", Evening(
+            ("tail", PictureOf("tail"), "Monkey is jumping in. What a long tail!", Evening(
                 Bath(60, -420, 2100,
                     Friend("🐘", -420, Pose.Laugh, 1.6f, -560),
                     Hanging("waves", 330, 1300, 1000).Moves(330, 560, .1f, .5f).Turns(8, .7f, .5f).Turns(-8, 1.2f, .8f)))),

@@ -198,7 +198,7 @@ public sealed partial class C5_L04
                 [mum, Mesh(-60, Feet, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
                     new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
-            new("Snail is so bored! No ball comes near his [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
+            new("Snail is so bored! No ball comes near her [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
                 [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["skating", "goal", "table tennis"],
                     new Instead { of = snail }, Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Surprised).Moves(-60, -410, 1, 1.5f),
                     Pic("⚽", -900, -300, 210).Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on his way!"),

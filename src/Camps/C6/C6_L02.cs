@@ -17,7 +17,7 @@ public sealed partial class C6_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("bus stop", BusStop, "Five friends stand at the bus stop.", "Where do we wait for the number five?"),
+        new("bus stop", BusStop, "Five friends are standing at the bus stop.", "Where do we wait for the number five?"),
         new("get on", "get on", "The door opens. Penguin gets on!", "The door is open, and we want a ride. What do we do?"),
         new("get off", "get off", "Penguin gets off at the park.", "This is our street! What do we do now?"),
         new("then", "then", "First one duck, then the other duck.", "First one duck jumps. What little word comes next?"),

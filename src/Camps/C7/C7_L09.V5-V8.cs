@@ -67,7 +67,7 @@ public sealed partial class C7_L09
             new("What does he wash?", "ear", View(Place.Bathroom, 1.6f, 0, 60,
                 Near("foot", -620, 0, -130), Near("ear", -60, 230, -1230, true, Pic("🧼", -200, 0, 230).Wobbles(20, .1f, .3f).Wobbles(20, .8f, .3f), Pic("🫧", 130, 80, 260).Comes(.2f)),
                 Near("tail", 500, 470, -520)), "And the other one? Tomorrow!") { Wrong = "Only this is clean." },
-            new("It's cold, and it stands next to the milk.", "shoe", View(Place.Kitchen, 1.7f, 0, 60, Box(-60, 70, 1240, 860, 60, "#E8F2FB", "#C3D6EA"), Box(-60, 70, 1140, 770, 40, "#BFE3FF", "#9CCBF0"), Box(-60, 40, 1140, 26, 6, "#FFFFFF"), Pic("🥛", -400, 205, 340),
+            new("It's cold, and it's next to the milk.", "shoe", View(Place.Kitchen, 1.7f, 0, 60, Box(-60, 70, 1240, 860, 60, "#E8F2FB", "#C3D6EA"), Box(-60, 70, 1140, 770, 40, "#BFE3FF", "#9CCBF0"), Box(-60, 40, 1140, 26, 6, "#FFFFFF"), Pic("🥛", -400, 205, 340),
                 Spot("shoe", Shoe, -40, 150, 400, Pic(Shoe, -40, 150, 400).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Comes(.2f)),
                 Spot("cheese", "🧀", -400, -150, 330), Spot("pear", "🍐", 200, -140, 330)), "Brrr! A cold foot.") { Wrong = "Look in the fridge." },
             new("Why does he run back to his bed?", "bag", View(Place.Bedroom, 1.4f, 0, 60, Pic("🛏️", -60, -130, 900),

@@ -170,7 +170,7 @@ public sealed partial class C7_L11
                 Close(Place.Mountains, Mood.Night, Pic(Star, -640, 300, 330).Moves(-300, 260, .1f, 1), Friend("mouse", -430, Pose.Cheer, 1.2f), Pic("🧀", 330, 600, 760).Floating().Moves(330, -70, .4f, .7f))),
             Asked(6, "It jumps out of the flames and goes out.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow", "rope"],
                 Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
-            Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She's wearing it!", ["tent", "campfire", "wood", "rope"],
+            Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. He's wearing it!", ["tent", "campfire", "wood", "rope"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
             Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["burnt", "torch", "campfire", "rope"],
                 Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260), Friend("panda", 680, Pose.Refuse, 1))),

@@ -88,7 +88,7 @@ public sealed partial class C7_L12
                 "Bear and Pip are in front of her. Who is third?", "third", "Mouse is third. Her ice cream is bigger than her!",
                 Close(Place.Park, Mood.Evening, Friend("mouse", -380, Pose.Cheer, 1.7f, -430).Feels(Feeling.Yummy), Pic("🍦", 200, 10, 980), Egg(6, 730)),
                 Waiting("first", -330, "bear"), Waiting("second", 150, "pip"), Waiting("third", 630, "mouse", 1.4f)),
-            Asked(new(Place.Kitchen), "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.",
+            Asked(new(Place.Kitchen), "It's sweet, it's round, and it has candles on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")).Or("invitation"),
             Asked(new(Place.Playground, Mood.Evening), "Only Owl is one step higher. Silver is nice, too!", "second", "Jun is second, and his medal is a mirror!",

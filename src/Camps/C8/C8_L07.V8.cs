@@ -46,7 +46,7 @@ public sealed partial class C8_L07
                 // They sit on both sides of Panda's pillow.
                 Page(Place.Bedroom, Mood.Night, Friend("panda", -470, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Friend("🐾🐸", -820, Pose.Sit, .85f), Friend("🐾🐸", -130, Pose.Sit, .85f)),
                 Page(Place.Bedroom, Mood.Night, Friend("panda", 0, Pose.Ears, 1.25f).Feels(Feeling.Angry), Friend("🐾🐸", -560, Pose.Cheer, 1.35f).Hops(), Friend("🐾🐸", 560, Pose.Cheer, 1.35f).Hops(.3f), Pic("🎶", 280, 330, 230).Comes(.2f))),
-            ("Her hands are full of earth. She [worked] in the garden.", "gave said lazy",
+            ("Her hands are covered in earth. She [worked] in the garden.", "gave said lazy",
                 Page(Place.Garden, Friend("pip", -440, Pose.Hold, 1.65f, holds: Earth).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),
                 Page(Place.Garden, Friend("pip", -430, Pose.Dig, 1.6f), Pic("🌳", 330, 30, 800).Comes(.3f))),
             ("Nobody saw the owl at noon. She [slept].", "gave lazy said",
