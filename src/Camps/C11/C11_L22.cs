@@ -209,7 +209,7 @@ public sealed partial class C11_L22 : Lesson
                     Spot("windmill", 400, 110, 560, 860, Pic("windmill", 400, 100, 900), new Instead { of = dark },
                         Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Light().Comes(.1f), Friend("owl", -520, Pose.Read, 1.6f, -460)),
                     Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now I can read.").Or(SolarPanel),
-            new QuestionPage("It lies on the roof and works when the sun shines.", "solar panel",
+            new QuestionPage("It's on the roof, and it works when the sun shines.", "solar panel",
                 OnTheRoof(cold,
                     Spot("solar panel", 430, -60, 560, 500, Pic(SolarPanel, 430, -90, 580), new Instead { of = cold },
                         Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Comes(.3f), Pic("cat sleeps", 810, -220, 280))), "The solar panel drinks sunshine. Ahh!").Or("☂️", "🧺"),

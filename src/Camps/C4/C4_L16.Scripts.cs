@@ -14,7 +14,7 @@ public class C4_L16_V3 : C4_L18_V4;
 /// <summary>Each page is a small talk about the place in its line. Then the child scratches the places, and they are gone.</summary>
 public class C4_L16_V4 : IntroNextTapPart
 {
-    const string relief = "Ahhh! It feels good.";
+    const string relief = "Ahhh! That feels good!";
 
     bool isTalking;
 
