@@ -29,26 +29,41 @@ sealed class Evening(World world, Window window)
         SignIn();
         Tell("at home");
         Tap("startButton");
-        var child = new TirelessChild(stage) { Onlooker = LookOn };
-        var (part, inParts) = (0, 0.0);
-        while (!stage.Player.lessonQuizResultPanel!.Shown)
+        var inParts = PlayLesson();
+        foreach (var camp in new[] { 6, 9 })
         {
-            child.PlayOn();
-            if (part == User.cur_part_id) continue;
-            part = User.cur_part_id;
-            inParts = Math.Max(inParts, Tell($"in part {part}"));
+            Tell("at home again");
+            Tap($"CAMP {camp}");
+            Tap("lesson 2");
+            inParts = Math.Max(inParts, PlayLesson());
+            Tap("back_Button");
         }
-        Tell("at the prize");
-        Tap("MenuBtn");
-        Tap("exitButton");
-        Tap("ListenCamp_ExitLearn_Alert/card/button1");
         Find("startButton");
-        Tell("at home again");
+        Tell("at home after three lessons of three camps");
         WatchFilm();
         var isTalkCheap = Speak();
         var end = Tell("at home at last");
         Directory.Delete(data, recursive: true);
         return end < MostAtHome && inParts < MostInParts && isTalkCheap ? 0 : 1;
+    }
+
+    /// <summary>Gives the most memory that one of its parts took.</summary>
+    double PlayLesson()
+    {
+        var child = new TirelessChild(stage) { Onlooker = LookOn };
+        var (part, most) = (0, 0.0);
+        while (!stage.Player.lessonQuizResultPanel!.Shown)
+        {
+            var isNew = part != User.cur_part_id;
+            part = User.cur_part_id;
+            child.PlayOn();
+            if (isNew && part == User.cur_part_id) most = Math.Max(most, Tell($"in part {part} of lesson {User.level_id}.{User.cur_lesson_id}"));
+        }
+        Tell("at the prize");
+        Tap("MenuBtn");
+        Tap("exitButton");
+        Tap("ListenCamp_ExitLearn_Alert/card/button1");
+        return most;
     }
 
     void WatchFilm()

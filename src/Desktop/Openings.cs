@@ -102,11 +102,8 @@ static class Openings
         {
             // Each draws only now and then, some much more often than others.
             if (options.Lines is not null) World.ByTurns = 8 * Environment.ProcessorCount;
-            Parallel.ForEach(keys, key =>
-            {
-                Play(key, Open());
-                Tidy();
-            });
+            using var tidying = new Timer(_ => Tidy(), null, 1000, 1000);
+            Parallel.ForEach(keys, key => Play(key, Open()));
         }
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes.Count} prizes in {quizzes} closing quizzes");
         if (options.Temper == Temper.Careless && !prizes.IsEmpty) Console.WriteLine($"prizes for blind tapping: {string.Join(", ", prizes.Order(StringComparer.Ordinal))}");
@@ -115,15 +112,17 @@ static class Openings
         return failed == 0 ? 0 : 1;
     }
 
-    // What none of the parts has shown lately makes room for others.
+    // Many play at once, and each part leaves much behind.
     static void Tidy()
     {
-        const int lately = 300, parts = 10;
+        const int lately = 300;
+        if (!litter.IsMuch || !Monitor.TryEnter(litter)) return;
         World.ForgetUnseen(lately);
-        if (Interlocked.Increment(ref played) % parts == 0) GC.Collect();
+        litter.Collect();
+        Monitor.Exit(litter);
     }
 
-    static int played;
+    static readonly Litter litter = new(200 << 20);
 
     /// <summary>
     /// Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them: what a child hears who plays the part for the second time,

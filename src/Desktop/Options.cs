@@ -31,7 +31,7 @@ sealed class Options
         ./play --voices                               shows how quickly friends speak, how well they and three songs are understood, and how far bells keep below words; it takes two minutes
         ./play --bench                                measures speed, rest and memory
                        --part KEY|all                 shows the processor time that a frame of these parts takes, or the slowest of all, which takes minutes
-        ./play --evening                              a new family's first lesson, film and minute of talk in quick motion; says what memory they take
+        ./play --evening                              a new family's first lessons in three camps, a film and a minute of talk in quick motion; says what memory they take
 
           --data FOLDER     where settings and spoken lines are kept
           --size 1280x720   the window's size, or the picture's

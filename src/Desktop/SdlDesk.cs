@@ -109,31 +109,19 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
             World.ForgetPictures();
             Sounds.Current.Forget();
         }
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        GC.WaitForPendingFinalizers();
-        // After a part, the next one soon needs it again.
-        if (keepsStage) return;
-        trim?.Invoke(0);
-        untidy = world.Time + .5;
+        litter.Collect();
     }
 
-    double untidy = double.PositiveInfinity;
+    readonly Litter litter = new(24 << 20);
+    double nextLook = 2;
 
-    /// <summary>A new scene's first pictures leave much behind. It goes soon after they stand.</summary>
+    /// <summary>Every new page leaves behind what the one before was painted with.</summary>
     public void TidyAgain()
     {
-        if (world.Time < untidy) return;
-        Tidy(keepsStage: true);
-        trim?.Invoke(0);
-        untidy = double.PositiveInfinity;
+        if (world.Time < nextLook) return;
+        nextLook = world.Time + 1;
+        if (litter.IsMuch) Tidy(keepsStage: true);
     }
-
-    // Linux keeps what a program has freed for it, unless it is told otherwise.
-    static readonly Func<nint, int>? trim = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var c) && NativeLibrary.TryGetExport(c, "malloc_trim", out var function)
-        ? Marshal.GetDelegateForFunctionPointer<Trim>(function).Invoke
-        : null;
-
-    delegate int Trim(nint keep);
 
     public void Focus(bool has) => TellFocus(has);
 

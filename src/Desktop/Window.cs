@@ -113,6 +113,8 @@ sealed unsafe partial class Window : IDisposable
         sound?.Dispose();
         sound = new SoundOut(world.Mixer ??= new Mixer());
         desk.IsMute = sound.IsMute;
+        // What nobody fetches would pile up.
+        if (desk.IsMute) world.Mixer = null;
     }
 
     // What may wait until the first picture is on the screen.

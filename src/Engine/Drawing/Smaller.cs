@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Kestova.Engine;
@@ -11,8 +12,9 @@ static class Smaller
     const long Room = 48 << 20;
     static readonly SKSamplingOptions halving = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    static readonly Dictionary<(SKImage, int, Tint), Entry> made = [];
-    static long taken;
+    // Every thread that draws asks for each of its pictures.
+    static readonly ConcurrentDictionary<(SKImage, int, Tint), Entry> made = new();
+    static long taken, most = Room;
 
     /// <param name="Part">Where it lies in the whole picture, as fractions.</param>
     /// <param name="HasHardEdges">Most pictures fade out before their border, and need no smoothing there, which would double the time of drawing them.</param>
@@ -30,9 +32,8 @@ static class Smaller
         var halvings = 0;
         for (var (width, height) = (image.Width, image.Height); width >= 2 * pixels && Math.Min(width, height) > 16; width /= 2, height /= 2) halvings++;
         if (halvings == 0 && !image.IsLazyGenerated && tint == Tint.None) return new(image, new(0, 0, 1, 1), true);
-        Entry? entry;
-        lock (made)
-            if (!made.TryGetValue((image, halvings, tint), out entry)) made[(image, halvings, tint)] = entry = new(() => Keep(tint != Tint.None ? Dyed(Of(image, pixels), tint) : Larger(image, halvings) ?? Halve(image, halvings)));
+        if (!made.TryGetValue((image, halvings, tint), out var entry))
+            entry = made.GetOrAdd((image, halvings, tint), new Entry(() => Keep(tint != Tint.None ? Dyed(Of(image, pixels), tint) : Larger(image, halvings) ?? Halve(image, halvings))));
         entry.Seen = World.Drawn;
         return entry.Value;
     }
@@ -45,11 +46,13 @@ static class Smaller
 
     static Copy Keep(Copy copy)
     {
-        lock (made)
+        if (taken > most)
         {
-            if (taken > Room) Forget(World.StillShown);
-            taken += copy.Image.Info.BytesSize64;
+            Forget(World.StillShown);
+            // What is still shown isn't gone through again for each new one.
+            most = Math.Max(Room, taken + Room / 8);
         }
+        Interlocked.Add(ref taken, copy.Image.Info.BytesSize64);
         return copy;
     }
 
@@ -57,14 +60,8 @@ static class Smaller
     public static void Forget(long since = long.MaxValue)
     {
         // Another thread may be drawing one, so none is disposed of.
-        lock (made)
-        {
-            foreach (var (key, entry) in made.Where(m => m.Value.IsValueCreated && m.Value.Seen < since).ToArray())
-            {
-                made.Remove(key);
-                taken -= entry.Value.Image.Info.BytesSize64;
-            }
-        }
+        foreach (var (key, entry) in made)
+            if (entry.IsValueCreated && entry.Seen < since && made.TryRemove(key, out _)) Interlocked.Add(ref taken, -entry.Value.Image.Info.BytesSize64);
     }
 
     // To halve one that is there already takes a tenth of the time that unpacking does.
@@ -72,9 +69,7 @@ static class Smaller
     {
         for (var times = 1; times <= halvings; times++)
         {
-            Entry? entry;
-            lock (made) made.TryGetValue((image, halvings - times, Tint.None), out entry);
-            if (entry is not { IsValueCreated: true, Value: var large }) continue;
+            if (!made.TryGetValue((image, halvings - times, Tint.None), out var entry) || entry is not { IsValueCreated: true, Value: var large }) continue;
             using var bitmap = new SKBitmap(new SKImageInfo(Math.Max(1, large.Image.Width >> times), Math.Max(1, large.Image.Height >> times)));
             Shrink(large.Image, bitmap);
             bitmap.SetImmutable();

@@ -93,10 +93,11 @@ public sealed class Surface : Component
         kept.RemoveAt(0);
     }
 
-    internal static void Forget()
+    /// <param name="since">What was drawn since then stays.</param>
+    internal static void Forget(long since = long.MaxValue)
     {
         lock (kept)
-            while (kept.Count > 0) ForgetOldest();
+            while (kept.Count > 0 && kept.GetAt(0).Value.Seen < since) ForgetOldest();
     }
 
     static SKImage Paint(Look look)

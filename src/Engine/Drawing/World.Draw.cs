@@ -73,7 +73,9 @@ public sealed partial class World
     {
         Smaller.Forget(Drawn - lately);
         Easel.Forget(Drawn - lately);
-        Engine.Backdrop.ForgetOthers();
+        Surface.Forget(Drawn - lately);
+        // The places of other worlds would have to be painted again.
+        if (lately == 0) Engine.Backdrop.ForgetOthers();
         AtRest.Forget(Drawn - lately);
     }
 

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Numerics;
 
 namespace Kestova.Engine;
@@ -7,7 +6,7 @@ namespace Kestova.Engine;
 sealed record Wave(float[] Samples, int Channels, int Frames)
 {
     public const int Rate = 44100;
-    const int Reach = 16, Phases = 256;
+    const int Reach = 16, Phases = 256, Part = 4096;
 
     public float Seconds => (float)Frames / Rate;
 
@@ -38,20 +37,21 @@ sealed record Wave(float[] Samples, int Channels, int Frames)
         var kernels = Kernels(cut, reach);
         var frames = samples.Length / channels;
         var result = new float[(int)((long)frames * to / from) * channels];
-        var padded = ArrayPool<float>.Shared.Rent(frames + reach * 2);
-        Array.Clear(padded);
+        // A little at a time: what is lent out for a whole song would be kept for the next one.
+        var part = new float[(int)((long)Part * from / to) + reach * 2 + 2];
         for (var channel = 0; channel < channels; channel++)
-        {
-            for (var i = 0; i < frames; i++)
-                padded[i + reach - 1] = samples[i * channels + channel];
-            for (var i = channel; i < result.Length; i += channels)
+            for (var begin = channel; begin < result.Length; begin += Part * channels)
             {
-                var place = (double)(i / channels) * from / to;
-                var first = (int)place;
-                result[i] = Dot(padded.AsSpan(first, reach * 2), kernels[(int)((place - first) * Phases)]);
+                var start = (int)((double)(begin / channels) * from / to);
+                for (var i = 0; i < part.Length; i++)
+                    part[i] = start + i - reach + 1 is >= 0 and var frame && frame < frames ? samples[frame * channels + channel] : 0;
+                for (var i = begin; i < Math.Min(result.Length, begin + Part * channels); i += channels)
+                {
+                    var place = (double)(i / channels) * from / to;
+                    var first = (int)place;
+                    result[i] = Dot(part.AsSpan(first - start, reach * 2), kernels[(int)((place - first) * Phases)]);
+                }
             }
-        }
-        ArrayPool<float>.Shared.Return(padded);
         return result;
     }
 

@@ -31,7 +31,7 @@ sealed class CleanHead
 
     readonly Face face;
     readonly float unit;
-    readonly Color[] picture = new Color[Side * Side];
+    readonly Color[] picture = [];
 
     CleanHead(Sprite head, Face face)
     {
@@ -50,6 +50,7 @@ sealed class CleanHead
             (Mouth, Eyes, Brows) = (patches[0], patches[1..3], patches[3..]);
             return;
         }
+        picture = new Color[Side * Side];
         using (var bitmap = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul)))
         {
             using (var canvas = new SKCanvas(bitmap)) head.Paint(canvas, new(0, 0, Side, Side));
