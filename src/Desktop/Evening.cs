@@ -5,11 +5,10 @@ using Kestova.Lessons;
 
 namespace Kestova.Desktop;
 
-/// <summary>A new family's first evening in the real window, in quick motion: it signs in, the child plays a whole lesson, they watch a film, and talk into the microphone for a minute.</summary>
+/// <summary>A new family's first evening in the real window, in quick motion: it signs in, the child plays a lesson in each of three camps, they watch a film, and talk into the microphone for a minute.</summary>
 sealed class Evening(World world, Window window)
 {
-    // Up to 64 MB of it are free, and kept at hand: the next part opens sooner so.
-    const int MostAtHome = 280, MostInParts = 400, MostForTalk = 100, Minute = 60;
+    const int MostAtHome = 280, MostInParts = 320, MostForTalk = 100, Minute = 60;
 
     static readonly Process self = Process.GetCurrentProcess();
 

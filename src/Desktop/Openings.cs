@@ -102,8 +102,12 @@ static class Openings
         {
             // Each draws only now and then, some much more often than others.
             if (options.Lines is not null) World.ByTurns = 8 * Environment.ProcessorCount;
-            using var tidying = new Timer(_ => Tidy(), null, 1000, 1000);
-            Parallel.ForEach(keys, key => Play(key, Open()));
+            var isOver = false;
+            // All others are busy.
+            new Thread(() => { for (; !isOver; Thread.Sleep(500)) Tidy(); }) { IsBackground = true }.Start();
+            // Each picture is painted by all processors, and who has it painted takes 100 MB.
+            Parallel.ForEach(keys, new ParallelOptions { MaxDegreeOfParallelism = options.Lines is null ? -1 : Math.Max(1, Environment.ProcessorCount / 2) }, key => Play(key, Open()));
+            isOver = true;
         }
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes.Count} prizes in {quizzes} closing quizzes");
         if (options.Temper == Temper.Careless && !prizes.IsEmpty) Console.WriteLine($"prizes for blind tapping: {string.Join(", ", prizes.Order(StringComparer.Ordinal))}");
@@ -116,13 +120,12 @@ static class Openings
     static void Tidy()
     {
         const int lately = 300;
-        if (!litter.IsMuch || !Monitor.TryEnter(litter)) return;
+        if (!litter.IsMuch) return;
         World.ForgetUnseen(lately);
         litter.Collect();
-        Monitor.Exit(litter);
     }
 
-    static readonly Litter litter = new(200 << 20);
+    static readonly Litter litter = new(128 << 20);
 
     /// <summary>
     /// Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them: what a child hears who plays the part for the second time,

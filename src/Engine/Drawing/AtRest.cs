@@ -13,8 +13,8 @@ sealed class AtRest
     /// <summary>Smaller ones are drawn as quickly as they are, in pixels.</summary>
     const int Least = 30_000;
 
-    /// <summary>A new page doesn't wait until all of it is kept.</summary>
-    const int KeptAtOnce = 4;
+    /// <summary>A new page doesn't wait until all of it is kept: so many pixels at a time.</summary>
+    const int KeptAtOnce = 800_000;
 
     static readonly List<AtRest> kept = [];
     static (long Frame, int Kept) latest;
@@ -84,7 +84,7 @@ sealed class AtRest
         lock (kept)
         {
             (image, corner, seen) = (painted, area.Location, World.Drawn);
-            latest.Kept++;
+            latest.Kept += area.Width * area.Height;
             kept.Add(this);
         }
     }
