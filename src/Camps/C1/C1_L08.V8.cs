@@ -49,7 +49,7 @@ public sealed partial class C1_L08
             Group("rooms", 0, 0, World.Width, World.Height,
                 new AsksInRooms { Rooms = [0, 1, 1, 2, 2, 2, 1, 3, 3, 0] },
                 Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Press(0, "on", -785, -130), Press(1, "off", -595, -130), .. Radio(-325, 60, -130)]),
-                Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge }, 
+                Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge },
                 [
                     .. part.washingList, part.powderArea, Press(4, "on", -110, 330),
                     // When everything is in it, there is more that can be turned on.

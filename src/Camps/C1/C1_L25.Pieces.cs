@@ -18,11 +18,11 @@ public sealed partial class C1_L25
                     Pic(Teddy, 0, -60, 430).Floating().Wobbles(8, .2f),
                     C1_L08.TurnedOn("🔦", 290).At(-400, -240).Mirrored()),
                 AsOne(C1_L08.Eyes(0, 20, .5f), C1_L08.TurnedOff("torch without rays", 290).At(-400, -240).Mirrored())),
-            ("Turn off the TV.", "TV", true, -620, 90, 430, 
+            ("Turn off the TV.", "TV", true, -620, 90, 430,
                 AsOne(C1_L08.TurnedOn("📺", 430).At(-620, 90), Screen(-635, 92, 196, 156, "#FFF08A", "#FF8FB0"), Pic("🐱", -635, 85, 120).Wobbles(12, .2f).Wobbles(12, .9f)),
                 AsOne(C1_L08.TurnedOff("📺", 430).At(-620, 90), Screen(-635, 92, 196, 156, "#14172A", "#05060D"))),
             ("Turn on the radio.", "radio", false, 620, 100, 360, C1_L08.TurnedOn("📻", 360, "🎵").At(620, 100), C1_L08.TurnedOff("📻", 360).At(620, 100)),
-            ("Turn off the computer.", "computer", true, 410, -215, 360, 
+            ("Turn off the computer.", "computer", true, 410, -215, 360,
                 AsOne(C1_L08.TurnedOn("💻", 360).At(410, -215), Screen(412, -165, 236, 150, "#B9FFD9", "#4FC3FF"), Pic("🚀", 412, -165, 110).Wobbles(12, .2f).Wobbles(12, .9f)),
                 AsOne(C1_L08.TurnedOff("💻", 360).At(410, -215), Screen(412, -165, 236, 150, "#14172A", "#05060D"))),
         ];
