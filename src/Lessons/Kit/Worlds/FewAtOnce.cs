@@ -11,6 +11,9 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     /// <summary>What is moved in place of the cards: the frames in which they lie.</summary>
     public Node[]? homes;
 
+    // Where each card was in its frame.
+    readonly Dictionary<Node, Vector2> before = [];
+
     /// <summary>For cards that lie in the first places already.</summary>
     public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4) =>
         Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
@@ -21,12 +24,13 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     public void SetOut(Node[] right, int asked)
     {
         // Each time others, and nobody finds the right one where the last one was.
-        // What has been brought somewhere is gone.
-        var others = cards.Except(right).Where(card => homes is null || card.Active).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
+        // What has been brought somewhere comes back only where the last ones would be left alone.
+        var others = cards.Except(right).OrderBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. others.Take(places.Length - right.Length)];
         foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length)), card);
         foreach (var card in cards)
         {
+            before.TryAdd(card, card.Position);
             Moved(card).Hide();
             // What comes back hasn't just been found.
             if (homes is null) card.Child("right")?.Hide();
@@ -35,6 +39,8 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         {
             Moved(card).Position = place;
             Moved(card).Show();
+            if (!card.Active) card.Position = before[card];
+            card.Show();
             if (card.Child("face") is { } face) Springy.Spring(face, .8f);
         }
     }
