@@ -7,11 +7,6 @@ public abstract class PairDrags : TwoDragPart
     /// <summary>One of the two cards lies in its place.</summary>
     protected bool HasFirst { get; private set; }
 
-    /// <summary>Easy questions want only one: "cat,on".</summary>
-    protected bool HasOneCard => qstr.Length == 2;
-
-    protected override bool IsComplete(string[] answer) => answer.Length is 2 or 4;
-
     protected PairDrags() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
 
     // They note their home before anybody can touch them.
@@ -35,12 +30,12 @@ public abstract class PairDrags : TwoDragPart
     public override Steps ClickedRight(Node item, Node slot)
     {
         var name = item.Get<CardIdentifier>()!._identifier;
-        if (!HasFirst && !HasOneCard && qstr[0] != name) qstr = [qstr[2], qstr[3], qstr[0], qstr[1]];
+        if (!HasFirst && qstr[0] != name) qstr = [qstr[2], qstr[3], qstr[0], qstr[1]];
         // Marks of the slot would have taken it away.
         item.Show();
         item.FillSlot(slot);
         item.Shine();
-        if (HasFirst || HasOneCard) return Second();
+        if (HasFirst) return Second();
         TakeFirst();
         return First();
     }
