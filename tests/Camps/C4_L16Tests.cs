@@ -11,7 +11,7 @@ public class C4_L16Tests : ScriptTests
     {
         Open<C4_L16_V4>("C4_L16_V4");
         stage.Run(1.6f);
-        foreach (var (line, seconds) in new[] { ("I am itchy!", 2f), ("Where?", 2), (Lines[0], 3), ("Okay", 1), ("Ahhh! It feels good.", .5f) })
+        foreach (var (line, seconds) in new[] { ("I am itchy!", 2f), ("Where?", 2), (Lines[0], 3), ("Okay", 1), ("Ahhh! That feels good!", .5f) })
         {
             Assert.Equal((line, false), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
             stage.Run(seconds);
@@ -31,7 +31,7 @@ public class C4_L16Tests : ScriptTests
         stage.Tap("neck");
         stage.Tap("neck");
         stage.Run(1.2f);
-        Assert.Equal("Ahhh! It feels good.", stage.Subtitle);
+        Assert.Equal("Ahhh! That feels good!", stage.Subtitle);
         Assert.True(stage.Until(() => part.isCanClick));
         Assert.Equal((false, true, 100, 1), (places["neck"].Shown, places["leg"].Shown, part._score, part.answerNum));
     }
