@@ -5,7 +5,16 @@ public sealed partial class C8_L06
 {
     static readonly Dictionary<string, Sprite> small = new()
     {
-        ["ladybird"] = Ladybird, ["scorpion"] = Scorpion, ["beetle"] = Beetle, ["cricket"] = "🦗", ["ant"] = "🐜", ["spider"] = "🕷️", ["worm"] = Worm, ["bee"] = "🐝", ["butterfly"] = Butterfly, ["snail"] = "🐌",
+        ["ladybird"] = Ladybird,
+        ["scorpion"] = Scorpion,
+        ["beetle"] = Beetle,
+        ["cricket"] = "🦗",
+        ["ant"] = "🐜",
+        ["spider"] = "🕷️",
+        ["worm"] = Worm,
+        ["bee"] = "🐝",
+        ["butterfly"] = Butterfly,
+        ["snail"] = "🐌",
     };
 
     static Node Small(string name, float x, params IEnumerable<IPiece?> found) => Choices.Standing(name, small[name], x, 410, found);

@@ -25,7 +25,16 @@ public sealed partial class C8_L15
         const float a = -240, b = 260, c = 730;
         static Node Thing(string name, float x) => Standing(name, name switch
         {
-            "map" => Map, "palm tree" => "🌴", "storm" => Storm, "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => Sword, "box" => Shut, _ => Gold,
+            "map" => Map,
+            "palm tree" => "🌴",
+            "storm" => Storm,
+            "boot" => "old-boot",
+            "whale" => "🐋",
+            "hook" => Hook,
+            "parrot" => Parrot,
+            "wooden sword" => Sword,
+            "box" => Shut,
+            _ => Gold,
         }, x, 440);
         (string Answer, string Line, string Reply, Node Page, Node Then)[] asked =
         [

@@ -64,7 +64,8 @@ public sealed partial class C8_L19
             var spots = names.Select((name, i) => Spot(name, X(i), 240, 460, 460, Face(name, i),
                 name == right ? [new Instead { of = seen }, There(then), name == "landed" ? null : Face(name, i).Grows(1.2f, .1f, .3f).Wobbles(9, .5f).Wobbles(9, 1)] : []));
             return new(line, right, View(place, 1.3f, 130 - at * 130, 40,
-                [Friend("owl", side * -740, does[right], 1.15f, -430), seen, .. spots.OrderBy(spot => spot.Name == right)]), reply) { Wrong = wrong };
+                [Friend("owl", side * -740, does[right], 1.15f, -430), seen, .. spots.OrderBy(spot => spot.Name == right)]), reply)
+            { Wrong = wrong };
         }
         static Node Flattened(float x)
         {

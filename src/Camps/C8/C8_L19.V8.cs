@@ -5,7 +5,14 @@ public sealed partial class C8_L19
 {
     static readonly Dictionary<string, Sprite> faces = new()
     {
-        ["foggy"] = FogHimself, ["lightning"] = Flash, ["thunder"] = Thunder, ["blew"] = Wind, ["tornado"] = Tornado, ["landed"] = Balloon, ["plane"] = "✈️", ["helicopter"] = "🚁",
+        ["foggy"] = FogHimself,
+        ["lightning"] = Flash,
+        ["thunder"] = Thunder,
+        ["blew"] = Wind,
+        ["tornado"] = Tornado,
+        ["landed"] = Balloon,
+        ["plane"] = "✈️",
+        ["helicopter"] = "🚁",
     };
 
     // Each day's street, with all that stood in it.
@@ -22,7 +29,16 @@ public sealed partial class C8_L19
             "moon" => Pic("🌕", x, 170, 440),
             _ => Pic(new Dictionary<string, Sprite>
             {
-                ["duck"] = "🦆", ["letter box"] = "📮", ["cat"] = "🐈", ["camel"] = "🐪", ["sofa"] = "🛋️", ["elephant"] = "🐘", ["bin"] = "🗑️", ["piano"] = "🎹", ["cheese"] = "🧀", ["sock"] = "🧦",
+                ["duck"] = "🦆",
+                ["letter box"] = "📮",
+                ["cat"] = "🐈",
+                ["camel"] = "🐪",
+                ["sofa"] = "🛋️",
+                ["elephant"] = "🐘",
+                ["bin"] = "🗑️",
+                ["piano"] = "🎹",
+                ["cheese"] = "🧀",
+                ["sock"] = "🧦",
             }[what], x, -160, 450),
         };
         static QuestionPage Day(int at, Backdrop place, string line, string right, string others, string reply, Node then)

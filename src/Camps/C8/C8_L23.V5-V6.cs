@@ -27,20 +27,26 @@ public sealed partial class C8_L23
             LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",
                 "waited", "shore", "sat", "rocket", "spoon", "bus"),
             Gaps(Night(Until(AsOne(Glowing("🌝", 480, 270, 420), Frog(-200, Pose.Hold, 1.35f, -400, Sent)), AsOne(Glowing("🌕", 480, 270, 420), Stroke("M -110 -50 L -45 -15 L -110 20 M 110 -50 L 45 -15 L 110 20", 20, Color.Ink).At(480, 270), Oval(480, 175, 80, 70, "#7A3F2C"), Pic("🩹", 550, 390, 170).Comes(1), Frog(-200, Pose.Throw, 1.35f, -400, "empty hands").FacingRight(), Pic(Bottle, -60, 100, 360).Moves(270, 0, .1f, .7f).Turns(360, .1f, .7f)))),
-                "He [threw] the bottle to the [moon].", "spoon, waited", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with { Asks = ("snail", "It was night … and Frog had … a bottle.") },
+                "He [threw] the bottle to the [moon].", "spoon, waited", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with
+            { Asks = ("snail", "It was night … and Frog had … a bottle.") },
             Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -220, Pose.PointUp, 1.25f, -400), Pic(Bottle, 240, -30, 480).Bobs(0, 40, .2f)), AsOne(Friend("rabbit", -200, Pose.Hold, 1.3f, -400, Sent).Feels(Feeling.Happy), Pic("🚀", 330, -130, 480)))),
-                "Rabbit [got] the [message].", "bus, waited", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with { Asks = ("snail", "And who lives … up there?") },
+                "Rabbit [got] the [message].", "bus, waited", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with
+            { Asks = ("snail", "And who lives … up there?") },
             Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -100, Pose.Hold, 1.3f, -400, Posted).Feels(Feeling.Effort).OnFace(Pic(Cork, 0, 0, 0), .3f, .34f)),
                     AsOne(Friend("rabbit", -160, Pose.Hold, 1.3f, -400, "📜").Feels(Feeling.Happy), Pic(Glass, 300, -130, 540), Pic("cork", 300, 190, 170).Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
-                "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with { Asks = ("snail", "The cork was … so tight! But rabbits … have good teeth.") },
+                "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with
+            { Asks = ("snail", "The cork was … so tight! But rabbits … have good teeth.") },
             Gaps(View(new(Place.Space), 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
-                "She [answered] with golden [ink].", "bus, spoon", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with { Asks = ("snail", "She took … her best brush.") },
+                "She [answered] with golden [ink].", "bus, spoon", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with
+            { Asks = ("snail", "She took … her best brush.") },
             Gaps(View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Dreamer(), Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),
                     AsOne(Pic("🌙", 500, 330, 230), Frog(-200, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep), Pic("🌴", 250, -90, 620)))),
-                "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
+                "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with
+            { Asks = ("snail", "And Frog? He didn't … go home.") },
             Gaps(View(new(Place.Sea, Mood.Night), 1.3f, 0, 60, Glowing("🌕", 480, 200, 560), Friend("rabbit", 480, Pose.Wave, .7f, -10).Floating(), Dreamer(), Until(AsOne(Pic("🚀", 30, -150, 480).Turned(-45), Frog(-330, Pose.Think, 1.3f, -400)),
                     AsOne(Pic("🔥", -400, 0, 260).Turned(90), Pic("🚀", 0, 0, 700).Floating().Turned(-45), Frog(0, Pose.Sit, .88f, -80).Floating()).At(-330, -130).Moves(-130, -60, .1f, 1.6f))),
-                "He [sat] on a [rocket].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with { Asks = ("snail", "Then Frog had … a very fast idea.") }));
+                "He [sat] on a [rocket].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with
+            { Asks = ("snail", "Then Frog had … a very fast idea.") }));
     }
 
     public Node V6()

@@ -25,8 +25,11 @@ static class SentenceBoards
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
         part.dragItemList = [.. words.Select(w => DragCard(w, SentenceBook.WordWidth, height, longest: 9).With(RightMark(SentenceBook.WordWidth, height)))];
         var (seen, lines) = book.Written([.. asked.Select(a => (a.Line, a.Page))]);
-        var pictures = new Node("pictures") { With = { new TurnsWithQuestions(), seen.Zip(asked, (picture, a) =>
-            Later(a.Then is null ? picture : new Node("page") { With = { Shown(picture), Then(book.Picture(a.Then)) } }.Fill())) } }.Fill();
+        var pictures = new Node("pictures")
+        {
+            With = { new TurnsWithQuestions(), seen.Zip(asked, (picture, a) =>
+            Later(a.Then is null ? picture : new Node("page") { With = { Shown(picture), Then(book.Picture(a.Then)) } }.Fill())) }
+        }.Fill();
         foreach (var (line, (_, _, sentence, _)) in lines.Zip(asked))
         {
             var gap = line["gap"];

@@ -65,8 +65,12 @@ static class Puff
         for (var i = 0; i < count; i++)
             if (edge.GetPosition(i * edge.Length / count, out var at)) canvas.DrawCircle(at, step * (.5f + i * 37 % 5 * .07f), white);
         box.Inflate(step * .6f, step * .6f);
-        using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(box.MidX - box.Width * .12f, box.Top + box.Height * .2f),
-            Math.Max(box.Width * .62f, box.Height * .86f), [.. light.Select(c => (SKColor)c)], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint
+        {
+            BlendMode = SKBlendMode.SrcATop,
+            Shader = SKShader.CreateRadialGradient(new(box.MidX - box.Width * .12f, box.Top + box.Height * .2f),
+            Math.Max(box.Width * .62f, box.Height * .86f), [.. light.Select(c => (SKColor)c)], [0, .5f, .82f, 1], SKShaderTileMode.Clamp)
+        };
         canvas.DrawRect(box, shade);
         canvas.Restore();
     }

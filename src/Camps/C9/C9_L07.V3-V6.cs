@@ -82,7 +82,7 @@ public sealed partial class C9_L07
                     Antelopes(),
                     AsOne(Pic("💨", 250, -290, 290), Pic(Leaping, 500, 90, 700).Moves(-620, 90, 0, .5f), Pic(Leaping, 1100, -30, 900).Moves(-130, -30, 0, .5f)),
                     AsOne(Pic("🐌", 230, -250, 330), Antelopes().Sized(.7f).At(-330, 60)))),
-                Seen(Place.Desert, Mood.Day, 
+                Seen(Place.Desert, Mood.Day,
                     AsOne(new[] { -800, -600, -420 }.Select((x, i) => Pic(Leaping, x + 900, 40, 230).Moves(x, 60, .1f + i * .1f, .7f))),
                     Pic("💨", -190, 20, 260).Comes(.4f), Pic("🐌", 330, -130, 620).Turns(-360, .1f, 1.1f), Pic("💫", 330, 290, 260).Comes(.5f))),
             ("There's a long striped line.", "Who is thirsty?", 2, 1,

@@ -752,23 +752,28 @@ public sealed partial class C9_L15 : Lesson
             new QuestionPage("Who is at the front and has a beard?", "goat",
                 Wide(new(Place.Hills), Water(330, -40, 1100, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 780, -190, 330),
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
-                "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
+                "Hello! Your picture tastes good.")
+            { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
             new QuestionPage("It wears a woolly hat. What is at the back of the picture?", "mountain",
                 View(new(Place.Meadow), 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
-                "It's higher than all the hills.") { Wrong = "No, look further back!" }
+                "It's higher than all the hills.")
+            { Wrong = "No, look further back!" }
                 .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
             new QuestionPage("Who lives on the lake?", "duck",
                 Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
-                "Quack! Come in, it's lovely.") { Wrong = "No, that one has dry feet." }
+                "Quack! Come in, it's lovely.")
+            { Wrong = "No, that one has dry feet." }
                 .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Comes(.3f))),
             new QuestionPage("Who takes something sweet from the meadow?", "bee",
                 Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
-                "Honey on Friday!") { Wrong = "No, it has wings and stripes." }
+                "Honey on Friday!")
+            { Wrong = "No, it has wings and stripes." }
                 .Then(View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯"))),
             new QuestionPage("Who started on the path yesterday and is still there?", "snail",
                 Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", -640, 180, 330)),
-                "I like the view.") { Wrong = "No, somebody slower!" }
+                "I like the view.")
+            { Wrong = "No, somebody slower!" }
                 .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360)))));
         foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;

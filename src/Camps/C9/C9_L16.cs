@@ -425,9 +425,15 @@ public sealed partial class C9_L16 : Lesson
                 "This one is better!")));
         var wrong = new Dictionary<string, string>
         {
-            ["necklace"] = "That's just pretty. Try again!", ["piggy bank"] = "Oink! I'm full.", ["second-hand"] = "Somebody loved that one before.",
-            ["bargain"] = "That costs nearly nothing. Think again!", ["worse"] = "No, that one has a hole.",
-            ["clock"] = "That only eats time.", ["umbrella"] = "It keeps you dry, but not warm.", ["hat"] = "No, a rabbit lives in that.", ["radio"] = "That's only one radio. Count the books!",
+            ["necklace"] = "That's just pretty. Try again!",
+            ["piggy bank"] = "Oink! I'm full.",
+            ["second-hand"] = "Somebody loved that one before.",
+            ["bargain"] = "That costs nearly nothing. Think again!",
+            ["worse"] = "No, that one has a hole.",
+            ["clock"] = "That only eats time.",
+            ["umbrella"] = "It keeps you dry, but not warm.",
+            ["hat"] = "No, a rabbit lives in that.",
+            ["radio"] = "That's only one radio. Count the books!",
         };
         foreach (var card in part.cards)
             if (wrong.TryGetValue(card._identifier, out var line)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "zarir"));

@@ -44,7 +44,7 @@ public sealed partial class C9_L17
         static Node Streets(float border) => AsOne(
             Framed(Past(Place.Street, 1.2f, Bright(Near(Pic(OldCar, -200, -110, 540))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
             Framed(
-                View(Place.Street, 1.2f, 0, 60,Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)),
+                View(Place.Street, 1.2f, 0, 60, Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)),
                     .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -170, 310))])),
                 (960 + border) / 2, 120, 940 - border, 850));
         // A wall beside the high rails.

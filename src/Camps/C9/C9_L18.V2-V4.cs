@@ -110,8 +110,13 @@ public sealed partial class C9_L18
         {
             var line = TypingLine(out var field, 430, -270, 620, 12);
             var funnel = Group("funnel", -200, 290, 0, 0);
-            var pushed = new PushedWords { Line = field, Word = word, Funnel = funnel,
-                Mixed = Later(AsOne(Pic("soft light", -200, 30, 1000), Pic("soft light", -200, 30, 900), Pic(words[0].Look, -200, -130, 440), Pic(words[1].Look, -200, 170, 340))) };
+            var pushed = new PushedWords
+            {
+                Line = field,
+                Word = word,
+                Funnel = funnel,
+                Mixed = Later(AsOne(Pic("soft light", -200, 30, 1000), Pic("soft light", -200, 30, 900), Pic(words[0].Look, -200, -130, 440), Pic(words[1].Look, -200, 170, 340)))
+            };
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
                 View(new(place, hour), 1.4f, 0, 60, waits, Pic(Machine, -200, -40, 760)),
                 funnel,

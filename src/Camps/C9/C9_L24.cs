@@ -153,7 +153,7 @@ public sealed partial class C9_L24 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Welcome to our last show! Everybody does one thing well.")],
-            View(Place.Theatre, 1.3f, 0, 60,Friend("owl", 100, Pose.Bow, 1.5f, Feet), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Feet).FacingRight().Moves(-600, Feet, 0, 6))),
+            View(Place.Theatre, 1.3f, 0, 60, Friend("owl", 100, Pose.Bow, 1.5f, Feet), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Feet).FacingRight().Moves(-600, Feet, 0, 6))),
         ([(Lion, "I sing loudly! LA!")],
             Before(new(Place.Mountains), Friend(Lion, -200, Pose.Sing, 1.25f, Feet), Friend("owl", 560, Pose.Ears, 1.15f, Feet).Trembles(.2f), Text("LA!", 170, 250, 330, 400, color: "#E5484D", weight: 800), Pic("🎩", 560, 260, 230).Moves(1300, 500, .6f, .8f))),
         ([("mouse", "And I sing quietly.")],

@@ -49,7 +49,10 @@ static class Waterfall
             var (from, to) = (110 + i * 53 % 420, 330 + i * 71 % 560);
             using var strand = new SKPaint
             {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = 5 + i * 13 % 13,
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeCap = SKStrokeCap.Round,
+                StrokeWidth = 5 + i * 13 % 13,
                 Color = ((Color)(i % 3 == 0 ? "#4FAEE6" : "#FFFFFF")).Fade(i % 3 == 0 ? .4f : .65f),
             };
             canvas.DrawLine(512 + at * (190 + from * .07f), from, 512 + at * (190 + (from + to) * .07f), from + to, strand);
