@@ -38,7 +38,7 @@ public sealed partial class C10_L01 : Lesson
 
     public override Phrase[] Phrases => ["What happened? Do you know?", ("Somebody took the mooncakes.", "🥮"), ("We're going to find out!", "🔍")];
 
-    public override Phrase[] Tale => ["Grandma's mooncakes are gone.",  "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
+    public override Phrase[] Tale => ["Grandma's mooncakes are gone.", "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
 
     const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍", Paw = "bear's footprint", Wet = "print of a wet foot";
 

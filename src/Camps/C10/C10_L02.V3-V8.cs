@@ -195,37 +195,43 @@ public sealed partial class C10_L02
     public Node V7() => AskOnPages(new C10_L02_V7(), Place.Hills, "snail",
         new QuestionPage("Jun is going to walk up a mountain.", "boots", Packing(new(Place.Mountains), "#8FD3A8",
             Friend("jun", -600, Pose.Shrug, 1.7f, -680),
-            ("boots", "🥾"), ("guitar", "🎸"), ("pillow", "pillow")), "Now his toes are happy, too.") { Wrong = "He can't walk on that!" }
+            ("boots", "🥾"), ("guitar", "🎸"), ("pillow", "pillow")), "Now his toes are happy, too.")
+        { Wrong = "He can't walk on that!" }
             .Then(View(new(Place.Mountains, Mood.Evening), 1.5f, 300, 60,
                 Friend("jun", -330, Pose.Walk, 1.7f, -480).Wears(Clothes.Boots).Walks(-230, .2f),
                 Friend("snail", 480, size: 1.5f, y: -420))),
         new QuestionPage("Mei is going to visit her cousin by train.", "train ticket", Packing(new(Place.Station), "#F2A65E",
             Friend("mei", 600, Pose.Shrug, 1.7f, -680),
-            ("ball", "⚽"), ("train ticket", "🎫"), ("broom", "🧹")), "Platform two, please!") { Wrong = "The driver doesn't want that." }
+            ("ball", "⚽"), ("train ticket", "🎫"), ("broom", "🧹")), "Platform two, please!")
+        { Wrong = "The driver doesn't want that." }
             .Then(View(new(Place.Station, Mood.Evening), 1.5f, -300, 60,
                 Pic("🚆", 560, -20, 900),
                 Friend("mei", -420, Pose.Hold, 1.6f, -440, "🎫").Feels(Feeling.Happy),
                 Friend("snail", 60, size: 1.1f, y: -420))),
         new QuestionPage("Panda is going to sleep at Mouse's house.", "pillow", Packing(new(Place.Bedroom, Mood.Night), "#6F7FC4",
             Friend("panda", -600, Pose.Stand, 1.7f, -680).Feels(Feeling.Tired).Wears(Clothes.Pyjamas),
-            ("pan", "🍳"), ("drum", "🥁"), ("pillow", "pillow")), "Shh! I'm going to sleep, too.") { Wrong = "He can't put his head on it." }
+            ("pan", "🍳"), ("drum", "🥁"), ("pillow", "pillow")), "Shh! I'm going to sleep, too.")
+        { Wrong = "He can't put his head on it." }
             .Then(View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 120,
                 Friend("panda", -230, Pose.SleepInBed, 1.6f, -430), Friend("snail", 610, size: 1.5f, y: -430).Feels(Feeling.Asleep), Pic("💤", 700, 180, 260).Comes(.4f))),
         new QuestionPage("Dad is going to cook for everybody.", "sausages", Packing(new(Place.Garden, Mood.Evening), "#E9838A",
             Friend("dad", 600, Pose.Think, 1.55f, -680),
-            ("sausages", "sausage"), ("teddy", "🧸"), ("clock", "⏰")), "Fifty, please. Fox is coming.") { Wrong = "Please don't cook that!" }
+            ("sausages", "sausage"), ("teddy", "🧸"), ("clock", "⏰")), "Fifty, please. Fox is coming.")
+        { Wrong = "Please don't cook that!" }
             .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 300, 60,
                 Pic("soft light", -60, 60, 1200),
                 Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Comes(.2f),
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
         new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street, Mood.Rain), "#8FB8E0",
             Friend("pip", -600, Pose.Head, 1.8f, -640).Feels(Feeling.Worried),
-            ("cake", "🎂"), ("book", "📕"), ("umbrella", "☂️")), "I don't need one. I've got a house.") { Wrong = "You'll get wet with that." }
+            ("cake", "🎂"), ("book", "📕"), ("umbrella", "☂️")), "I don't need one. I've got a house.")
+        { Wrong = "You'll get wet with that." }
             .Then(View(new(Place.Street, Mood.Rain), 1.6f, -300, 90,
                 Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Moves(260, 100, .1f, .5f))),
         new QuestionPage("Rabbit is going to jump into the lake.", "swimsuit", Packing(new(Place.River), "#FFD36E",
             Friend("rabbit", 600, Pose.Shrug, 1.55f, -680),
-            ("coat", "🧥"), ("swimsuit", "🩱"), ("guitar", "🎸")), "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." }
+            ("coat", "🧥"), ("swimsuit", "🩱"), ("guitar", "🎸")), "Splash! Now I'm wet, too.")
+        { Wrong = "Nobody swims in that." }
             .Then(View(new(Place.River), 1.5f, 300, 60,
                 Friend("rabbit", -200, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -200, -290, 1300),
                 Pic("💦", -680, 160, 440).Comes(.1f).Sounds("fx:splash", .1f),
@@ -241,33 +247,39 @@ public sealed partial class C10_L02
     // Whoever it was still has something of it in hand, and does it once more.
     public Node V8() => AskOnPages(new C10_L02_V8(), Place.LivingRoom, "mouse",
         new QuestionPage("Who had no plan for Saturday?", "bear", Three(new(Place.Park, Mood.Evening),
-            ("fox", x => Friend("fox", x, Pose.Hold, 1.4f, -420, Plan)), ("panda", x => Friend("panda", x, Pose.Hold, 1.4f, -420, Plan)), ("bear", x => Bears(x, Pose.Shrug, 1.4f).Feels(Feeling.Shy))), "And then he had the best one.") { Wrong = "This friend had a plan." }
+            ("fox", x => Friend("fox", x, Pose.Hold, 1.4f, -420, Plan)), ("panda", x => Friend("panda", x, Pose.Hold, 1.4f, -420, Plan)), ("bear", x => Bears(x, Pose.Shrug, 1.4f).Feels(Feeling.Shy))), "And then he had the best one.")
+        { Wrong = "This friend had a plan." }
             .Then(View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
                 OnSofa(60, -380, 1.6f, Feeling.Proud), Friend("mouse", -640, Pose.Clap, 1.6f, -420), Friend("fox", 740, Pose.Clap, 1.3f, -420))),
         new QuestionPage("Who showed us a photo of a boy?", "mei", Three(new(Place.Station),
-            ("mei", x => AtWindow(x, Friend("mei", 0, Pose.TakeAPhoto, 1.6f, -560))), ("owl", x => AtWindow(x, Friend("owl", 0, Pose.Drink, 1.6f, -560))), ("jun", x => AtWindow(x, Friend("jun", 0, Pose.Eat, 1.6f, -560, "🍎")))), "That was her cousin Leo.") { Wrong = "No photo here! Try again." }
+            ("mei", x => AtWindow(x, Friend("mei", 0, Pose.TakeAPhoto, 1.6f, -560))), ("owl", x => AtWindow(x, Friend("owl", 0, Pose.Drink, 1.6f, -560))), ("jun", x => AtWindow(x, Friend("jun", 0, Pose.Eat, 1.6f, -560, "🍎")))), "That was her cousin Leo.")
+        { Wrong = "No photo here! Try again." }
             .Then(View(new(Place.Station), 1.8f, -300, 120,
                 Panel("photo", 330, 70, 1000, 640, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.9f, -680)), 0, 0, 930)).Turned(5),
                 Friend("mei", -560, Pose.Point, 1.8f, -640))),
         new QuestionPage("Who climbed up the cushions?", "jun", Three(new(Place.LivingRoom, Mood.Evening),
-            ("panda", x => Friend("panda", x, Pose.Read, 1.4f, -420)), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.PlayTheViolin, 1.4f, -420))), "The sofa was his mountain.") { Wrong = "This friend stayed on the floor." }
+            ("panda", x => Friend("panda", x, Pose.Read, 1.4f, -420)), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.PlayTheViolin, 1.4f, -420))), "The sofa was his mountain.")
+        { Wrong = "This friend stayed on the floor." }
             .Then(View(new(Place.LivingRoom), 1.5f, -300, 90,
                 AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 250).Select((x, i) => Pic("cushion", x, -280 + row * 165, 330).Turned(45 + i % 3 * 9)))),
                 Friend("jun", 0, Pose.Cheer, .68f, 125).Meant(),
                 Friend("🐱", 760, Pose.Stand, 1.2f, -420))),
         new QuestionPage("Who cooked with a torch?", "fox", Three(new(Place.Kitchen, Mood.Night),
-            ("fox", x => AsOne(Beam(x - 60, 230, 500, 700, 180), Friend("fox", x, Pose.Hold, 1.5f, -420, "🔦"))), ("rabbit", x => Friend("rabbit", x + 80, Pose.Eat, 1.3f, -420, "🥕")), ("pip", x => Friend("pip", x, Pose.Sweep, 1.5f, -420))), "The sausages were cold but red.") { Wrong = "Look for somebody hungry." }
+            ("fox", x => AsOne(Beam(x - 60, 230, 500, 700, 180), Friend("fox", x, Pose.Hold, 1.5f, -420, "🔦"))), ("rabbit", x => Friend("rabbit", x + 80, Pose.Eat, 1.3f, -420, "🥕")), ("pip", x => Friend("pip", x, Pose.Sweep, 1.5f, -420))), "The sausages were cold but red.")
+        { Wrong = "Look for somebody hungry." }
             .Then(View(new(Place.LivingRoom, Mood.Night), 1.7f, 300, 120,
                 Friend("fox", -460, Pose.Point, 1.8f, -620), Pic(Barbecue, 300, -120, 680), Pill("glow", 300, 80, 600, 280, "#FF503C66"), Pic("🔦", 300, -270, 250).Turned(45))),
         new QuestionPage("Who carried a pillow through the park?", "panda", Three(new(Place.Park),
             ("bear", x => Bears(x, Pose.SitOnTheGround, 1.5f)), ("mei", x => Friend("mei", x, Pose.Hold, 1.4f, -420, "🎈")),
-            ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.") { Wrong = "No pillow here!" }
+            ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.")
+        { Wrong = "No pillow here!" }
             .Then(View(new(Place.Park, Mood.Night), 1.6f, -300, 90,
                 Moon(-520, 300, 280),
                 Friend("panda", 100, Pose.Carry, 1.8f, -520, Pillow).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 520, 300, 260).Comes(.4f))),
         new QuestionPage("Who told stories in the tent?", "owl", Three(new(Place.CampSite, Mood.Night),
             ("jun", x => InTent("orange tent", x, Friend("jun", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep))), ("owl", x => InTent("blue tent", x, Friend("owl", x, Pose.Read, 1.3f, -420))),
-            ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep)))), "And Bear didn't sleep at all.") { Wrong = "This one was asleep." }
+            ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep)))), "And Bear didn't sleep at all.")
+        { Wrong = "This one was asleep." }
             .Then(View(new(Place.CampSite, Mood.Night), 1.5f, -200, 90,
                 Near("blue tent", -330, 60, 1200).Shining(),
                 Bears(-330, Pose.Mouth, 1.5f, -420).Feels(Feeling.Scared).Trembles(),

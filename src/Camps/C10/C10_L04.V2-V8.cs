@@ -384,6 +384,7 @@ public sealed partial class C10_L04
             new QuestionPage(line, answer, Kitchen(Closer(
             [
                 Board("#8FB4DC"), before, .. tools.Select((tool, i) => Lies(tool.Name, tool.Tool, 100 + i * 295, tool.Name == answer ? [AsOne()] : [])),
-            ])).Bare(Furnishing.Table), reply) { Wrong = wrong }.Then(then);
+            ])).Bare(Furnishing.Table), reply)
+            { Wrong = wrong }.Then(then);
     }
 }

@@ -17,7 +17,9 @@ public sealed partial class C10_L05
         static IEnumerable<Node> Chain() => new[] { -1, 1 }.SelectMany(side => SideBySide(9, 54).Select((x, i) => Oval(130 + x, 90 + side * x * .6f, 84, i % 2 == 0 ? 52 : 24, Color.Clear).Edged(13, "#6F7C99").Turned(side * 31)));
         static Node Eight(params IPiece[] more) => new("board")
         {
-            Position = new(-20, Ground - 15), Size = new(620, 500), Pivot = new(.5f, 0),
+            Position = new(-20, Ground - 15),
+            Size = new(620, 500),
+            Pivot = new(.5f, 0),
             With = { new Shape { Color = "#2C3352", Radius = 60 }, Text("8", 420, 0, 0, 560, color: "#FF5B5B", weight: 800), more },
         };
         // Whoever walks up there has everything upside down.

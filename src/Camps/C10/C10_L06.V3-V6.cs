@@ -125,17 +125,22 @@ public sealed partial class C10_L06
             cake = Other("cake", a), rabbit = Other("rabbit", a), dove = Other("dove", b);
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("rabbit", b),
-                Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!") { Wrong = "That has no wings." },
+                Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!")
+            { Wrong = "That has no wings." },
             new("It will stand in a vase and smell lovely.", "flowers", Show(new(Place.Garden), 1.4f, umbrella, Other("balloon", a), Other("dove", c),
                 Found("flowers", b, umbrella, Friend("fox", middle, Pose.Cheer, 1.4f, -390).Feels(Feeling.Happy), Pic("💐", middle, -70, 380).Comes(.6f), Brim(),
-                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
+                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))), "Now it's raining roses.")
+            { Wrong = "That doesn't go into a vase." },
             new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("cake", c),
-                Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
+                Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.")
+            { Wrong = "Where are the long ears?" },
             new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, ball, Other("flowers", a), Other("cake", b),
                 Found("balloon", c, ball, Brim(),
-                    Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
+                    Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.")
+            { Wrong = "That can't fly on a string." },
             new("Somebody will blow out candles on it.", "cake", Show(new(Place.Party), 1.3f, plate, rabbit, Other("balloon", c),
                 Found("cake", b, plate, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
-                    Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
+                    Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!")
+            { Wrong = "Candles? Not on that!" });
     }
 }

@@ -597,8 +597,16 @@ public sealed partial class C10_L08 : Lesson
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
         var look = new Dictionary<string, Sprite>
         {
-            ["cape"] = Cape, ["checked"] = $"sewn/cloth/squares/{Green}", ["dragon"] = "🐉", ["king"] = Crown, ["patch"] = Patch,
-            ["plain"] = $"sewn/cloth/plain/{Yellow}", ["play"] = "🎭", ["sew"] = "🪡", ["spotted"] = $"sewn/cloth/dots/{Blue}", ["striped"] = $"sewn/cloth/stripes/{Red}",
+            ["cape"] = Cape,
+            ["checked"] = $"sewn/cloth/squares/{Green}",
+            ["dragon"] = "🐉",
+            ["king"] = Crown,
+            ["patch"] = Patch,
+            ["plain"] = $"sewn/cloth/plain/{Yellow}",
+            ["play"] = "🎭",
+            ["sew"] = "🪡",
+            ["spotted"] = $"sewn/cloth/dots/{Blue}",
+            ["striped"] = $"sewn/cloth/stripes/{Red}",
         };
         var part = new C10_L08_V9();
         part.Knows([.. words.Select(word => (word, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Name, a.Reply, ""))]);

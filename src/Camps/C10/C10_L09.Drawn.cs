@@ -43,7 +43,8 @@ public sealed partial class C10_L09
         {
             using var soft = new SKPaint
             {
-                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8),
+                IsAntialias = true,
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8),
                 Shader = SKShader.CreateLinearGradient(new(0, 0), new(512, 0), [(Color)"#FFE04CF0", (Color)"#FFE98090", (Color)"#FFF0A000"], [0, .6f, 1], SKShaderTileMode.Clamp),
             };
             using var cone = SKPath.ParseSvgPathData("M 0 172 L 512 60 V 452 L 0 340 Z");

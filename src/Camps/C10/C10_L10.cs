@@ -37,7 +37,7 @@ public sealed partial class C10_L10 : Lesson
 
     public override Phrase[] Phrases => [("How long is the screw?", "🔩"), ("It's three centimetres long.", "📏"), "Are you sure? Measure again."];
 
-    public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.",  "So they measure everything again."];
+    public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.", "So they measure everything again."];
 
     const string Measure = "ruler along a nail", Plank = "wooden board", Exactly = "board that fits",
         Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail", Flag = "striped flag", BoardEnd = "end of a board";

@@ -226,17 +226,20 @@ public sealed partial class C10_L11 : Lesson
                 Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, .92f, -310).Meant().Wearing("wavy #C0392B"))),
                 Spot("tummy", 560, 30, 520, 760, Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Stand, 1.05f, -310).Meant(), TummyWig(560, -90, 300)),
                     Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
-                "The warmest tummy in town.") { Wrong = "No, it's cold somewhere else." },
+                "The warmest tummy in town.")
+            { Wrong = "No, it's cold somewhere else." },
             new("What's his new hair like?", "wavy", View(new(Place.Beach), 1.3f, 0, 60,
                 Friend("bear", -520, Pose.Shoulders, 1.3f, -420), hair,
                 Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Comes(.4f)),
                 Spot("straight", "📏", 620, -130, 480)),
-                "Like the sea on a windy day.") { Wrong = "No, it goes up and down." },
+                "Like the sea on a windy day.")
+            { Wrong = "No, it goes up and down." },
             new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -640, Pose.Beg, 1.2f, -410),
                 Spot("bear", 20, -60, 480, 700, AsOne(Friend("bear", 20, Pose.Stand, 1.25f, -410), TummyWig(20, -130, 350)), Friend("bear", 20, Pose.Hold, 1.25f, -410, "🍯"), TummyWig(20, -190, 350)),
                 Spot("fox", 580, -60, 420, 700, Friend("fox", 580, Pose.Stand, 1.2f, -410))),
-                "And he gave the hairdresser some honey.") { Wrong = "No, this one has a big tummy." })
+                "And he gave the hairdresser some honey.")
+            { Wrong = "No, this one has a big tummy." })
             .LooksFirst(
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
                     Page(Place.Shop, Salon(), Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
@@ -389,14 +392,17 @@ public sealed partial class C10_L11 : Lesson
         return Kit.AskOnPages(new C10_L11_V7(), Place.Theatre, "owl",
             new("Who was under the hat?", "0", View(Place.Theatre, 1.2f, Mood.Day, costume,
                 Spot("0", -500, -60, 460, 700, Friend("zarir", -500, Pose.Stand, 1.2f, -420), new Instead { of = costume }, Stranger(-500, Pose.Kneel, 1.35f)),
-                Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.") { Wrong = "It was Zarir, on his knees!" },
+                Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.")
+            { Wrong = "It was Zarir, on his knees!" },
             new("Who was the beard?", "1", View(Place.Theatre, 1.6f, Mood.Day, beard,
                 Spot("2", -520, -60, 460, 700, Friend("owl", -520, Pose.Stand, 1.3f, -420)),
                 Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480),
-                    Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.") { Wrong = "It was Mouse! Beards don't clap." },
+                    Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.")
+            { Wrong = "It was Mouse! Beards don't clap." },
             new("Who guessed wrong?", "2", View(Place.Theatre, 1.3f, Mood.Evening, Stranger(-30, Pose.Cheer, 1.1f, -420),
                 Spot("1", -600, -60, 400, 700, Friend("mouse", -600, Pose.Stand, 1.5f, -420)),
-                Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.") { Wrong = "It was Owl, and she's still laughing." })
+                Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.")
+            { Wrong = "It was Owl, and she's still laughing." })
             .LooksFirst(
                 ([("owl surprised", "Who are you, with the long white beard?")],
                     Page(Place.Theatre, Friend("owl", -420, Pose.Point, 1.2f), Stranger(330, Pose.Kneel))),

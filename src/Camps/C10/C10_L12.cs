@@ -36,7 +36,7 @@ public sealed partial class C10_L12 : Lesson
 
     public override Phrase[] Phrases => ["What are you going to be?", "I'm going to be a chef because I love cooking.", ("I don't know yet.", "doing/bear/Shrug")];
 
-    public override Phrase[] Tale => ["Seven friends talk about their dreams.",  "Snail is going to be an astronaut: she always has her house with her."];
+    public override Phrase[] Tale => ["Seven friends talk about their dreams.", "Snail is going to be an astronaut: she always has her house with her."];
 
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",

@@ -38,9 +38,22 @@ public sealed partial class C10_L13
         // All round the sun, the giants on one side.
         Dictionary<string, (float X, float Y, float Size)> placed = new()
         {
-            [Mercury] = (-420, 310, 180), [Venus] = (-650, 200, 240), [Earth] = (-820, -60, 250), [Mars] = (-620, -290, 220), [Neptune] = (-420, 20, 260), [Jupiter] = (720, 200, 410), [Saturn] = (710, -230, 440),
-            [Uranus] = (410, -60, 290), ["moon"] = (-200, 325, 150), ["star"] = (110, 325, 150), ["comet"] = (400, 270, 170),
-            ["ball"] = (-405, -320, 150), ["orange"] = (-255, -345, 140), ["button"] = (255, -345, 130), ["biscuit"] = (400, -320, 150), ["satellite"] = (-845, -310, 150),
+            [Mercury] = (-420, 310, 180),
+            [Venus] = (-650, 200, 240),
+            [Earth] = (-820, -60, 250),
+            [Mars] = (-620, -290, 220),
+            [Neptune] = (-420, 20, 260),
+            [Jupiter] = (720, 200, 410),
+            [Saturn] = (710, -230, 440),
+            [Uranus] = (410, -60, 290),
+            ["moon"] = (-200, 325, 150),
+            ["star"] = (110, 325, 150),
+            ["comet"] = (400, 270, 170),
+            ["ball"] = (-405, -320, 150),
+            ["orange"] = (-255, -345, 140),
+            ["button"] = (255, -345, 130),
+            ["biscuit"] = (400, -320, 150),
+            ["satellite"] = (-845, -310, 150),
         };
         // Who is found passes before the sun.
         Dictionary<string, Node> near = new()

@@ -39,7 +39,7 @@ public sealed partial class C10_L20 : Lesson
 
     public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy products.", Dairy), ("Try some, it's free!", "free of charge")];
 
-    public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
+    public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.", "At the checkout there is no milk in the trolley."];
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Market = "red supermarket", Aisle = "aisle", EmptyAisle = "empty aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",

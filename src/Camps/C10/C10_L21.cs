@@ -344,17 +344,20 @@ public sealed partial class C10_L21 : Lesson
                 Spot("trousers", -150, -60, 340, 460, Pic("👖", -150, -60, 430)),
                 Spot("pullover", 320, -60, 420, 460, Pic("jumper", 320, -60, 460), new Instead { of = asks }, Right(320, Pose.Cheer)),
                 Spot("socks", 770, -190, 300, 330, Pic("🧦", 770, -190, 320))),
-                "And it's a nice one.") { Wrong = "No, it has two sleeves." },
+                "And it's a nice one.")
+            { Wrong = "No, it has two sleeves." },
             new("What's it made of?", "wool", Page(Place.Farm,
                 Right(-620, Pose.Think),
                 Spot("leather", -150, -200, 330, 340, Pic(Leather, -150, -200, 330)),
                 Spot("wool", 330, -120, 520, 500, Friend("🐑", 330, Pose.Stand, 1.5f), Friend("🐑", 330, Pose.Cheer, 1.5f), Pic("🧶", 680, -230, 230).Comes(.2f)),
                 Spot("wood", 790, -270, 280, 240, Pic("🪵", 790, -270, 290))),
-                "A sheep says hello.") { Wrong = "No, think of a sheep." },
+                "A sheep says hello.")
+            { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", View(new(Place.Street), 1.5f, 0, 60, large,
                 On("tail", -310, -90, 300, 330, new Instead { of = large }, Wrong(60, Pose.Cheer, 1.7f, -350).Wobbles(4, .1f), Pic("💨", -560, -120, 330).Comes(.2f)),
                 On("head", 60, 290, 560, 440), On("foot", 60, -360, 400, 120)),
-                "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
+                "It was nice and cool there.")
+            { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
                 ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-260, Pose.Shrug, 1.35f), Friend("mouse", 420, Pose.Stand, 1.5f))),
                 ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wall(1), Wrong(-300, Pose.Shrug, 1.65f, -370), Friend("mouse", 460, Pose.Laugh, 1.5f, -400))),

@@ -110,23 +110,23 @@ public sealed partial class C10_L24
     {
         return By(new C10_L24_V3(), () => Story(
             ([("dad", "How many guests are coming?")],
-                View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
+                View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
             ([("pip happy", "Twelve! And one of them eats for three.")],
-                View(Place.Kitchen, 1.4f, Mood.Day,Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
+                View(Place.Kitchen, 1.4f, Mood.Day, Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
                     Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy),
                     Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310))))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
-                View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Flashes((-90, 480), (610, 480)), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
-            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
-            ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
+                View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Flashes((-90, 480), (610, 480)), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
+            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
+            ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
-                View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Flashes((-220, 700)), Table(130, Ground, 1440, 230, "#E9A36B"),
+                View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Flashes((-220, 700)), Table(130, Ground, 1440, 230, "#E9A36B"),
                     Pic(CupOfSugar, -390, 10, 340), Pic(CupOfSugar, -50, 10, 340), Pic("☕", 300, -10, 320),
                     AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))),
                     Pic(CupOfSugar, 460, 180, 300).Turned(-105))),
-            ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
-            ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -600, Pose.Head, 1.45f), Flashes((240, 640)), Boxed(-235))),
-            ([("dad laughs", "Our first guest is here, and it's Snail!")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
+            ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
+            ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -600, Pose.Head, 1.45f), Flashes((240, 640)), Boxed(-235))),
+            ([("dad laughs", "Our first guest is here, and it's Snail!")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
 
         // Light behind what is spoken of.
         static Node Flashes(params IEnumerable<(float X, float Size)> lit) => Group("flashes", 0, 0, 0, 0, lit.Select(at => Later(AsOne(Glow(at.X, 60, at.Size * 2.4f), Pill("light", at.X, 60, at.Size * 1.25f, at.Size * 1.25f, "#FFF1A8C0")))));

@@ -35,7 +35,7 @@ public sealed partial class C11_L01 : Lesson
 
     public override Phrase[] Phrases => [("Why do we need a telescope?", "🔭"), ("Because the stars are far away.", "⭐"), "What is this for?"];
 
-    public override Phrase[] Tale => ["Grandpa opens his old box of tools.",  ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
+    public override Phrase[] Tale => ["Grandpa opens his old box of tools.", ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
 
     public Node V1()
     {

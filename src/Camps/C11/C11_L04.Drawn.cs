@@ -11,8 +11,12 @@ public sealed partial class C11_L04
 
     static readonly Dictionary<string, (Color Top, Color Bottom, Sprite? Sign)> kinds = new()
     {
-        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"), ["glass"] = ("#62CF76", "#2F9A4A", Bottle), ["food"] = ("#B98255", "#7C5232", "🍎"), ["metal"] = ("#FFD44F", "#E0A41F", "🔧"),
-        ["black"] = ("#6A7088", "#2B3040", null), ["white"] = ("#FFFFFF", "#CBD6E6", null),
+        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"),
+        ["glass"] = ("#62CF76", "#2F9A4A", Bottle),
+        ["food"] = ("#B98255", "#7C5232", "🍎"),
+        ["metal"] = ("#FFD44F", "#E0A41F", "🔧"),
+        ["black"] = ("#6A7088", "#2B3040", null),
+        ["white"] = ("#FFFFFF", "#CBD6E6", null),
     };
 
     [ModuleInitializer]

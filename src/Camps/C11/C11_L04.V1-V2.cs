@@ -13,8 +13,10 @@ public sealed partial class C11_L04
     // Whatever has the colour of a bin lies in it.
     static readonly Dictionary<string, Sprite[]> byColour = new()
     {
-        ["paper"] = [Dyed("🧦", "#3E8BEA"), Dyed("vinegar", "#4FA8F0"), "🫐"], ["food"] = ["old-boot", Dyed("vinegar", "#B5713C"), "🧸"],
-        ["glass"] = ["🥬", Dyed("🧦", "#3DAE54"), "🐸"], ["metal"] = ["banana-skin", Dyed("vinegar", "#FFC93C"), "🌽"],
+        ["paper"] = [Dyed("🧦", "#3E8BEA"), Dyed("vinegar", "#4FA8F0"), "🫐"],
+        ["food"] = ["old-boot", Dyed("vinegar", "#B5713C"), "🧸"],
+        ["glass"] = ["🥬", Dyed("🧦", "#3DAE54"), "🐸"],
+        ["metal"] = ["banana-skin", Dyed("vinegar", "#FFC93C"), "🌽"],
     };
 
     static Node SortedByFox(string kind, float x, float size) => Open(kind, x, size, byColour[kind].Select((thing, i) => In(thing, (i - 1) * size * .24f, size * (i == 1 ? .2f : .11f), size * (i == 1 ? .42f : .36f), (i - 1) * -10)));

@@ -186,16 +186,16 @@ public sealed partial class C11_L07 : Lesson
                 Other("snow", "☃️", 800, -270, 260)), "Fox, you look like Grandpa!"))
             .LooksFirst(
                 ([("grandma", "Milk first. It mustn't boil!")],
-                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Comes(.8f))),
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Comes(.8f))),
                 ([("grandma", "Two spoonfuls of cocoa powder for each of you.")],
-                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
                 ([("grandma", "Stir slowly, or there'll be islands.")],
                     // Somebody lives on the island already.
-                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
                         Pic("🥄", 480, 270, 400).Turned(90).Moves(510, 265, .3f, .7f).Moves(440, 270, 1, .7f).Moves(480, 270, 1.8f, .7f),
                         Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220), Pic("🐜", 250, 210, 110))),
                 ([("grandma", "And a white cloud on top.")],
-                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
 
         static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
     }

@@ -331,9 +331,9 @@ public sealed class C11_L11 : Lesson
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
             ToRead("Bear can't get out of the honey pot. That's a [problem]!", "pancake, prize", "Every problem is smaller after breakfast.",
-                View(Place.Hospital, 1.4f, Mood.Day,pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
+                View(Place.Hospital, 1.4f, Mood.Day, pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
             ToRead("Hic! Hic! Mouse has got the [hiccups].", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
-                View(Place.Hospital, 1.4f, Mood.Day,hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
+                View(Place.Hospital, 1.4f, Mood.Day, hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
             ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda isn't homesick in his cushion house.",
                 View(Place.LivingRoom, 1.3f, Mood.Evening, sad).Bare(),
                 new Instead { of = sad }, Friend("panda", -200, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy),

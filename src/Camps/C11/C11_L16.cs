@@ -35,7 +35,7 @@ public sealed partial class C11_L16 : Lesson
 
     public override Phrase[] Phrases => ["If the light is red, you must stop.", "You should always wear a seat belt.", "Look both ways before you cross."];
 
-    public override Phrase[] Tale => ["Dad drives to the sea.",  "Ducks, roadworks and a lost ball stop the car, and Pip helps each time."];
+    public override Phrase[] Tale => ["Dad drives to the sea.", "Ducks, roadworks and a lost ball stop the car, and Pip helps each time."];
 
     const string
         Triangle = "warning triangle",

@@ -35,7 +35,7 @@ public sealed partial class C11_L18 : Lesson
 
     public override Phrase[] Phrases => ["How does it work?", "If you push here, it goes up.", "A ramp makes it easier."];
 
-    public override Phrase[] Tale => ["The piano must go up to the tree house.",  "With a rope, a wheel and a ramp the smallest friends can do it."];
+    public override Phrase[] Tale => ["The piano must go up to the tree house.", "With a rope, a wheel and a ramp the smallest friends can do it."];
 
     const string
         Piano = "🎹",
@@ -64,7 +64,7 @@ public sealed partial class C11_L18 : Lesson
             Group("handle", 170, -10, 230, 300, new Shape { Color = Color.Clear, Radius = 110, Border = 50, BorderColor = Color.Red }),
             Pic("✨", 240, 190, 150),
         ]);
-Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, "#F2605B", "#C9383A")]);
+        Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, "#F2605B", "#C9383A")]);
         Sprite.Paint(PlankTool, () => [Box(0, 0, 620, 110, 14, "#E0A25E", "#B97B4B").Turned(32), AsOne(new[] { -150, 0, 150 }.Select(at => Box(at * .85f, at * .53f, 14, 100, 4, "#A9704A").Turned(32)))]);
         Sprite.Paint(WheelTool,
             () => [Rope(-105, 110, -160), Rope(105, 110, -120), Flat("hook", 0, 240, 40, 110, "#7C8DA8", 10), Oval(0, 110, 250, 250, "#F2605B", "#B93C40"),

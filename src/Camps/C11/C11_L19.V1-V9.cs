@@ -309,7 +309,9 @@ public sealed partial class C11_L19
             card["face"].Add(Pic(Sponge, -110, 0, 210).Moves(120, 30, .1f, .5f).Leaves(.65f));
         }
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.One.Name, match2 = p.Other.Name })];
-        scene.Add(new Node("together") { With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.One.Name)] },
+        scene.Add(new Node("together")
+        {
+            With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.One.Name)] },
             // Nobody turns cards that he can't see.
             new[]
             {
@@ -319,7 +321,8 @@ public sealed partial class C11_L19
                 // Somebody reads them at last, the wrong way up.
                 View(Place.Library, 1.4f, Mood.Day, Friend("fox", -430, Pose.Think, 1.4f, Feet), Pic(Instructions, 300, 0, 720).Turned(180)),
                 View(Place.Bathroom, 1.4f, Mood.Day, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
-            }.Select(page => Later(Cover("page", Color.White, page))) } }.Fill());
+            }.Select(page => Later(Cover("page", Color.White, page))) }
+        }.Fill());
         return scene;
     }
 

@@ -213,12 +213,12 @@ public sealed partial class C11_L21 : Lesson
                     Other("drum", "🥁", 800, -260, 310)),
                 "Shh! He's busy."),
             new QuestionPage("Half an hour of games! Where are they?", "screen time",
-                View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
+                View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
                     Other("apple", "🍎", -160, -70, 260),
                     Spot("screen time", ScreenTime, 240, 25, 540),
                     Other("teapot", "🫖", 640, -70, 280)),
                 "The sand has run out. Now the ball is waiting!")
-                .Then(View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
+                .Then(View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day! Look at Grandma!")],
                     View(Place.Park, 1.3f, Mood.Day,

@@ -85,11 +85,14 @@ public sealed partial class C11_L22
             gap.Changed.Add(part.OnChangeInputValue);
             gap.Submitted.Add(part.CheckResult, send);
         }
-        return On(Place.Classroom, Scene(part, new Node("letter") { With =
+        return On(Place.Classroom, Scene(part, new Node("letter")
+        {
+            With =
         {
             new Node("lines") { With = { new LineByLine(), letter.Select(l => new Node("line") { With = { l.Seen, Later("then", AsOne(l.Then)) } }.Fill()).Select((line, i) => i == 0 ? line : Later(line)) } }.Fill(),
             part.inputpane,
-        } }.Fill()));
+        }
+        }.Fill()));
 
         static IEnumerable<Node> InAGarden(Sprite plant, float y, float size) => SideBySide(4, 310).Select(x => Pic(plant, x + 330, y, size));
     }
@@ -197,14 +200,17 @@ public sealed partial class C11_L22
         // The letters lie on planks with snow on them.
         foreach (var sky in scene.AllBelow<Backdrop>()) sky.Place = Place.Snow;
         // From the ice to the children.
-        scene.Add(new Node("skies") { With =
+        scene.Add(new Node("skies")
+        {
+            With =
         {
             new LineByLine { first = 1, each = 5 },
             AtSea(new(Place.Snow, Mood.Snow | Mood.Night), Stretched(NorthernLights, 0, 300, 1960, 640), Pic(Iceberg, -200, 260, 420), Pic(Iceberg, 800, 260, 500).Mirrored()),
             Later(AtSea(new(Place.Sea), Pic("☀️", -370, 430, 190))),
             Later(AtSea(new(Place.Hills))),
             Later(AtSea(new(Place.Meadow, Mood.Evening))),
-        } }.Fill(), 0);
+        }
+        }.Fill(), 0);
         scene["hello"].Children[0].Destroy();
         scene["hello"].Add(AsOne(
         [

@@ -22,8 +22,13 @@ public sealed partial class C11_L23
 
             void Burn(float share, float soft, Color top, Color bottom)
             {
-                using var glow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 720 - 620 * share), new(0, 720), [top, bottom],
-                    SKShaderTileMode.Clamp), MaskFilter = soft > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft) : null };
+                using var glow = new SKPaint
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateLinearGradient(new(0, 720 - 620 * share), new(0, 720), [top, bottom],
+                    SKShaderTileMode.Clamp),
+                    MaskFilter = soft > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft) : null
+                };
                 foreach (var (x, wide, high) in tongues)
                 {
                     var (w, h) = (wide * share / 2, high * share);

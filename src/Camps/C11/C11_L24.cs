@@ -372,14 +372,14 @@ public sealed partial class C11_L24 : Lesson
             Clock(11, 765, 110), Pic(Pressed, 60, -230, 440), Pic("🎉", 210, -20, 420).Comes(.2f),
             Friend("bear", -440, Pose.Shrug, 1.45f, -440).Feels(Feeling.Shy).OnFace(Pic("🏅", 0, 0, 100), .68f, .5f), Snail(540, 1.1f, Pose.Cheer), new Confetti());
         return TalkInPictures(Record(),
-            ("bear surprised", "It says: \"Don't press.\" What is it for?", View(Place.Meadow, 1.3f, Mood.Day,Pic(Forbidden, 330, -130, 700), Friend("bear", -430, Pose.Think, 1.5f, -460))),
+            ("bear surprised", "It says: \"Don't press.\" What is it for?", View(Place.Meadow, 1.3f, Mood.Day, Pic(Forbidden, 330, -130, 700), Friend("bear", -430, Pose.Think, 1.5f, -460))),
             ("snail", "I'll explain it. It's called \"Can you wait?\"", View(Place.Meadow, 1.9f, Mood.Day, Clock(0, 540, 30, 1.25f), Snail(-240, 2.4f, Pose.Wave, -430))),
-            ("bear proud", "Of course I can. … How long?", View(Place.Meadow, 1.3f, Mood.Day,Clock(0, 760, 110), Pic(Forbidden, 330, -220, 480), Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -430))),
-            ("snail", "One … minute …", View(Place.Meadow, 1.3f, Mood.Day,Clock(4, 740, 110), Pic("🪣", -130, -240, 400).Turned(180), Friend("bear", -130, Pose.Sit, 1, -235).Feels(Feeling.Proud).Meant(), Snail(410, 1.1f))),
+            ("bear proud", "Of course I can. … How long?", View(Place.Meadow, 1.3f, Mood.Day, Clock(0, 760, 110), Pic(Forbidden, 330, -220, 480), Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -430))),
+            ("snail", "One … minute …", View(Place.Meadow, 1.3f, Mood.Day, Clock(4, 740, 110), Pic("🪣", -130, -240, 400).Turned(180), Friend("bear", -130, Pose.Sit, 1, -235).Feels(Feeling.Proud).Meant(), Snail(410, 1.1f))),
             ("bear effort", "It's so red and so round!", View(Place.Meadow, 1.3f, Mood.Day,
                 Clock(9, 780, 110), Pic("scenery/oak", -560, 60, 980), Friend("bear", -520, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Effort), Rope(-520, -150, 400),
                 Pic(Forbidden, 20, -210, 500), Snail(620, 1.1f, Pose.Cheer), Pic("🪣", 400, -290, 300).Turned(100))),
-            ("bear scared", "Click! Oh. That was my nose.", View(Place.Meadow, 1.3f, Mood.Day,Clock(11, 760, 110), Pic(Pressed, -230, -126, 620), Friend("bear", 130, Pose.Crawl, 1.3f, -400), Snail(730, .9f, Pose.Cheer))),
+            ("bear scared", "Click! Oh. That was my nose.", View(Place.Meadow, 1.3f, Mood.Day, Clock(11, 760, 110), Pic(Pressed, -230, -126, 620), Friend("bear", 130, Pose.Crawl, 1.3f, -400), Snail(730, .9f, Pose.Cheer))),
             ("snail happy", "Bear: eleven seconds. That's the record!", Record()));
     }
 
@@ -537,7 +537,9 @@ public sealed partial class C11_L24 : Lesson
         foreach (var card in words.SelectMany(set => set.Children)) card.Size = new(card.Width, 94);
         // What each answers is seen when the sentence is whole.
         part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
-            new Node("stage") { With =
+            new Node("stage")
+            {
+                With =
             {
                 new LineByLine { first = 1 },
                 Answers(Place.Garden,
@@ -550,7 +552,8 @@ public sealed partial class C11_L24 : Lesson
                 Later(Answers(Place.Laboratory,
                     [Reporter(Pose.Hold, Microphone), Pic("funny-machine", 660, Stage + 300, 600), Friend("zarir", 40, Pose.Stand, 1.1f, Behind), Pic(RedButton, 330, Stage + 95, 250), Pic("🔔", -360, Stage + 130, 300)],
                     [Reporter(Pose.Ears), Pic("funny-machine", 660, Stage + 300, 600).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 200, Pose.Ears, 1.1f, Behind), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Comes(.2f)])),
-            } }.Fill(),
+            }
+            }.Fill(),
             Box(195, Stage - 114, 1460, 228, 30, "#D9A06B", "#B98552"),
             row,
             AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));

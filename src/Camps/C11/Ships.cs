@@ -84,8 +84,11 @@ static class Ships
     /// <summary>A page for each word, which fills the stage while the word's line is told.</summary>
     public static Node OnceWhole(this Node ship, params Node[] pages)
     {
-        ship.Add(new Node("pages") { With = { new LineByLine(), Enumerable.Range(0, 5 * pages.Length + 1).Select(section =>
-            section == 0 ? AsOne() : Later(section % 5 == 0 ? pages[section / 5 - 1] : AsOne())) } }.Fill());
+        ship.Add(new Node("pages")
+        {
+            With = { new LineByLine(), Enumerable.Range(0, 5 * pages.Length + 1).Select(section =>
+            section == 0 ? AsOne() : Later(section % 5 == 0 ? pages[section / 5 - 1] : AsOne())) }
+        }.Fill());
         return ship;
     }
 
