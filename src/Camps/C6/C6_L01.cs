@@ -52,7 +52,9 @@ public sealed partial class C6_L01 : Lesson
             AsOne(new[] { -40, 40 }.Select(x => AsOne(Scenic.Box(x, -134, 72, 246, 8, "#F2C15A", "#D79A33"), Scenic.Box(x, -80, 44, 90, 6, "#FFDF94"), Pic("🪙", x * .5f, -160, 30))))));
         Sprite.Paint(Hospital, 768, () => Group("", 0, 0, 640, 640,
             Scenic.Box(0, -30, 560, 540, 22, "#FFFFFF", "#DDE8F2").Shaded(10), Scenic.Box(0, 236, 610, 46, 18, "#7CCBEA", "#4CA2CF").Shaded(8),
-            AsOne(from x in new[] { -180, 180 } from y in new[] { 120, -50 } select AsOne(
+            AsOne(from x in new[] { -180, 180 }
+                  from y in new[] { 120, -50 }
+                  select AsOne(
                 Scenic.Box(x, y, 166, 136, 18, "#8FB9D6"), Scenic.Box(x, y, 144, 114, 10, "#FFF3C4", "#FFE08A"), Pic("🛏️", x, y - 12, 112))),
             Scenic.Box(0, 130, 150, 150, 24, "#F2364D", "#C9203A").Shaded(8), Scenic.Box(0, 130, 104, 36, 6, Color.White), Scenic.Box(0, 130, 36, 104, 6, Color.White),
             Scenic.Box(0, -168, 164, 264, 14, "#4CA2CF", "#3780AB"), Scenic.Box(0, -168, 10, 250, 2, "#DDF3FF"),
@@ -291,13 +293,16 @@ public sealed partial class C6_L01 : Lesson
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
         part.cardTransList = [.. signs.Select(sign => WordCard(sign, 384, 100, 0, 0))];
-        part._parent = new Node("streets") { With = { streets.Select((s, i) =>
+        part._parent = new Node("streets")
+        {
+            With = { streets.Select((s, i) =>
         {
             // When both are found the words go from below to the houses, and the street is free for what happens.
             var names = s.Answer.Split(',').Select((place, side) =>
                 Later(Panel($"sign of the {place}", side * 1220 - 610, -350, 350, 92, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 320, weight: 800))));
             return Snapshots.Waits(i, Named(s.Street, AsOne([s.Houses, Group("before", 0, 0, 0, 0, s.Before), Later("then", s.Then), .. names])));
-        }) } }.Fill();
+        }) }
+        }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
         // Two words are right, and two others lie beside them.
         var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };

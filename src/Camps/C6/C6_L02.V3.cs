@@ -16,7 +16,10 @@ public sealed partial class C6_L02
     {
         var (lawn, tar) = hour switch
         {
-            Mood.Night => ("#3F6B62", "#343E66"), Mood.Snow => ("#EEF4FC", "#A9B4C8"), Mood.Evening => ("#A8B45C", "#8D8CA0"), _ => ("#8FCB62", "#8D97AB"),
+            Mood.Night => ("#3F6B62", "#343E66"),
+            Mood.Snow => ("#EEF4FC", "#A9B4C8"),
+            Mood.Evening => ("#A8B45C", "#8D8CA0"),
+            _ => ("#8FCB62", "#8D97AB"),
         };
         return AsOne(Landscape(new(Place.Hills, hour), 1.1f, 0, 270), hour == Mood.Snow ? Box(0, -190, 2000, 690, 0, lawn) : Flat("lawn", 0, -190, 2000, 690, lawn),
             AsOne(new (float X, float Y)[] { (-800, 140), (-180, 140), (390, 140), (-400, -370), (170, -370), (790, -370) }.Select(at => hour == Mood.Snow ? Pic("winter tree", at.X, at.Y + 20, 250) : Near("bush", at.X, at.Y, 230))),

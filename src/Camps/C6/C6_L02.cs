@@ -26,7 +26,7 @@ public sealed partial class C6_L02 : Lesson
 
     public override Phrase[] Phrases => [("First the bank, then the park.", "🏦"), "We get off at the station."];
 
-    public override Phrase[] Tale => ["Fox gets on, sits down and falls asleep.",  ("He sees the whole town three times.", "get off")];
+    public override Phrase[] Tale => ["Fox gets on, sits down and falls asleep.", ("He sees the whole town three times.", "get off")];
 
     // Inside the bus, where somebody sits beside a large window. What is seen in it stays behind.
     static Node Inside(Mood hour, IReadOnlyList<IPiece?> passes, params IEnumerable<IPiece?> there) => View(Place.Bus, 1.2f, hour,

@@ -132,7 +132,8 @@ public sealed partial class C6_L05
                 new("bucket", "🪣", "Oh! That's a funny hat.", View(new(Place.Beach), 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
             ("Rabbit wants to run fast. What does she put on?", View(new(Place.Playground), 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
                 new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(new(Place.Playground), 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
-                    Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f))) { Low = 50 },
+                    Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f)))
+                { Low = 50 },
                 new("football", "⚽", "The ball is faster than Rabbit!", View(new(Place.Playground), 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
             ("Panda is going to a party. What makes him look smart?", View(new(Place.Room), 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
                 new("bow", "🎀", "How smart you look!", View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),

@@ -122,8 +122,11 @@ public sealed partial class C6_L06 : Lesson
         Node[] photos = [.. hung.SelectMany(page => page.Children)];
         var part = new C6_L06_V3
         {
-            isAutoLoad = true, contentList = [.. pages.Select(p => p.Line)], clipList = Spoken(pages.Select(p => p.Line)),
-            cards = [.. photos.Select(photo => new Card { _identifier = photo.Name })], cardTransList = photos,
+            isAutoLoad = true,
+            contentList = [.. pages.Select(p => p.Line)],
+            clipList = Spoken(pages.Select(p => p.Line)),
+            cards = [.. photos.Select(photo => new Card { _identifier = photo.Name })],
+            cardTransList = photos,
             problems = [.. order.Select(i => Ask(pages[i].Question, pages[i].Word))],
         };
         return On(Place.Station,
@@ -377,12 +380,15 @@ public sealed partial class C6_L06 : Lesson
         var homes = part.dragItemList.Select((card, i) => Home(card, 690, 60 - i % 3 * 138)).Chunk(3);
         return On(Place.Street, Scene(part,
             new Node("sections") { With = { told.Select((t, i) => Waits(i, t.Page)) } }.Fill(),
-            Later("Question", new Node { With = {
+            Later("Question", new Node
+            {
+                With = {
                 Group("whitepanel", 0, 0, World.Width, World.Height,
                     Group("pictures", 0, 0, World.Width, World.Height, part.slotItemList),
                     // The first one stands for no question.
                     Group("target", 0, 0, 0, 0, asked.Select(a => Later(AsOne(new PopUp(), Enlarged(a.Then)))).Prepend(AsOne()))),
-                Group("cards", 0, 0, World.Width, World.Height, WithEachQuestion(homes.Select(home => AsOne(home)))) } }.Fill())));
+                Group("cards", 0, 0, World.Width, World.Height, WithEachQuestion(homes.Select(home => AsOne(home)))) }
+            }.Fill())));
     }
 
     public Node V7()
@@ -392,7 +398,8 @@ public sealed partial class C6_L06 : Lesson
         var shown = Theatre;
         var part = new C6_L06_V7
         {
-            contentList = told, clipList = Spoken(told.Select(word => word + ".")),
+            contentList = told,
+            clipList = Spoken(told.Select(word => word + ".")),
             cards = [.. shown.Select(s => new Card { _identifier = s.Word, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })],
         };
         part.problems = [.. heard.Select((word, i) => i == 0

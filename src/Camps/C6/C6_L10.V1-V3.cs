@@ -30,7 +30,14 @@ public sealed partial class C6_L10
 
     static Sprite Served(string dish) => dish switch
     {
-        "soup" => Soup, "noodles" => Noodles, "fried rice" => FriedRice, "dumplings" => Dumplings, "fish" => Fish, "dessert" => Dessert, "salad" => Salad, "bill" => Bill,
+        "soup" => Soup,
+        "noodles" => Noodles,
+        "fried rice" => FriedRice,
+        "dumplings" => Dumplings,
+        "fish" => Fish,
+        "dessert" => Dessert,
+        "salad" => Salad,
+        "bill" => Bill,
         _ => throw new SceneException($"nobody serves \"{dish}\""),
     };
 

@@ -21,7 +21,7 @@ public sealed class C6_L11 : Lesson
 
     public override Phrase[] Phrases => ["Can you cut my hair, please?", ("Not too short!", "hairdresser")];
 
-    public override Phrase[] Tale => ["Lion does not want a haircut.",  ("Then he sees Lamb's new curls, and now he wants curls, too.", "hairdresser")];
+    public override Phrase[] Tale => ["Lion does not want a haircut.", ("Then he sees Lamb's new curls, and now he wants curls, too.", "hairdresser")];
 
     const string Lamb = "🐑", Bird = "🐦";
     const string Fur = "fur/#F0833A", Snow = "fluff/#FFFFFF";
@@ -104,7 +104,7 @@ public sealed class C6_L11 : Lesson
                     Friend(Hairdresser, -500, Pose.Cheer, 1.45f, -500),
                     Pic(Band, -180, 60, 330).Moves(330, Head(1.45f) + 40, .8f, .8f))),
             ([(Lion, "I'm beautiful! Roar!")],
-                Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap), 
+                Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap),
                     LionWith("mane/ball", -420, Pose.Stand, 1.1f, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 240)).Moves(80, 0, .3f, 2))),
             ([(Bird, "What a lovely soft nest!")],
                 View(Place.Street, 1.7f, Mood.Evening,

@@ -25,5 +25,5 @@ public sealed partial class C6_L12 : Lesson
 
     public override Phrase[] Phrases => [("Go straight ahead and turn left.", "⬅️"), ("It's on the right.", "➡️")];
 
-    public override Phrase[] Tale => ["Mouse asks the way to the station.",  ("Everybody points a different way, and the station is just behind her.", "far")];
+    public override Phrase[] Tale => ["Mouse asks the way to the station.", ("Everybody points a different way, and the station is just behind her.", "far")];
 }

@@ -39,7 +39,7 @@ public sealed partial class C6_L21
             new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -480, -130, 760)),
                 [("fish", "🐟"), ("snowman", "⛄")],
                 "fish", "Seven little fish, and their mum!", "In summer? No, little fish!",
-// They leap out of the sea and over the bottle, one behind the other.
+                // They leap out of the sea and over the bottle, one behind the other.
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170)],
                 [(230, -200, 400), (690, -170, 460)]),
             new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),

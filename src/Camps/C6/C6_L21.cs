@@ -25,7 +25,7 @@ public sealed partial class C6_L21 : Lesson
 
     public override Phrase[] Phrases => ["Can I have a stamp, please?", ("How much is it to London?", "✉️")];
 
-    public override Phrase[] Tale => ["Pip writes to her aunt in London.",  "She sends a drawing, a leaf and a kiss, and forgets the stamp."];
+    public override Phrase[] Tale => ["Pip writes to her aunt in London.", "She sends a drawing, a leaf and a kiss, and forgets the stamp."];
 
     const string Aunt = "🐔", Hen = "aunt in a red hat", Penguin = "🐧", Whale = "🐳";
 

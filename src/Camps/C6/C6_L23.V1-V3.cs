@@ -40,7 +40,7 @@ public sealed partial class C6_L23
 
     public Node V1() => PagesWithCards.Of(
         new C6_L23_V1(),
-        View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
+        View(Place.Theatre, Mood.Night, 1.2f, 0, 60, [Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
         [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
             View(Place.Hills, 1.3f, 0, 60, Pic(Houses.Cinema, 560, -20, 860), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(-60, Pose.Stand))),
@@ -66,9 +66,9 @@ public sealed partial class C6_L23
             [Fox(-200, Pose.Run).Moves(-620, NearFeet, .5f, 2), Pic("💨", 230, -300, 260).Comes(.5f)],
             ("fox", "On foot! Why not?")),
         new([("fox", "Phew! Is it starting now?")],
-            View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
+            View(Place.Theatre, Mood.Night, 1.2f, 0, 60, [Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
         new([(Traffic.Turtle, "It's a lovely film. It's about a slow fox!")],
-            View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Friend("fox", 0, Pose.Crawl, 1, -60).Feels(Feeling.Tired).Meant()), Turtle(660, Pose.Cheer, 1.1f, y: -330), Friend("fox", -690, Pose.Eyes, 1, -330).Feels(Feeling.Shy), .. Seats()])))
+            View(Place.Theatre, Mood.Night, 1.2f, 0, 60, [Screen(Friend("fox", 0, Pose.Crawl, 1, -60).Feels(Feeling.Tired).Meant()), Turtle(660, Pose.Cheer, 1.1f, y: -330), Friend("fox", -690, Pose.Eyes, 1, -330).Feels(Feeling.Shy), .. Seats()])))
         .Speaks(Traffic.Turtle, with: "grandpa").Speaks(Driver, with: "jun");
 
     // However one goes there, Turtle is in the picture.

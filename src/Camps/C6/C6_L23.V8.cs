@@ -88,7 +88,7 @@ public sealed partial class C6_L23
             WithEachQuestion(ways.Zip(drags.slotItemList, (w, place) => new Node("page") { With = { w.Page(w.Who), place } }.Fill())).Fill(),
             Later("ButtonPanel", AsOne([choices, new AFewAtATime { things = homes, from = 770, now = ["0,1,2,3", "0,1,2,3", "4,1,2,3", "4,1,2,3", "4,1,2,3"] }]))));
         scene.Add(second, 1);
-        WithCounter(scene, View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Pic("🎬", 0, 200, 480)), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
+        WithCounter(scene, View(Place.Theatre, Mood.Night, 1.2f, 0, 60, [Screen(Pic("🎬", 0, 200, 480)), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
         (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);
         return scene.Ends("bear", "Turtle! You're first again!");
     }

@@ -684,7 +684,7 @@ public sealed class C6_L24 : Lesson
             ("Mouse", View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500))),
             ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
                 Friend("owl", 60, Pose.Phone, 1, -46).Meant(), Friend("bear", 400, Pose.SleepInBed, .74f, -420).Feels(Feeling.Surprised, 1))),
-            ("Grandma", View(Place.Market, 1.3f, Mood.Day, 
+            ("Grandma", View(Place.Market, 1.3f, Mood.Day,
                 Table(640, -330, 560, 330),
                 AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170))),
                 Friend("grandma", -130, Pose.Phone, 1.35f, -440),

@@ -82,7 +82,12 @@ public sealed partial class C6_L25
         const float x = -570, y = -210;
         Dictionary<string, Sprite> signs = new()
         {
-            ["no running"] = "no/🏃🏻", ["quiet"] = "🤫", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = $"no/{Swimmer}", ["stop"] = RoadSigns.Stop,
+            ["no running"] = "no/🏃🏻",
+            ["quiet"] = "🤫",
+            ["bin"] = "🚮",
+            ["helmet"] = "bike-helmet",
+            ["no swimming"] = $"no/{Swimmer}",
+            ["stop"] = RoadSigns.Stop,
         };
         // All that it does is large, and stands beside the signs.
         static Node Large(Node does) => Group("does", -x * .25f, 97, 0, 0, does).Sized(1.25f);

@@ -165,7 +165,13 @@ public sealed partial class C6_L25 : Lesson
     {
         Dictionary<string, Sprite> houses = new()
         {
-            ["post office"] = PostOffice, ["shop"] = Shop, ["library"] = Library, ["bank"] = Bank, ["cinema"] = Cinema, ["hospital"] = Clinic, ["museum"] = "museum with a mammoth",
+            ["post office"] = PostOffice,
+            ["shop"] = Shop,
+            ["library"] = Library,
+            ["bank"] = Bank,
+            ["cinema"] = Cinema,
+            ["hospital"] = Clinic,
+            ["museum"] = "museum with a mammoth",
         };
         var asked = 0;
         // Three of them stand in a street at a time.

@@ -71,12 +71,15 @@ static class PairsBesidePages
         var half = cards.Count / 2;
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, width, height, 796, 285 - i % half * step))];
-        part._parent = new Node("pages") { With = { pages.Select((page, i) =>
+        part._parent = new Node("pages")
+        {
+            With = { pages.Select((page, i) =>
         {
             var seen = new Node("page") { With = { page } }.Fill();
             seen.Add(Later("right", AsOne(new TellsOn { pictures = seen })));
             return Snapshots.Waits(i, seen);
-        }) } }.Fill();
+        }) }
+        }.Fill();
         return Scene(part, [part._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = part.cardTransList }), .. part.cardTransList]);
     }
 }

@@ -80,8 +80,11 @@ public sealed partial class C7_L03
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
             Close(Place.LivingRoom, Mood.Evening, [.. Week(), Friend("pip", -430, Pose.PointUp, 1.2f, -480), Friend("fox", 400, Pose.Think, 1.02f, -480).Looks(0, -8)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!")],
-            new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.15f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
-                Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) } }.Fill()),
+            new Node("page")
+            {
+                With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.15f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
+                Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) }
+            }.Fill()),
         ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
             Close(Place.Bedroom, Mood.Evening, Pic(FreeDays, 205, 350, 360), Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
         ([("zarir worried", "And where is my horse?")],

@@ -60,8 +60,17 @@ public sealed partial class C7_L03
 
     static readonly Dictionary<string, Sprite> signs = new()
     {
-        ["chess club"] = Horse, ["swimming lesson"] = "🥽", ["homework"] = "📄", ["calendar"] = Calendar, ["weekend"] = FreeDays, ["football"] = "⚽", ["music"] = "🥁", ["art"] = "🎨",
-        ["Monday"] = "leaf Mon", ["Tuesday"] = "leaf Tue", ["Friday"] = "leaf Fri",
+        ["chess club"] = Horse,
+        ["swimming lesson"] = "🥽",
+        ["homework"] = "📄",
+        ["calendar"] = Calendar,
+        ["weekend"] = FreeDays,
+        ["football"] = "⚽",
+        ["music"] = "🥁",
+        ["art"] = "🎨",
+        ["Monday"] = "leaf Mon",
+        ["Tuesday"] = "leaf Tue",
+        ["Friday"] = "leaf Fri",
     };
 
     // Each word has its picture beside it, and the longest one has two lines.

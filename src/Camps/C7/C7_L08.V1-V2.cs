@@ -56,7 +56,9 @@ public sealed partial class C7_L08
     ]);
 
     /// <summary>The screen, as whoever sits in the last row sees it: over the heads of the others.</summary>
-    static Node Shown(IReadOnlyList<Sprite> heads, params IEnumerable<IPiece?> film) => new Node("page") { With =
+    static Node Shown(IReadOnlyList<Sprite> heads, params IEnumerable<IPiece?> film) => new Node("page")
+    {
+        With =
     {
         new Backdrop(Place.Theatre),
         Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
@@ -65,7 +67,8 @@ public sealed partial class C7_L08
         Heads(heads, 330, -345, 330),
         AsOne(SideBySide(6, 330).Select(x => Box(x, -530, 285, 340, 66, "#6E2A3E", "#3E1826"))),
         AsOne(SideBySide(7, 330).Select(x => Lamp(x, -450, 26))),
-    } }.Fill();
+    }
+    }.Fill();
 
     /// <summary>Dark against the light of the film.</summary>
     static Node Heads(IReadOnlyList<Sprite> heads, float apart, float y, float size) =>

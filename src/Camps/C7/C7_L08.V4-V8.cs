@@ -109,10 +109,20 @@ public sealed partial class C7_L08
         {
             Sprite look = name switch
             {
-                "film" => second ? "film about pirates" : "film about a diver", "cartoon" => second ? "drawn bus on the screen" : "drawn rocket on the screen",
-                "start" => "three in a ring", "end" => second ? "end with a bow" : "end with a sunset", "poster" => Poster,
-                "ticket" => "🎟️", "popcorn" => "🍿", "seat" => Dyed("💺", "#E5484D"), "cinema" => "cinema",
-                "quarter past" => "clock 7:15", "half past" => "clock 7:30", "school" => "🏫", "house" => "🏠", _ => "clock 7:45",
+                "film" => second ? "film about pirates" : "film about a diver",
+                "cartoon" => second ? "drawn bus on the screen" : "drawn rocket on the screen",
+                "start" => "three in a ring",
+                "end" => second ? "end with a bow" : "end with a sunset",
+                "poster" => Poster,
+                "ticket" => "🎟️",
+                "popcorn" => "🍿",
+                "seat" => Dyed("💺", "#E5484D"),
+                "cinema" => "cinema",
+                "quarter past" => "clock 7:15",
+                "half past" => "clock 7:30",
+                "school" => "🏫",
+                "house" => "🏠",
+                _ => "clock 7:45",
             };
             return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
         }

@@ -66,25 +66,31 @@ public sealed partial class C7_L09
         var scene = AskOnPages(part, Place.SchoolYard, "pip",
             new("What does he wash?", "ear", View(Place.Bathroom, 1.6f, 0, 60,
                 Near("foot", -620, 0, -130), Near("ear", -60, 230, -1230, true, Pic("🧼", -200, 0, 230).Wobbles(20, .1f, .3f).Wobbles(20, .8f, .3f), Pic("🫧", 130, 80, 260).Comes(.2f)),
-                Near("tail", 500, 470, -520)), "And the other one? Tomorrow!") { Wrong = "Only this is clean." },
+                Near("tail", 500, 470, -520)), "And the other one? Tomorrow!")
+            { Wrong = "Only this is clean." },
             new("It's cold, and it's next to the milk.", "shoe", View(Place.Kitchen, 1.7f, 0, 60, Box(-60, 70, 1240, 860, 60, "#E8F2FB", "#C3D6EA"), Box(-60, 70, 1140, 770, 40, "#BFE3FF", "#9CCBF0"), Box(-60, 40, 1140, 26, 6, "#FFFFFF"), Pic("🥛", -400, 205, 340),
                 Spot("shoe", Shoe, -40, 150, 400, Pic(Shoe, -40, 150, 400).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Comes(.2f)),
-                Spot("cheese", "🧀", -400, -150, 330), Spot("pear", "🍐", 200, -140, 330)), "Brrr! A cold foot.") { Wrong = "Look in the fridge." },
+                Spot("cheese", "🧀", -400, -150, 330), Spot("pear", "🍐", 200, -140, 330)), "Brrr! A cold foot.")
+            { Wrong = "Look in the fridge." },
             new("Why does he run back to his bed?", "bag", View(Place.Bedroom, 1.4f, 0, 60, Pic("🛏️", -60, -130, 900),
                 Spot("bag", "🎒", 130, 25, 400, Pic("🎒", 130, 25, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Comes(.3f)), Spot("teddy", "🧸", -300, -10, 330),
-                Spot("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.") { Wrong = "You carry it on your back." },
+                Spot("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.")
+            { Wrong = "You carry it on your back." },
             new("What leaves without him?", "bus", View(Place.Street, 1.3f, 0, 60, Friend("fox", 480, Pose.Run, 1, Feet).Feels(Feeling.Worried),
                 Spot("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Comes(.3f)),
-                Spot("tree", "🌳", -740, -20, 720)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
+                Spot("tree", "🌳", -740, -20, 720)), "Bye-bye, bus!")
+            { Wrong = "It has a driver and lots of seats." },
             new("How does he travel with Zarir?", "bike", View(Place.River, 1.5f, 0, 60,
                 // Each waits on its own way.
                 Stroke("M -1000 250 C -760 230 -560 300 -420 560", 330, "#8E97AB", "#737C92"), Stroke("M -60 200 C -120 320 100 400 0 560", 240, "#E3BC8C", "#C99A68"),
                 Spot("car", "🚗", -640, -120, 440), Spot("bike", "🚲", -60, -130, 500, Friend("fox", -250, Pose.Cheer, .85f, -170).Meant(), Friend("zarir", -60, Pose.RideABike, 1.2f, Feet)),
-                Oval(720, -330, 900, 420, "#8AD8F5", "#3F9BD8"), Spot("boat", "⛵", 640, -120, 440)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
+                Oval(720, -330, 900, 420, "#8AD8F5", "#3F9BD8"), Spot("boat", "⛵", 640, -120, 440)), "Ding, ding! Faster, Zarir!")
+            { Wrong = "It has two wheels." },
             new("Where do they arrive at eight?", "school", View(Place.Park, 1.4f, 0, 60,
                 Spot("house", "🏠", -640, -90, 500),
                 Spot("school", "🏫", -100, -40, 620, Pic("🏫", -100, -40, 620), Pic("🔔", -100, 370, 260).Wobbles(25, 0).Wobbles(25, .6f), Friend("owl", 290, Pose.Clap, .75f, Feet)),
-                Spot("cinema", "cinema", 680, -90, 480)), "The bell is ringing right now.") { Wrong = "Owl waits there with chalk." })
+                Spot("cinema", "cinema", 680, -90, 480)), "The bell is ringing right now.")
+            { Wrong = "Owl waits there with chalk." })
             .LooksFirst(
                 ([("pip", "Today it's really Monday. Fox gets up at seven.")], View(Place.Bedroom, 1.5f, 0, 60, Now(7, 0), Friend("fox", -380, Pose.WakeUp, 1.35f, Feet).Wears(Clothes.Pyjamas))),
                 ([("pip", "At five past seven he washes one ear.")], View(Place.Bathroom, 1.9f, 0, 60, Now(7, 5), Friend("fox", -200, Pose.Ears, 1.4f, Feet).Wears(Clothes.Pyjamas), Pic("🫧", -420, 270, 330).Wobbles(10, .2f), Pic("🧼", -620, 60, 300))),

@@ -30,7 +30,7 @@ public sealed partial class C7_L09 : Lesson
 
     public override Phrase[] Phrases => ["Hurry up! You're late.", ("The bus leaves at half past seven.", "🚌")];
 
-    public override Phrase[] Tale => ["Fox runs to the bus stop with one shoe and no bag.", "He waits and waits.",  ("It's Sunday!", "hurry")];
+    public override Phrase[] Tale => ["Fox runs to the bus stop with one shoe and no bag.", "He waits and waits.", ("It's Sunday!", "hurry")];
 
     const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus";
     const string Leave = "train goes out", Arrive = "at grandma's door";

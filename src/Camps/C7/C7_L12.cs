@@ -336,7 +336,7 @@ public sealed partial class C7_L12 : Lesson
     // A month with legs goes on to the places of the next two.
     static Node Dancer(int month) => Enumerable.Range(1, 2).Aggregate(AsOne(
             Box(-50, -140, 22, 70, 9, Color.Ink), Box(50, -140, 22, 70, 9, Color.Ink), Oval(-58, -172, 76, 40, "#FF6B80"), Oval(58, -172, 76, 40, "#FF6B80"), Box(0, 0, 226, 240, 34, "#FFFFFF", "#E9EEF7"), Box(0, 68, 226, 104, 34, "#FF6B80", "#EE4A62"),
-            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), 
+            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800),
             Oval(-62, -22, 28, 38, Color.Ink), Oval(-2, -22, 28, 38, Color.Ink), Stroke("M -62 0 Q -32 34 -2 0", 10, Color.Ink).At(0, -66), Pic(signs[month], 66, -64, 100)).Sized(.82f).At(InRing(month).X, InRing(month).Y),
         (dancer, step) => dancer.Moves(InRing(month + step).X, InRing(month + step).Y, step - .8f, .9f));
 

@@ -105,7 +105,7 @@ public sealed partial class C7_L13
                 Little(430, -220, 180, "🧳").Moves(800, -220, 0, 2),
             ],
             "Ten germs eat from your plate!",
-            
+
             [
                 Box(0, -400, 2100, 480, 20, "#FFB3C1", "#F0849B"), Oval(0, -230, 1650, 340, "#FFFFFF", "#B9C9E0"), Oval(0, -215, 1300, 230, "#E9F1FA", "#FFFFFF"),
                 Pic("🍕", 0, 60, 560), Little(60, 370, 230).Bobs(0, 30, .1f),

@@ -24,7 +24,7 @@ public sealed partial class C7_L17 : Lesson
 
     public override Phrase[] Phrases => [("Would you like a sweet?", "🍬"), ("Yes, please.", "😋"), ("No, thank you.", "doing/mouse/Refuse")];
 
-    public override Phrase[] Tale => ["A very small ghost knocks at every door.", "Who is it?",  "Then the ghost says \"Cheep!\""];
+    public override Phrase[] Tale => ["A very small ghost knocks at every door.", "Who is it?", "Then the ghost says \"Cheep!\""];
 
     const string Pumpkin = "🎃", Ghost = "👻", Witch = "witch", Costume = "costume", Cobweb = "🕸️", Scary = "scary",
         Hat = "witchs-hat", Sheet = "white sheet", PiratesHat = "pirate's hat", Mane = "curly mane", Cat = "🐱";

@@ -30,7 +30,7 @@ public sealed partial class C7_L20 : Lesson
 
     public override Phrase[] Phrases => [("I wash my hands before dinner.", "doing/jun/Wash"), ("What do you do after school?", "🎒")];
 
-    public override Phrase[] Tale => ["Fox does everything in the wrong order.",  "He gets dressed, and after that he has a bath!"];
+    public override Phrase[] Tale => ["Fox does everything in the wrong order.", "He gets dressed, and after that he has a bath!"];
 
     const string
         Before = "fox before his bath", After = "fox after his bath", Bath = "bear in the bath", Asleep = "panda asleep over his book",

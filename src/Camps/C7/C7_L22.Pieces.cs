@@ -33,7 +33,11 @@ public sealed partial class C7_L22
     {
         var (light, dark) = who switch
         {
-            "bear" => ("#A9683F", "#7E4A2B"), "panda" => ("#4B4A5C", "#2B2A38"), "fox" => ("#FF9A4A", "#E0702A"), "mouse" => ("#CDB5DC", "#A58DB8"), _ => ("#FBD3B2", "#E9A984"),
+            "bear" => ("#A9683F", "#7E4A2B"),
+            "panda" => ("#4B4A5C", "#2B2A38"),
+            "fox" => ("#FF9A4A", "#E0702A"),
+            "mouse" => ("#CDB5DC", "#A58DB8"),
+            _ => ("#FBD3B2", "#E9A984"),
         };
         return AsOne(Pic(Paddle, 0, -100, 330).Floating(), Oval(0, 20, 50, 44, light, dark), Oval(2, -26, 50, 44, light, dark));
     }

@@ -111,7 +111,12 @@ public sealed partial class C7_L25
             using var smile = SKPath.ParseSvgPathData("M 128 423 Q 138 440 156 440 T 183 427");
             using var skin = new SKPaint
             {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 13, StrokeCap = SKStrokeCap.Round, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f), BlendMode = SKBlendMode.SrcATop,
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 13,
+                StrokeCap = SKStrokeCap.Round,
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f),
+                BlendMode = SKBlendMode.SrcATop,
                 Shader = SKShader.CreateLinearGradient(new(150, 420), new(156, 448), [SKColor.Parse("#44C48C"), SKColor.Parse("#3E7680")], SKShaderTileMode.Clamp),
             };
             canvas.DrawPath(smile, skin);
