@@ -36,7 +36,7 @@ public sealed partial class C1_L01
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
         var scene = Scene(part, new Backdrop(Place.Meadow), Later(Hatching()), Meeting(),
             // She has the best place.
-            View(new(Place.Hills), 1.15f, 0, 60,
+            View(Place.Hills, 1.15f, 0, 60,
                 Rainbow(260, 60, 1.5f, every: .3f),
                 Friend("pip", -430, Pose.SitOnTheGround, .85f, 60).Looks(8, -8).Does(Pose.Cheer, 1.6f),
                 Friend("fox", -430, Pose.PointUp, 1.5f, -840).Looks(8, -8),
@@ -79,7 +79,7 @@ public sealed partial class C1_L01
     static Node Hatching()
     {
         const float opens = .7f;
-        return View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 90,
+        return View(Place.Meadow, Mood.Evening, 1.3f, 0, 90,
             Pic("soft light", 0, 60, 1500),
             Pic("spotted egg/whole", 0, -60, 900).Floating().Wobbles(6, .1f).Leaves(opens),
             AsOne(

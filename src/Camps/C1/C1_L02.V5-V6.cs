@@ -35,7 +35,7 @@ public sealed partial class C1_L02
                 .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -790 + i * 262, -230, .86f, overhead: true)),
                 Boat(),
                 Later("end", Capsized()),
-                AnswersInPictures.Behind(Landscape(new(Place.Sea))),
+                AnswersInPictures.Behind(Landscape(Place.Sea)),
             ]),
         ]);
         foreach (var child in scene.Children) child.Hide();
@@ -59,7 +59,7 @@ public sealed partial class C1_L02
     // One stands below a large apple tree.
     static Node Orchard() => AsOne(
     [
-        Landscape(new(Place.Farm)),
+        Landscape(Place.Farm),
         Box(0, 0, 1960, 1120, 0, "#FFD27A40", "#FF9A4A28"),
         .. SideBySide(7, 330).Select((x, i) => Pic("scenery/crown", x, 480 + i % 2 * 40, 560)),
         Stroke("M 330 -230 Q 660 -180 1000 -220", 50, "#A8704A", "#6E4434"),
@@ -181,7 +181,7 @@ public sealed partial class C1_L02
             Box(0, 0, 1960, 1120, 0, "#2F93EE", "#C9F1FF"),
             Group("below", 0, 0, 0, 0,
                 new ComesNearer(),
-                Landscape(new(Place.Beach), 1.2f, 0, -1010),
+                Landscape(Place.Beach, 1.2f, 0, -1010),
                 AsOne(SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760)))),
             Friend("🐦", -800, Pose.Fly, .6f, 60).Feels(Feeling.Surprised),
             .. part._parent.Children.Select(balloon => Cord("#FFFFFFC0", 4, balloon.Position - new Vector2(0, 100), hands).With(new GoesWith { Balloon = balloon["full"] })),

@@ -56,7 +56,7 @@ public sealed partial class C1_L03
 
     public Node V1()
     {
-        var title = Later(View(new(Place.Bedroom, Mood.Day), 1.2f, 0, 40,
+        var title = Later(View(Place.Bedroom, Mood.Day, 1.2f, 0, 40,
             Friend("fox", -330, Pose.Stand, 1.5f, -640), Friend("pip", 330, Pose.Stand, 1.6f, -560),
             Panel("title", 0, -300, 1240, 220, Color.White, new Springy(), Text("My face and my body", 116, 0, 0, 1200, 210, weight: 800))));
         var part = new C1_L03_V1();
@@ -82,23 +82,23 @@ public sealed partial class C1_L03
             Cut("M -300 360 L -150 360 L 190 -360 L 40 -360 Z", 0, "#FFFFFF38"))).Sized(size);
 
     // The other fox does whatever Fox does, and Fox jumps back.
-    static Node WhoIsThat() => View(new(Place.Bedroom, Mood.Day), 1.25f, -240, 30,
+    static Node WhoIsThat() => View(Place.Bedroom, Mood.Day, 1.25f, -240, 30,
         Mirror(330, 40, 1.25f, Friend("fox", 20, Pose.Think, 1.1f, -400).Feels(Feeling.Surprised).Looks(-8).Does(Pose.Wave, 2.9f)),
         Friend("fox", -420, Pose.Think, 1.4f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8).Does(Pose.Wave, 2.9f).Moves(-500, -330, 3.4f, .25f).Moves(-540, -400, 3.7f, .25f));
 
     // The frame is around us.
-    static Node OutOfTheMirror() => View(new(Place.Bedroom, Mood.Day), 1.3f, 200, -20,
+    static Node OutOfTheMirror() => View(Place.Bedroom, Mood.Day, 1.3f, 200, -20,
         Friend("pip", 640, Pose.Stand, .8f, -190).Feels(Feeling.Surprised).Looks(-8),
         OnHead(Friend("fox", -60, Pose.Head, 1.75f, -690).Feels(Feeling.Laughs), 0, 205, Ladybird(150)),
         Box(0, 0, 2060, 1220, 300, Color.Clear).Edged(150, "#E8B16F"),
         Box(0, 0, 1780, 940, 170, Color.Clear).Edged(14, "#B57A42"));
 
-    static Node FromVeryNear() => View(new(Place.Bedroom, Mood.Day), 1.8f, 300, 100,
+    static Node FromVeryNear() => View(Place.Bedroom, Mood.Day, 1.8f, 300, 100,
         OnHead(Friend("fox", 150, Pose.Stand, 3.2f, -1330).Looks(-1, -8).Winks(left: false, 3).Winks(left: true, 4.2f), -28, 148, Ladybird(170)));
 
     static Node BehindTheBlanket()
     {
-        return View(new(Place.Bedroom, Mood.Day), 1.5f, -380, 60,
+        return View(Place.Bedroom, Mood.Day, 1.5f, -380, 60,
             Pic("pillow", 0, 0, 1500).Floating(),
             Friend("fox", 0, Pose.Stand, 2.7f, -1240).Looks(0, -8).Bobs(0, 40, .6f).Bobs(0, 40, 1.8f),
             Duvet(0, -400, 2060, 470, "#6FA8F5"),
@@ -106,11 +106,11 @@ public sealed partial class C1_L03
     }
 
     // It tickles.
-    static Node OnTheNose() => View(new(Place.Bedroom, Mood.Evening), 1.6f, 300, 60,
+    static Node OnTheNose() => View(Place.Bedroom, Mood.Evening, 1.6f, 300, 60,
         Friend("pip", -600, Pose.Point, 1.25f, -420).FacingRight().Feels(Feeling.Laughs),
         OnHead(Friend("fox", 260, Pose.Stand, 2.5f, -980).Looks(-8, 6).Feels(Feeling.Sneezes, 2.8f), -44, 112, Ladybird(140).Moves(-700, 420, 3, .6f)));
 
-    static Node Singing() => View(new(Place.Bedroom, Mood.Evening), 1.25f, 240, 60,
+    static Node Singing() => View(Place.Bedroom, Mood.Evening, 1.25f, 240, 60,
         OnHead(Friend("pip", -620, Pose.Ears, 1.25f, -350).Feels(Feeling.Scared).Looks(8), 0, 190, Ladybird(100)),
         Pic(OpenMouth, 330, -330, 1560),
         Pic("🎵", -170, 190, 170).Moves(-420, 330, .3f, 2.5f),
@@ -121,20 +121,20 @@ public sealed partial class C1_L03
         var fox = Friend("fox", -60, Pose.Stand, 1.75f, -640);
         OnBody(fox, -112, 240, Ladybird(120, 20));
         OnBody(fox, 112, 240, Ladybird(120, -20));
-        return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Clap, .95f, -300), fox);
+        return View(Place.Bedroom, Mood.Evening, 1.5f, -420, 60, Friend("pip", 620, Pose.Clap, .95f, -300), fox);
     }
 
     // In the bath they are two islands.
     static Node OnTheKnees()
     {
         static Node Knee(float x, float y) => AsOne(Pic(BentLeg, x, y, 620).Floating(), Ladybird(130).At(x + 10, y + 290));
-        return View(new(Place.Bathroom, Mood.Evening), 1.4f, 0, 60,
+        return View(Place.Bathroom, Mood.Evening, 1.4f, 0, 60,
             Bath(0, -220, 1800, Friend("fox", -430, Pose.Point, 1.45f, -430).FacingRight().Feels(Feeling.Happy).Wears(Clothes.Bathing), Knee(490, 10), Knee(170, -40)),
             Pic("rubber-duck", 720, 20, 210));
     }
 
     // Seen from the end of the bed.
-    static Node FeetInBed() => View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 80,
+    static Node FeetInBed() => View(Place.Bedroom, Mood.Night, 1.3f, 0, 80,
         Pic("pillow", 0, 60, 1000).Floating(),
         Friend("fox", 0, Pose.Stand, 1.05f, -340).Feels(Feeling.Laughs),
         Duvet(0, -330, 1500, 620, "#8C7FE0"),
@@ -152,7 +152,7 @@ public sealed partial class C1_L03
     ]).Turned(angle).Wobbles(7, .5f).Wobbles(7, 1.5f);
 
     // The two in the mirror don't stop.
-    static Node Dancing() => View(new(Place.Bedroom, Mood.Night), 1.15f, 100, 40,
+    static Node Dancing() => View(Place.Bedroom, Mood.Night, 1.15f, 100, 40,
         Pic("soft light", 360, 60, 1500),
         Mirror(430, 60, 1.1f, Group("both", 0, 0, 0, 0, Friend("fox", -140, Pose.Dance, .8f, -300), Friend("pip", 140, Pose.Dance, .95f, -300))),
         Friend("fox", -620, Pose.Dance, 1.25f, -400).Does(Pose.Stand, 3.2f).Feels(Feeling.Surprised, 3.4f).Looks(8, -2, 3.4f),

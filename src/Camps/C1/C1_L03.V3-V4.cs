@@ -16,28 +16,28 @@ public sealed partial class C1_L03
             OverTheFence(), Later(WithAButterfly()), Later(WithABee()), Later(WithAFlower()), Later(WithAStrawberry()))));
     }
 
-    static Node OverTheFence() => View(new(Place.Garden, Mood.Day), 1.3f, 250, -40,
+    static Node OverTheFence() => View(Place.Garden, Mood.Day, 1.3f, 250, -40,
         Friend("jun", 30, Pose.Wave, 1.9f, -680),
         Pic("scenery/white fence", -480, -330, 1000).Floating(),
         Pic("scenery/white fence", 480, -330, 1000).Floating(),
         Friend("🐌", 600, Pose.Stand, .5f, -255),
         Near("wildflowers", -800, -330, 800));
 
-    static Node WithAButterfly() => View(new(Place.Garden, Mood.Day), 1.8f, -300, 100,
+    static Node WithAButterfly() => View(Place.Garden, Mood.Day, 1.8f, -300, 100,
         Friend("jun", 330, Pose.Stand, 3.1f, -1140).Looks(-8, 1),
         Pic("🦋", -800, 420, 520).Moves(-500, 70, .4f, 1.6f).Wobbles(8, 2.2f),
         Near("wildflowers", -600, -420, 900));
 
-    static Node WithABee() => View(new(Place.Garden, Mood.Day), 1.6f, 420, -60,
+    static Node WithABee() => View(Place.Garden, Mood.Day, 1.6f, 420, -60,
         Friend("jun", 0, Pose.Ears, 2.2f, -780).Feels(Feeling.Surprised).Looks(8, -2),
         Pic("🐝", -640, 330, 300).Moves(560, 120, .3f, 1.6f).Wobbles(10, 2));
 
-    static Node WithAFlower() => View(new(Place.Garden, Mood.Evening), 1.5f, -260, 60,
+    static Node WithAFlower() => View(Place.Garden, Mood.Evening, 1.5f, -260, 60,
         OnHead(Friend("jun", 200, Pose.Stand, 2.5f, -860).Feels(Feeling.Content), -50, 66, Oval(0, 0, 84, 66, "#FFD23FD0")),
         Pic("🌻", -240, -210, 620).Floating().Moves(-170, -150, .3f, 1),
         Near("wildflowers", -760, -400, 800));
 
-    static Node WithAStrawberry() => View(new(Place.Garden, Mood.Evening), 1.7f, 500, 40,
+    static Node WithAStrawberry() => View(Place.Garden, Mood.Evening, 1.7f, 500, 40,
         Friend("jun", 120, Pose.Stand, 2.4f, -830).Feels(Feeling.Yummy),
         Pic("🍓", -560, -130, 520).Floating().Moves(-270, -150, .4f, 1),
         Near("bush", 860, -400, 800));
@@ -102,7 +102,7 @@ public sealed partial class C1_L03
         return friend;
     }
 
-    static Node Through(string name, Mood hour, Node seen) => Named(name, View(new(Place.LivingRoom, hour), 1.2f, 140, 40,
+    static Node Through(string name, Mood hour, Node seen) => Named(name, View(Place.LivingRoom, hour, 1.2f, 140, 40,
     [
         // He has eaten the banana.
         hour == Mood.Night ? OnHead(Friend("fox", -620, Pose.Hold, 1.3f, -450), 0, 190, Pic("banana-skin", 0, 0, 200)) : Friend("fox", -620, Pose.Hold, 1.3f, -450),
@@ -110,7 +110,7 @@ public sealed partial class C1_L03
         // His paws are round its handle.
         .. new Vector2[] { new(-684, -172), new(-547, -142) }.Select(at => Box(at.X, at.Y, 84, 96, 36, "#F58A3C", "#D9691F"))]));
 
-    static Node FoxInTheGlass() => View(new(Place.LivingRoom, Mood.Night), 1.5f, -200, 60,
+    static Node FoxInTheGlass() => View(Place.LivingRoom, Mood.Night, 1.5f, -200, 60,
         Lens(-30, 150, 700, CloseUp("fox", 3, -70, 95)).Mirrored(),
         Friend("mei", 620, Pose.Cheer, 1.6f, -560).Feels(Feeling.Happy));
 

@@ -29,12 +29,12 @@ public sealed partial class C1_L03
             Later(InTheSun(Next(3))),
             Later(InTheRace(Next(4))),
             Later(UpToTheMoon(Next(5))),
-            Later(View(new(Place.Street, Mood.Night), 1.3f, 0, 60,
+            Later(View(Place.Street, Mood.Night, 1.3f, 0, 60,
                 Friend("fox", -700, Pose.Wave, .95f, -330).FacingRight(), Friend("pip", 700, Pose.Cheer, 1, -330),
                 // It wasn't made for elephants.
                 AsOne(Pic("🌙", 30, -60, 900), Flying(5, 1.2f).At(0, 60)).At(0, 200).Moves(0, 0, .1f, .8f))),
         ]);
-        return Scene(part, sky, AnswersInPictures.Behind(View(new(Place.Street, Mood.Day), 1.2f, 0, 40)));
+        return Scene(part, sky, AnswersInPictures.Behind(View(Place.Street, Mood.Day, 1.2f, 0, 40)));
     }
 
     /// <summary>Comes when so many have been counted.</summary>
@@ -58,14 +58,14 @@ public sealed partial class C1_L03
         mouse.Sized(1.1f).At(360, 100));
 
     // He may look, but not touch.
-    static Node OverTheHedgehog(Node frog) => View(new(Place.Park, Mood.Day), 1.3f, 0, 0,
+    static Node OverTheHedgehog(Node frog) => View(Place.Park, Mood.Day, 1.3f, 0, 0,
         Flying(0, .9f).At(-540, 0).Moves(-560, 1000, 1.9f, 2),
         From(1, Friend("🦔", -900, Pose.Stand, .85f, -340).FacingRight().Moves(-250, -340, 0, .5f), 2),
         frog,
         From(2, Friend("🦔", -250, Pose.Jump, .9f, -340).FacingRight().Moves(-70, -30, 0, .4f).Meant()));
 
     // Whoever hears them sings, too.
-    static Node InTheChoir(Node fox) => View(new(Place.River, Mood.Evening), 1.3f, 0, 0,
+    static Node InTheChoir(Node fox) => View(Place.River, Mood.Evening, 1.3f, 0, 0,
         Bursting(),
         From(1, AsOne(Friend("🦆", -170, Pose.Cheer, .9f, -300), Pic("🎵", -150, 130, 170).Wobbles(14, .2f)), 3),
         From(2, AsOne(Friend("🦢", 755, Pose.Cheer, .7f, -290), Pic("🎶", 800, 110, 190).Wobbles(14, .2f))),
@@ -73,7 +73,7 @@ public sealed partial class C1_L03
         fox);
 
     // Their glasses are the fashion.
-    static Node InTheSun(Node pip) => View(new(Place.Beach, Mood.Evening), 1.5f, 480, 0,
+    static Node InTheSun(Node pip) => View(Place.Beach, Mood.Evening, 1.5f, 480, 0,
         From(3, AsOne(Pic("🌞", -150, 310, 390), Pic("🕶️", -150, 335, 280))),
         From(2, AsOne(Pic("🐬", -150, -30, 330), Pic("🕶️", -150, 11, 120))),
         Landing(2, Pose.Cheer),
@@ -81,15 +81,15 @@ public sealed partial class C1_L03
         pip);
 
     // A snail wins.
-    static Node InTheRace(Node snail) => View(new(Place.Forest, Mood.Night), 1.3f, 0, 0,
+    static Node InTheRace(Node snail) => View(Place.Forest, Mood.Night, 1.3f, 0, 0,
         Landing(3, Pose.Cheer), Pic("🪹", -560, -270, 480),
         From(1, AsOne(Plank(-286, -190, 22, 420), Pic("🏁", -150, -90, 330), Pic("💨", 610, -250, 220), Friend("rabbit", 770, Pose.Run, .9f, -350).Feels(Feeling.Surprised))),
         snail);
 
     // With every balloon the elephant is higher up. Somebody is there before her.
     static Node UpToTheMoon(Node elephant) => AsOne(
-        Until(1, View(new(Place.Hills, Mood.Night), 1.3f, 0, 0, Flying(4, .9f).At(-540, 100))),
-        From(1, View(new(Place.Street, Mood.Night), 1.5f, 0, -270,
+        Until(1, View(Place.Hills, Mood.Night, 1.3f, 0, 0, Flying(4, .9f).At(-540, 100))),
+        From(1, View(Place.Street, Mood.Night, 1.5f, 0, -270,
         [
             .. SideBySide(9, 134).Select(y => Plank(-640, y, 760, 130, "#D98A7B")),
             Box(-560, 0, 520, 560, 50, "#C98250", "#8F5530"),
@@ -97,10 +97,10 @@ public sealed partial class C1_L03
                 CloseUp("bear", 1.1f, 0, 90).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant()),
             Box(-560, -270, 600, 60, 20, "#B87343", "#80492A"),
         ]), 2),
-        From(2, View(new(Place.Mountains, Mood.Night), 1.4f, 0, -210, Friend("🦉", -560, Pose.Fly, 1, -250).FacingRight().Meant()), 3),
-        From(3, View(new(Place.Night, Mood.Night), 1.6f, 0, -320, Pic("✈️", -560, 30, 560), Pic("scenery/long cloud", 200, -480, 1700)), 4),
-        From(4, View(new(Place.Space), 1.7f, 300, -370, Pic("🛸", -560, 30, 560)), 5),
-        From(5, View(new(Place.Space), 1.2f, 0, 40, Friend("🐌", -600, Pose.Cheer, 1, -330), Pic("🚩", -250, -160, 340))),
+        From(2, View(Place.Mountains, Mood.Night, 1.4f, 0, -210, Friend("🦉", -560, Pose.Fly, 1, -250).FacingRight().Meant()), 3),
+        From(3, View(Place.Night, Mood.Night, 1.6f, 0, -320, Pic("✈️", -560, 30, 560), Pic("scenery/long cloud", 200, -480, 1700)), 4),
+        From(4, View(Place.Space, 1.7f, 300, -370, Pic("🛸", -560, 30, 560)), 5),
+        From(5, View(Place.Space, 1.2f, 0, 40, Friend("🐌", -600, Pose.Cheer, 1, -330), Pic("🚩", -250, -160, 340))),
         elephant);
 
     /// <summary>Who hangs on balloons of which colour, and where these are.</summary>

@@ -36,14 +36,14 @@ public sealed partial class C1_L03
     static Node Uninvited(int number, string who, float x, float size, string dressed = "🎀") =>
         From(number, Friend(who, x, Pose.Cheer, size, -430, wears: dressed).With(Group("no number", 0, -80, 130, 130, new PopUp(), Oval(0, 0, 130, 130, "#DDE3EE", "#AEB8CC"), Pic("❌", 0, 0, 90))).Bobs(0, 60, 0), C1_L03_V7.Answered);
 
-    static Node OnThePlayground() => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
+    static Node OnThePlayground() => View(Place.Playground, Mood.Day, 1.3f, 100, 60,
         Friend(Ann, -670, Pose.Sit, .95f, -290),
         Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330),
         Friend(Zuri, 560, Pose.Kick, 1.1f, -290),
         Near("wildflowers", 860, -430, 700));
 
     // One after the other they come to see who lives there.
-    static Node RoundTheHole() => View(new(Place.Playground, Mood.Day), 1.7f, 200, 140,
+    static Node RoundTheHole() => View(Place.Playground, Mood.Day, 1.7f, 200, 140,
         Numbered(1, Friend(Ann, -560, Pose.Stand, 1.2f, -330).FacingRight().Bobs(0, 90, 0)),
         Numbered(2, Friend(Zuri, 560, Pose.Stand, 1.2f, -330).Bobs(0, 90, 0)),
         Numbered(3, Friend(Lily, 0, Pose.Stand, .9f, -130).Bobs(0, 60, 0)),
@@ -51,25 +51,25 @@ public sealed partial class C1_L03
         From(3, Friend("🐾🐹", 0, Pose.Cheer, .9f, -310)));
 
     // And that is what the hamster sees.
-    static Node OutOfTheHole() => View(new(Place.Playground, Mood.Day), 1.8f, 0, -420,
+    static Node OutOfTheHole() => View(Place.Playground, Mood.Day, 1.8f, 0, -420,
         Friend(Ann, -560, Pose.Wave, 1.5f, -680).FacingRight().Turned(-9),
         Friend(Zuri, 560, Pose.Wave, 1.5f, -680).Turned(9),
         Friend(Lily, 0, Pose.Stand, 1.5f, -740).Feels(Feeling.Laughs),
         Cut("M -970 -550 H 970 V 550 H -970 Z M 940 0 A 940 570 0 1 0 -940 0 A 940 570 0 1 0 940 0 Z", 0, "#8A5A3A", "#5E3A24"),
         Friend("🪱", 830, Pose.Wave, .5f, -500).Meant());
 
-    static Node OnTheNumber() => View(new(Place.Playground, Mood.Evening), 1.4f, 200, 40,
+    static Node OnTheNumber() => View(Place.Playground, Mood.Evening, 1.4f, 200, 40,
         ClayLetters.Clay("3/sits/glad/#FF8A3D", 0, -400, 760),
         Friend(Lily, 790, Pose.Cheer, .75f, -280),
         Friend(Ann, -480, Pose.Push, 1.1f, -380).AtIt().FacingRight(),
         Friend(Zuri, 430, Pose.Push, 1.1f, -380).AtIt());
 
-    static Node ReadyToCount() => View(new(Place.Playground, Mood.Evening), 1.7f, -300, 60,
+    static Node ReadyToCount() => View(Place.Playground, Mood.Evening, 1.7f, -300, 60,
         Friend("mei", 560, Pose.Clap, 1.2f, -400),
         Friend("fox", -180, Pose.Point, 1.7f, -720).Feels(Feeling.Happy));
 
     // He only wants to read.
-    static Node AtSchool() => View(new(Place.SchoolYard, Mood.Day), 1.25f, 0, 40,
+    static Node AtSchool() => View(Place.SchoolYard, Mood.Day, 1.25f, 0, 40,
         Until(1, Friend(Sami, 60, Pose.Read, 1.05f, -330)),
         From(1, Friend(Sami, 60, Pose.Read, 1.05f, -330).Feels(Feeling.Surprised).Trembles(), 2),
         From(2, Friend(Sami, 60, Pose.Ears, 1.05f, -330).Feels(Feeling.Scared), C1_L03_V7.Answered),
@@ -97,7 +97,7 @@ public sealed partial class C1_L03
             .. boys[..on].Select((who, i) => Numbered(i + 1, Friend(who, At(i), Pose.Sit, .85f, -90), 200)),
             From(0, Friend(Lily, 450, Pose.Sit, .95f, -90).Feels(on > 2 ? Feeling.Surprised : Feeling.Happy), C1_L03_V7.Answered),
         ]).Turned(turns[on]), on < 4 ? on + 1 : int.MaxValue);
-        return View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
+        return View(Place.Park, Mood.Evening, 1.2f, 0, 40,
         [
             .. boys.Select((who, i) => Until(i + 1, Friend(who, 250 + At(i), Pose.Wave, .85f, -330))),
             Cut("M 0 -90 L 110 130 L -110 130 Z", 20, "#3E8FE0", "#2B62B0").At(250, -300),
@@ -109,7 +109,7 @@ public sealed partial class C1_L03
     }
 
     // What she sits on is no island.
-    static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.3f, -270, 40,
+    static Node AtTheBeach() => View(Place.Beach, Mood.Day, 1.3f, -270, 40,
         Until(C1_L03_V7.Answered, AsOne(Friend(Kofi, -760, Pose.Cheer, .62f, 20).InAHole(), Friend(Ben, -550, Pose.Cheer, .62f, 20).InAHole())),
         From(C1_L03_V7.Answered, AsOne(
         [
@@ -144,7 +144,7 @@ public sealed partial class C1_L03
             Oval(0, 0, size, size, "#FFFFFF", "#B4CDEE"),
             .. new[] { (-.2f, .25f), (.18f, .3f), (-.05f, -.05f), (.3f, -.02f), (-.32f, -.1f), (.1f, -.3f) }.Select(at => Oval(at.Item1 * size, at.Item2 * size, size * .16f, size * .09f, "#D5E3F6", "#F4F9FF")),
         ]);
-        return View(new(Place.Snow, Mood.Night), 1.3f, 100, 60,
+        return View(Place.Snow, Mood.Night, 1.3f, 100, 60,
         [
             .. Enumerable.Range(1, 5).Select(i => From(i, Ball(-880 + i * 60, 100 + i * 130), i < 5 ? i + 1 : caught)),
             Until(caught, AsOne(
@@ -251,5 +251,5 @@ public sealed partial class C1_L03
         .. SideBySide(8, 270).Select((x, i) => Oval(x, 560, 420, 150 + i % 3 * 36, "#FFFFFF", wood.Lighter(.7f))),
     ];
 
-    static Node InTheSnow(Mood hour, float zoom, Node jun, params IEnumerable<Node> with) => View(new(Place.Snow, hour), zoom, -150, 60, [jun, .. with]);
+    static Node InTheSnow(Mood hour, float zoom, Node jun, params IEnumerable<Node> with) => View(Place.Snow, hour, zoom, -150, 60, [jun, .. with]);
 }

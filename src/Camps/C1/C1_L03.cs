@@ -76,7 +76,7 @@ public sealed partial class C1_L03 : Lesson
         var others = all.Where(who => who != first).ToArray();
         // One sees a face from nearer than knees.
         var isNear = pose is Pose.Head or Pose.Eyes or Pose.Ears or Pose.Mouth or Pose.Nose;
-        return View(new(Place.Theatre, Mood.Day), isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
+        return View(Place.Theatre, Mood.Day, isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
             Beam(light),
             Dancer(others[0], -620, pose, .8f, -200),
             // Meanwhile Pip slips on a banana skin.
@@ -91,7 +91,7 @@ public sealed partial class C1_L03 : Lesson
     static Node BigToes(string who, Color light)
     {
         Color skin = who switch { "mei" => "#F7C6A0", "fox" => "#F58A3C", _ => "#FFB02E" };
-        return View(new(Place.Theatre, Mood.Day), 1.6f, 0, 60,
+        return View(Place.Theatre, Mood.Day, 1.6f, 0, 60,
         [
             Beam(light),
             // The others are still at their knees.
@@ -228,7 +228,7 @@ public sealed partial class C1_L03 : Lesson
         var model = AsOne([new PicturesBySection(), .. new[] { Pose.Ears, Pose.Ears, Pose.Eyes, Pose.Nose, Pose.Mouth, Pose.Head, Pose.Cheer }
             .Select((pose, i) => Later(Friend("jun", 755, pose, 1.05f, -390, wears: i == 6 ? "🎩" : null)))]);
         return Scene(part, new DragDropPart(),
-            View(new(Place.Beach, Mood.Evening), 1.3f, 0, 130,
+            View(Place.Beach, Mood.Evening, 1.3f, 0, 130,
             [
                 model,
                 .. new[] { 30, 510 }.Select(x => Plank(x, -40, 36, 700, "#B97B4B")),

@@ -79,13 +79,16 @@ public sealed partial class C1_L04
 
     static Node Lid(int side) => Group("lid", side * .078f * Teddys, .232f * Teddys, 46, 46,
         new Shape { Color = "#DE9148", Radius = 23, Touchable = false },
-        new Node("line") { With = { new Line
+        new Node("line")
+        {
+            With = { new Line
         {
             Points = [.. Enumerable.Range(0, 9).Select(i => new Vector2(i * 5 - 20, -8 * MathF.Sin(i * MathF.PI / 8)))],
             Thickness = 7,
             Color = "#5B3524",
             Touchable = false,
-        } } });
+        } }
+        });
 
     static void Sleeps(SleeperPart part)
     {

@@ -9,7 +9,7 @@ public sealed partial class C1_L06
         {
             itemsList =
             [
-                View(new(Place.Garden), 1.4f, 200, 100,
+                View(Place.Garden, 1.4f, 200, 100,
                     Friend("mei", -400, Pose.Cheer, 1.05f, -330).Feels(Feeling.Happy),
                     Friend("pip", 400, Pose.Cheer, 1.05f, -330).Feels(Feeling.Happy),
                     Pic("🎁", 0, -340, 860),
@@ -46,20 +46,20 @@ public sealed partial class C1_L06
         Friend("mei", 480, Pose.Beckon, 1.9f, -700).Feels(Feeling.Happy).Looks(-8, 3)).Bare();
 
     // She doesn't look up from her book, and the cat just gets away.
-    static Node MumSitsDown() => View(new(Place.LivingRoom), 1.5f, 300, 0,
+    static Node MumSitsDown() => View(Place.LivingRoom, 1.5f, 300, 0,
         Furniture("sofa", -60, -330, 2.3f),
         Friend("mum", 700, Pose.Hold, 1.25f, -400, "📖").Moves(-130, -420, 0, .8f).Does(Pose.Sit, .8f),
         Friend("🐈", -130, Pose.Sleep, 1, -190).Moves(330, 60, .7f, .3f).Does(Pose.Jump, .7f).Feels(Feeling.Surprised, .7f),
         Friend("mei", 740, Pose.Laugh, 1.3f, -560)).Bare();
 
     // The apple beside him isn't only his.
-    static Node DadAndTheWorm() => View(new(Place.Kitchen), 1.6f, -250, -60,
+    static Node DadAndTheWorm() => View(Place.Kitchen, 1.6f, -250, -60,
         Friend("dad", -330, Pose.Eat, 1.7f, -780, "🍎").FacingRight().Feels(Feeling.Surprised, 1).Looks(8, 0),
         Friend("🐛", 500, Pose.Wave, 1.1f, 30),
         Pic("🍎", 500, -270, 800));
 
     // Between all her flowers Pip looks like one.
-    static Node PipIsWatered() => View(new(Place.Garden), 1.3f, -200, 60,
+    static Node PipIsWatered() => View(Place.Garden, 1.3f, -200, 60,
         Friend("grandma", 330, Pose.Water, 1.45f, -470).Feels(Feeling.Happy),
         Friend("pip", -290, Pose.Stand, 1, -430).InAHole(110).Feels(Feeling.Surprised).Looks(4, -8),
         Cut("M -170 0 H 170 L 130 220 H -130 Z", 16, "#E58A55", "#B85E36").At(-290, -290),
@@ -68,13 +68,13 @@ public sealed partial class C1_L06
         Near("flowers", 800, -420, 560));
 
     // He has caught it, and the cat has smelt it.
-    static Node TheLongFish() => View(new(Place.River, Mood.Evening), 1.2f, 0, 60,
+    static Node TheLongFish() => View(Place.River, Mood.Evening, 1.2f, 0, 60,
         Friend("grandpa", 60, Pose.Carry, 1.4f, -400, "🐟").Feels(Feeling.Proud),
         Friend("🐈", 640, Pose.Jump, 1.1f, -330),
         Near("reeds", -820, -300, 640));
 
     // The ball has hit it, and it has found water.
-    static Node FishInTheCan() => View(new(Place.Garden, Mood.Evening), 1.3f, 260, 30,
+    static Node FishInTheCan() => View(Place.Garden, Mood.Evening, 1.3f, 260, 30,
         Friend("jun", -560, Pose.Kick, 1.25f, -400).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs),
         Pic("⚽", -200, 60, 200).Moves(60, 300, 0, .4f).Moves(800, 420, .4f, .8f).Turns(400, 0, 1),
         Friend("mei", 690, Pose.Head, 1.15f, -260).Feels(Feeling.Surprised).Looks(-6, 6),
@@ -82,7 +82,7 @@ public sealed partial class C1_L06
         Pic("scenery/watering can", 160, -210, 800).Floating());
 
     // They all look over the sofa, and she has found Pip's foot.
-    static Node BabyComes() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 0,
+    static Node BabyComes() => View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 0,
         [
             .. new[] { "mum", "dad", "grandma", "grandpa" }.Select((who, i) => Friend(who, -470 + i * 250, Pose.Stand, .78f, 0).Feels(Feeling.Happy).Looks(0, 8)),
             Furniture("sofa", -110, -260, 2.3f),
@@ -116,7 +116,7 @@ public sealed partial class C1_L06
     }
 
     // What she waters grows at once, and Mei with it.
-    static Node AmongFlowers() => View(new(Place.Meadow), 1.5f, 0, -120,
+    static Node AmongFlowers() => View(Place.Meadow, 1.5f, 0, -120,
         Friend("mei", -420, Pose.Sit, .8f, -500).Feels(Feeling.Surprised).Moves(-420, 60, .3f, .9f).Feels(Feeling.Laughs, 1.2f),
         Pic("🌻", -420, -830, 900).Moves(-420, -270, .3f, .9f),
         Friend("grandma", 260, Pose.Water, 1.35f, -440).Feels(Feeling.Happy),
@@ -133,7 +133,7 @@ public sealed partial class C1_L06
         Pic("🪱", -42, -90, 110),
         Pic("🐠", -420, -190, 640).Mirrored());
 
-    static Node OnTheBooks() => View(new(Place.Library), 1.2f, 0, -60,
+    static Node OnTheBooks() => View(Place.Library, 1.2f, 0, -60,
         Friend("mum", 90, Pose.Sit, .9f, -120, "📖").Feels(Feeling.Happy),
         Pic("📚", 120, -300, 640),
         Friend("mei", -560, Pose.Climb, 1, -400));
@@ -148,7 +148,7 @@ public sealed partial class C1_L06
     ]);
 
     // It flies to us.
-    static Node TheBallComes() => View(new(Place.Playground), 1.1f, 0, 40,
+    static Node TheBallComes() => View(Place.Playground, 1.1f, 0, 40,
         Friend("jun", 420, Pose.Kick, .95f, -260).Feels(Feeling.Laughs),
         Pic("⚽", 240, -190, 130).Moves(-330, 40, .2f, .8f).Grows(6, .2f, .8f).Turns(200, .2f, .8f));
 
@@ -225,33 +225,33 @@ public sealed partial class C1_L06
     // One of each of them, in the order of the questions.
     static IEnumerable<Node> Snapshots() =>
     [
-        View(new(Place.Garden), 1.5f, 0, 0,
+        View(Place.Garden, 1.5f, 0, 0,
             Friend("grandma", 0, Pose.Sit, 1.9f, -800, "💐").Feels(Feeling.Happy),
             Pic("🦋", 330, 330, 210).Moves(130, -60, .1f, .5f),
             Near("wildflowers", -700, -250, 900),
             Near("flowers", 740, -290, 800)),
         // The ladybird is still smaller.
-        View(new(Place.Meadow), 1.7f, 0, 0,
+        View(Place.Meadow, 1.7f, 0, 0,
             Friend(Baby, -260, Pose.Crawl, 2.6f, -500).FacingRight().Feels(Feeling.Surprised),
             Friend("🐞", 560, Pose.Wave, .8f, -420)),
-        View(new(Place.Farm), 1.5f, 300, 0,
+        View(Place.Farm, 1.5f, 300, 0,
             Friend("dad", 0, Pose.Sit, 1.5f, -780, "🍎").Feels(Feeling.Surprised).Looks(0, -8),
             Pic("🍎", 0, 370, 240),
             Near("bough", -560, 330, 1000)),
         // He hangs from a tree by his feet.
-        View(new(Place.Playground), 1.4f, 0, 0,
+        View(Place.Playground, 1.4f, 0, 0,
             Friend("jun", 0, Pose.Cheer, 1.4f, 480).Turned(180).Feels(Feeling.Laughs),
             Stroke("M -1000 20 C -500 -30 300 30 1000 -10", 80, "#9A6A4C", "#6E4434").At(0, 440),
             Pic("⚽", 560, -330, 330)),
-        View(new(Place.Library), 1.6f, 0, 0,
+        View(Place.Library, 1.6f, 0, 0,
             Friend("mum", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised),
             Pic("📖", 0, -290, 1000),
             Friend("🐁", 620, Pose.Eyes, 1.2f, -420)),
         // Nose to nose.
-        View(new(Place.River), 1.5f, 0, 0,
+        View(Place.River, 1.5f, 0, 0,
             Friend("grandpa", 330, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(-8),
             Pic("🐟", -420, -60, 800).Mirrored()),
-        View(new(Place.Hills), 1.4f, 0, 0,
+        View(Place.Hills, 1.4f, 0, 0,
             Friend("mei", 0, Pose.Cheer, 1.9f, -760).Feels(Feeling.Laughs).OnFace(Pic("🐦", 0, 0, 0), -.66f, .5f),
             Near("bough", 720, 330, 900)),
     ];

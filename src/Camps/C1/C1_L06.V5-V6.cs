@@ -54,7 +54,7 @@ public sealed partial class C1_L06
         ];
         return On(Place.LivingRoom, Scene(part,
         [
-            View(new(Place.Snow, Mood.Night), 1.1f, 0, 50),
+            View(Place.Snow, Mood.Night, 1.1f, 0, 50),
             Stretched("scenery/tracks", 0, -150, 1960, 50),
             Carriage(-645, "#5C6FC4", "#3F6FB5", presents[0].Wagon),
             Carriage(0, "#C9586B", presents[1].Wagon, presents[2].Wagon),
@@ -139,7 +139,7 @@ public sealed partial class C1_L06
             Box(330, -260, 700, 640, 110, wagon.Lighter(.08f), wagon.Darker(.12f)),
             .. glad,
         ])),
-        Later(View(new(Place.Snow, Mood.Night), 1.3f, 200, 60,
+        Later(View(Place.Snow, Mood.Night, 1.3f, 200, 60,
             AsOne(Wagon(0, wagon), Looking("window", who, 0, gift)).At(330, -130).Sized(1.75f),
             // She has another way to say it to each of them.
             Friend("mei", -430, who switch { "mum" => Pose.Dance, "dad" => Pose.Kick, "grandma" => Pose.Bow, "grandpa" => Pose.Hug, Baby => Pose.Hush, _ => Pose.Jump }, 1.35f, -420).Feels(Feeling.Laughs).Looks(8, -4),

@@ -9,7 +9,7 @@ public sealed partial class C1_L07
     {
         const int last = 12;
         var part = new C1_L07_V5();
-        static Node Tent(float zoom, float x, float y, Color light, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, y, [Box(0, 0, 1960, 1120, 0, light), Pic("soft light", 150, 0, 1500), .. there]);
+        static Node Tent(float zoom, float x, float y, Color light, params IEnumerable<IPiece?> there) => View(Place.Circus, zoom, x, y, [Box(0, 0, 1960, 1120, 0, light), Pic("soft light", 150, 0, 1500), .. there]);
         (string Line, Node Place, Node Film)[] pages =
         [
             ("The yo-yo goes up and down.",
@@ -49,7 +49,7 @@ public sealed partial class C1_L07
                     Plank(60, -310, 1160, 44, "#FFC93C").Turned(i < 3 ? -9 : 9),
                     Pic(Teddy, 520, i < 3 ? -250 : -150 + 380 * MathF.Sin((i - 2) * MathF.PI / 20), 430).Turned(i * 30 - 360)))),
             ("And the ball rolls away!",
-                View(new(Place.Hills, Mood.Night), 1.25f, 0, 40,
+                View(Place.Hills, Mood.Night, 1.25f, 0, 40,
                     Pic("🎪", -560, 60, 760).Floating(),
                     Pic("soft light", -560, -60, 900),
                     Friend("pip", -640, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Surprised).Moves(-420, -430, .3f, 2.4f)),

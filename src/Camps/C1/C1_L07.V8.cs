@@ -45,7 +45,7 @@ public sealed partial class C1_L07
     }
 
     // His tail didn't fit in.
-    static Node FoxInTheBox() => View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60,
+    static Node FoxInTheBox() => View(Place.LivingRoom, Mood.Night, 1.4f, 0, 60,
         new Confetti(),
         Pic("soft light", 130, -60, 1500),
         Pic(Tail, 560, -60, 400).Turned(-20).Wobbles(9, .4f).Wobbles(9, 1.3f),

@@ -51,7 +51,7 @@ public sealed partial class C1_L07 : Lesson
     }
 
     // The doll has company in her.
-    static Node TeaWithTheDoll() => View(new(Place.Garden), 1.5f, -260, 60,
+    static Node TeaWithTheDoll() => View(Place.Garden, 1.5f, -260, 60,
         Pic("scenery/cherry bough", 560, 430, 1150),
         Friend("mei", -390, Pose.Clap, 1.6f, -480).Feels(Feeling.Happy).Looks(8, 2),
         Oval(160, -470, 1500, 360, "#FFF3F6", "#F7BFD0"),
@@ -59,7 +59,7 @@ public sealed partial class C1_L07 : Lesson
         Pic("🫖", 690, -190, 300),
         Pic("☕", -20, -260, 190));
 
-    static Node TrainWithBreakfast() => View(new(Place.Kitchen), 1.35f, 150, 30,
+    static Node TrainWithBreakfast() => View(Place.Kitchen, 1.35f, 150, 30,
         Friend("jun", 480, Pose.Clap, 1.5f, -470).Feels(Feeling.Hungry).Looks(-8, 6),
         Plank(0, -420, 1960, 420),
         Group("train", 1300, -130, 0, 0,
@@ -76,7 +76,7 @@ public sealed partial class C1_L07 : Lesson
     ]);
 
     // The wind is stronger than she is.
-    static Node HighUpWithTheKite() => View(new(Place.Mountains), 1.2f, 0, -108,
+    static Node HighUpWithTheKite() => View(Place.Mountains, 1.2f, 0, -108,
         Pic("☁️", -700, 170, 620),
         Friend("🐦", -620, Pose.Fly, .9f, 20).Feels(Feeling.Surprised),
         Group("flies", -120, -160, 0, 0,
@@ -86,7 +86,7 @@ public sealed partial class C1_L07 : Lesson
         Pic("☁️", 620, -420, 900),
         Pic("☁️", -760, -470, 760));
 
-    static Node FrogOnTheYoYo() => View(new(Place.Forest), 1.3f, 120, -60,
+    static Node FrogOnTheYoYo() => View(Place.Forest, 1.3f, 120, -60,
         Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, -70),
         Pic("scenery/bough", -760, -40, 720),
         Friend("zarir", -330, Pose.Point, 1.1f, -130).Feels(Feeling.Laughs).Looks(8, 8),
@@ -97,7 +97,7 @@ public sealed partial class C1_L07 : Lesson
         Pic("scenery/wildflowers", 800, -430, 620));
 
     // Somebody else likes it, too.
-    static Node PuzzleOnTheBeach() => View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40,
+    static Node PuzzleOnTheBeach() => View(Place.Beach, Mood.Evening, 1.3f, 0, 40,
         Friend("bear", -520, Pose.SitOnTheGround, 1.5f, -470).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.4f).Looks(8, 4),
         Pic(FoxPuzzle, 170, -30, 660).Floating(),
         Group("thief", 420, -260, 0, 0,

@@ -38,7 +38,7 @@ public sealed partial class C1_L09
     static Node Looks(params Node[] looks) => new Node("looks") { With = { looks } }.Fill();
 
     /// <summary>The bathroom from closer by: how large, and how far it is moved.</summary>
-    static Node Bathroom(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Bathroom, hour), zoom, x, y, with);
+    static Node Bathroom(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.Bathroom, hour, zoom, x, y, with);
 
     /// <summary>Fox shows his teeth, with the middle of his head there.</summary>
     static Node Teeth(float x, float y, float size, int yellow, Color shade)

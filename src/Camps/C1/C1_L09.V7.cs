@@ -25,7 +25,7 @@ public sealed partial class C1_L09
         }.Select(place => Later(Landscape(place)))]), 0);
         return duel.PlayedOn(
             // It's too much for a comb.
-            View(new(Place.Forest), 1.3f, 0, 40,
+            View(Place.Forest, 1.3f, 0, 40,
                 Friend("🦔", 200, Pose.Sit, 2, -430).Feels(Feeling.Happy),
                 Pic(PictureOf("comb"), 600, 130, 420).Turned(-30).Wobbles(14, .3f),
                 Friend("pip", -500, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised)),
@@ -44,18 +44,18 @@ public sealed partial class C1_L09
             Page(Place.Beach,
                 AsOne(Pic("👖", 0, -120, 620).Floating(), Friend("🦀", 0, Pose.Cheer, .7f, 130)).At(40, 0).Wobbles(9, .2f).Moves(420, 0, .2f, 1.6f),
                 Friend("zarir", -640, Pose.Run, 1.4f, -410).AtIt().Wears(Clothes.Shorts).Moves(-300, -410, .2f, 1.6f)),
-            View(new(Place.Party), 1.2f, 0, 40,
+            View(Place.Party, 1.2f, 0, 40,
                 LaughingTooth().At(60, -60).Wobbles(8, .3f),
                 Friend("pip", -600, Pose.Laugh, 1.3f, -410), Pic(Brush, 620, -60, 520).Floating().Wobbles(16, .4f)),
-            View(new(Place.Garden), 1.6f, 200, 60,
+            View(Place.Garden, 1.6f, 200, 60,
                 Friend("jun", 100, Pose.Stand, 2.1f, -800).Feels(Feeling.Surprised).OnFace(Pic("🦋", 0, 0, 0), .15f, .26f),
                 Friend("pip", -620, Pose.Nose, 1.3f, -410)),
             // A whole family lives there.
-            View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+            View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
                 Wild(Friend("fox", 60, Pose.Head, 1.9f, -880)).Feels(Feeling.Surprised),
                 Friend("🐦", -60, Pose.Sit, .5f, 270).Comes(.3f), Friend("🐥", 170, Pose.Sit, .42f, 260).Comes(.6f),
                 Friend("zarir", -660, Pose.Laugh, 1.2f, -410)),
-            View(new(Place.Farm), 1.3f, 0, 40,
+            View(Place.Farm, 1.3f, 0, 40,
                 Friend("🐖", 120, Pose.Stand, 2, -430), Pic("🧽", 220, 20, 300).Wobbles(16, .2f).Wobbles(16, .8f),
                 Friend("pip", -620, Pose.Laugh, 1.2f, -410)),
             Page(Place.UnderSea, Friend("🐙", 0, Pose.Wave, 2.2f, -430), Friend("🐠", -640, Pose.Wave, .9f, 60)),
@@ -64,7 +64,7 @@ public sealed partial class C1_L09
                 Pic("🦶🏻", 300, -80, 760).Floating().Wobbles(5, .2f).Wobbles(5, .9f), Pic("🪶", -40, -60, 360).Wobbles(20, .1f).Wobbles(20, .6f),
                 Friend("zarir", -620, Pose.Laugh, 1.3f, -410)),
             Page(Place.Desert, Friend("🐍", -70, Pose.Wave, 1.5f, -20).Comes(.3f), Pic("🧦", 0, -130, 720), Friend("pip", 640, Pose.Shrug, 1.2f, -410).Feels(Feeling.Surprised)),
-            View(new(Place.Street), 1.2f, 0, 40,
+            View(Place.Street, 1.2f, 0, 40,
                 Friend("fox", 0, Pose.Shrug, .95f, -430).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🎩", i % 2 * 20 - 10, 90 + i * 66, 210).Comes(i * .15f)))),
             Page(Place.Bedroom, Mood.Night, Friend("mouse", -30, Pose.Sleep, .9f, -90).Floating(), Pic("👟", 0, -170, 860).Floating(), Pic("💤", 420, 240, 260)));
     }

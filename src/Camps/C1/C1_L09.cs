@@ -211,7 +211,7 @@ public sealed partial class C1_L09 : Lesson
                 things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, tools.Select(t => t.Name), apart: 3, atOnce: 4),
                 places = [new(-660, 200), new(660, 200), new(-660, -150), new(660, -150)],
             },
-            Landscape(new(Place.Bathroom), 1.3f, 0, 40),
+            Landscape(Place.Bathroom, 1.3f, 0, 40),
             WithEachQuestion(new Backdrop[] { new(Place.Bedroom), new(Place.Kitchen), new(Place.Bathroom), new(Place.Bathroom, Mood.Evening), new(Place.Farm, Mood.Evening) }.Select(place => Landscape(place, 1.3f, 0, 40))),
             Friend("fox", 0, Pose.Shrug, 1.6f, -490),
             .. new[] { -660, 660 }.SelectMany(x => new[] { 30, -320 }.Select(y => Plank(x, y, 420, 36))),

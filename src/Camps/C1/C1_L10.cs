@@ -215,7 +215,7 @@ public sealed partial class C1_L10 : Lesson
             View(Place.Kitchen, 1.8f, 300, 100,
                 Friend("fox", 0, Pose.Hug, 2, -880).Feels(Feeling.Worried).Looks(-6, -4),
                 Pic(Cake, 60, -300, 480)),
-            View(Place.Kitchen, 1, Mood.Day,
+            View(Place.Kitchen, Mood.Day, 1,
             [
                 // They were behind the table all the time.
                 .. new[] { "bear", "mei", "mouse", "pip" }.Select((who, i) => Friend(who, -390 + i * 260, Pose.Cheer, .95f, -560).Moves(-390 + i * 260, who == "mouse" ? -200 : -280, .2f + i * .2f, .3f).Floating()),

@@ -53,22 +53,22 @@ public sealed partial class C1_L11
     static Node[] WhatCameOfIt(int habit) => habit switch
     {
         // Wide awake.
-        9 => [Landscape(new(Place.Garden), 1.3f), Pic("🌞", 260, 250, 400), Friend("fox", -420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Friend("🐑", 130, Pose.Jump, 1, -400)],
+        9 => [Landscape(Place.Garden, 1.3f), Pic("🌞", 260, 250, 400), Friend("fox", -420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Friend("🐑", 130, Pose.Jump, 1, -400)],
         // Ow!
-        10 => [Landscape(new(Place.Hospital), 1.3f), Friend("fox", -350, Pose.Mouth, 1.6f, -560).Feels(Feeling.Cries).Trembles(),
+        10 => [Landscape(Place.Hospital, 1.3f), Friend("fox", -350, Pose.Mouth, 1.6f, -560).Feels(Feeling.Cries).Trembles(),
             Pic("🦷", 160, 40, 400).Wobbles(10, .2f).Wobbles(10, 1), Pic("💥", 330, 230, 230).Comes(.3f)],
-        11 => [Landscape(new(Place.Kitchen), 1.4f), Together("fox", Pose.Hug, "grandma", -330, 1.35f, -430), Pic("🍉", 230, -230, 420), Pic("❤️", -330, 390, 170).Comes(.3f)],
+        11 => [Landscape(Place.Kitchen, 1.4f), Together("fox", Pose.Hug, "grandma", -330, 1.35f, -430), Pic("🍉", 230, -230, 420), Pic("❤️", -330, 390, 170).Comes(.3f)],
         // Now everybody is awake.
         12 => [Landscape(new(Place.Forest, Mood.Night), 1.2f), Friend("zarir", -700, Pose.Shrug, 1.05f, -400).Feels(Feeling.Shy), Friend("panda", -260, Pose.Explain, 1.15f, -420, wears: "nightcap").Feels(Feeling.Angry),
             Friend("bear", 120, Pose.Refuse, 1.1f, -400, wears: "nightcap").Feels(Feeling.Angry), Friend("owl", 400, Pose.Point, .8f, -400).Feels(Feeling.Angry)],
         // Everybody has gone home.
         13 => [Landscape(new(Place.Classroom, Mood.Night), 1.2f), Friend("zarir", -250, Pose.Head, 1.4f, -560).Feels(Feeling.Surprised),
             Plank(-200, -440, 1560, 340), Pic("🌙", 330, 300, 230), Friend("🐁", 200, Pose.Cheer, .8f, -270)],
-        14 => [Landscape(new(Place.Bedroom), 1.4f), Friend("fox", -250, Pose.Eyes, 1.5f, -480).Wears(Clothes.Pyjamas).Feels(Feeling.Cries), Mud(-420, -90, 260), Mud(-130, -160, 230), Mud(-300, 230, 200), Mud(-80, 130, 150)],
-        15 => [Landscape(new(Place.Party), 1.3f), Friend("fox", -480, Pose.Dance, 1.3f, -430).Feels(Feeling.Laughs),
+        14 => [Landscape(Place.Bedroom, 1.4f), Friend("fox", -250, Pose.Eyes, 1.5f, -480).Wears(Clothes.Pyjamas).Feels(Feeling.Cries), Mud(-420, -90, 260), Mud(-130, -160, 230), Mud(-300, 230, 200), Mud(-80, 130, 150)],
+        15 => [Landscape(Place.Party, 1.3f), Friend("fox", -480, Pose.Dance, 1.3f, -430).Feels(Feeling.Laughs),
             Friend("pip", 0, Pose.Dance, 1.2f, -430).Feels(Feeling.Laughs), Pic("🧸", 320, -210, 370).Wobbles(12, .2f).Wobbles(12, 1), Pic("🎉", 250, 280, 260).Comes(.2f)],
         // The nest is in the tree now.
-        16 => [Landscape(new(Place.Garden), 1.3f), Pic("🌳", 160, 30, 800), Chick(160, 130, Pose.Cheer, .6f), Friend("fox", -480, Pose.Wave, 1.35f, -430).Feels(Feeling.Proud), Pic("✨", -250, 330, 200).Comes(.3f)],
+        16 => [Landscape(Place.Garden, 1.3f), Pic("🌳", 160, 30, 800), Chick(160, 130, Pose.Cheer, .6f), Friend("fox", -480, Pose.Wave, 1.35f, -430).Feels(Feeling.Proud), Pic("✨", -250, 330, 200).Comes(.3f)],
         _ => [Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f), Friend("jun", -350, Pose.SleepInBed, 1.35f, -430), Friend("mum", 330, Pose.Hush, .95f, -400), Pic("❤️", 150, 320, 190).Comes(.4f)],
     };
 
@@ -83,7 +83,7 @@ public sealed partial class C1_L11
 
     static Node[] TeethLikeACrocodile() =>
     [
-        Landscape(new(Place.River), 1.3f),
+        Landscape(Place.River, 1.3f),
         Friend("fox", -520, Pose.BrushTeeth, 1.5f, -560).AtIt(),
         Friend("🐊", 150, Pose.Cheer, 1.4f, -330),
         Pic("🪥", 130, -70, 400).Mirrored().Wobbles(10, .2f).Wobbles(10, .8f).Wobbles(10, 1.4f),
@@ -109,14 +109,14 @@ public sealed partial class C1_L11
 
     static Node[] WithTheCow() =>
     [
-        Landscape(new(Place.Farm), 1.3f),
+        Landscape(Place.Farm, 1.3f),
         Friend("🐄", 160, Pose.Cheer, 1.5f, -400).Looks(-8),
         Friend("fox", -480, Pose.Drink, 1.5f, -560, "🥛").WithMoustache().AtIt(),
     ];
 
     static Node[] OnTheWashingLine() =>
     [
-        Landscape(new(Place.Meadow), 1.2f, 0, -100),
+        Landscape(Place.Meadow, 1.2f, 0, -100),
         Cord("#FFF6E0", 12, new(-1000, 330), new(-180, 240), new(1000, 330)),
         Pic("👖", -640, 110, 380),
         Friend("fox", -180, Pose.Cheer, 1.1f, -280).Dressed("#57C568").Feels(Feeling.Proud).Wobbles(6, .2f, .5f).Wobbles(6, 1.4f, .5f),
@@ -126,7 +126,7 @@ public sealed partial class C1_L11
 
     static Node[] ToysFly() =>
     [
-        Landscape(new(Place.LivingRoom), 1.2f),
+        Landscape(Place.LivingRoom, 1.2f),
         Friend("fox", -560, Pose.Throw, 1.1f, -330).FacingRight().AtIt().Feels(Feeling.Angry),
         Thrown("🤖", 330, 250, 360, .3f),
         Thrown("🚂", -80, 190, 300, .7f),
@@ -187,7 +187,7 @@ public sealed partial class C1_L11
 
     static Node[] TowerOfBaskets() =>
     [
-        Landscape(new(Place.Market), 1.3f),
+        Landscape(Place.Market, 1.3f),
         Friend("grandma", 210, Pose.Clap, 1.2f, -400).Looks(-8, 6),
         Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Effort),
         Pic("🍉", -800, -260, 330),
@@ -203,7 +203,7 @@ public sealed partial class C1_L11
 
     static Node[] AsleepAtSchool() =>
     [
-        Landscape(new(Place.Classroom), 1.2f),
+        Landscape(Place.Classroom, 1.2f),
         Friend("owl", 240, Pose.Think, 1.3f, -420).Feels(Feeling.Angry).Looks(-8, -4),
         Friend("zarir", -420, Pose.Stand, 1.5f, -660).Feels(Feeling.Asleep).Turned(-8),
         Plank(-200, -440, 1560, 340),
@@ -225,7 +225,7 @@ public sealed partial class C1_L11
 
     static Node[] HugForAPresent() =>
     [
-        Landscape(new(Place.Party), 1.3f),
+        Landscape(Place.Party, 1.3f),
         Together("fox", Pose.Hug, "pip", -250, 1.5f, -480),
         Pic("🧸", 290, 50, 260),
         Pic("🎁", 290, -200, 380).Floating(),

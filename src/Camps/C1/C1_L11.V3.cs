@@ -19,7 +19,7 @@ public sealed partial class C1_L11
             Closed(i, width - 10, height - 20)).Calls(part.ClickItem, i))];
         return Scene(part,
         [
-            Landscape(new(Place.Garden), 1.2f, 0, 60),
+            Landscape(Place.Garden, 1.2f, 0, 60),
             Box(0, -20, 1640, 1200, 0, "#FFE9C4", "#F5CE98"),
             Box(0, 505, 1860, 130, 30, "#F0705A", "#C94A3E"),
             .. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 24 }, Outside(i).Sized(.46f).At(0, 0), InTheWindow(i))),
@@ -63,7 +63,7 @@ public sealed partial class C1_L11
         0 =>
         [
             // The sun comes up, and the sky is still pale.
-            Landscape(new(Place.Farm), 1.3f, 0, -60),
+            Landscape(Place.Farm, 1.3f, 0, -60),
             Box(0, 200, 1960, 900, 0, "#E3F6FF90", "#FFF6C8B0"),
             Pic("🌞", -10, 130, 460).Moves(-10, 210, .2f, 2),
             Oval(0, -560, 2100, 720, "#9BDD66", "#5DAE40"),
@@ -72,7 +72,7 @@ public sealed partial class C1_L11
         ],
         1 =>
         [
-            Landscape(new(Place.Beach), 1.2f, 0, -60),
+            Landscape(Place.Beach, 1.2f, 0, -60),
             Pic("🌞", -190, 300, 400),
             Friend("fox", 130, Pose.Eat, 1.1f, -380, "🍦").AtIt(),
             Pic("🏖️", 520, -160, 480).Floating(),

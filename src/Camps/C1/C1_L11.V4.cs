@@ -70,7 +70,7 @@ public sealed partial class C1_L11
         fox.OnFace(Pic("👖", 0, 0, 330).Turned(180), -.5f, .9f);
         return
         [
-            Landscape(new(Place.Bedroom), 1.2f, 200),
+            Landscape(Place.Bedroom, 1.2f, 200),
             fox,
             Pic("🎩", 560, -240, 480),
             Chick(560, -60, Pose.Laugh, .9f),
@@ -79,7 +79,7 @@ public sealed partial class C1_L11
 
     static Node[] BathInTheMilk() =>
     [
-        Landscape(new(Place.Kitchen), 1.5f, -200, 50),
+        Landscape(Place.Kitchen, 1.5f, -200, 50),
         Friend("fox", -330, Pose.Drink, 1.6f, -560, "🥛").WithMoustache().AtIt(),
         Chick(440, 60, Pose.Cheer, .8f),
         Pic("glass of milk", 440, -160, 780).Floating(),
@@ -87,7 +87,7 @@ public sealed partial class C1_L11
 
     static Node[] RideOnTheBall() =>
     [
-        Landscape(new(Place.Park), 1.2f, -180, -60),
+        Landscape(Place.Park, 1.2f, -180, -60),
         Friend("fox", 420, Pose.Kick, 1.35f, -420).AtIt(),
         Group("ball", 60, -290, 0, 0, Chick(0, 110, Pose.Cheer, .55f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 290)).Moves(-330, -60, .5f, 1.4f),
         Pic("scenery/wildflowers", 780, -450, 620),
@@ -99,7 +99,7 @@ public sealed partial class C1_L11
         var hand = fox.Position + new Vector2(132, 430) * fox.Height / 500;
         return
         [
-            Landscape(new(Place.Hills), 1.3f, 0, -120),
+            Landscape(Place.Hills, 1.3f, 0, -120),
             Oval(-560, -560, 1500, 560, "#8BD65C", "#57A83C"),
             Cord("#E8475B", 9, hand, new(400, 130)),
             fox,
@@ -110,7 +110,7 @@ public sealed partial class C1_L11
 
     static Node[] GuestInTheApple() =>
     [
-        Landscape(new(Place.Farm), 1.5f, 0, -60),
+        Landscape(Place.Farm, 1.5f, 0, -60),
         Friend("fox", -330, Pose.Eat, 1.6f, -560, "🍎").AtIt(),
         Pic("🍎", 500, -130, 740).Floating(),
         Oval(470, -150, 190, 190, "#7A2A22", "#A8452F"),

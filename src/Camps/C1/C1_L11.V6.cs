@@ -14,7 +14,7 @@ public sealed partial class C1_L11
     }
 
     static Node Morning(Place place, float zoom, float y, params IEnumerable<IPiece?> there) =>
-        View(new(place), zoom, 0, y, [Pic("soft light", 0, 200, 1500), .. there]);
+        View(place, zoom, 0, y, [Pic("soft light", 0, 200, 1500), .. there]);
 
     // The sun gets up between them.
     static Node OverTheFence() => Morning(Place.Hills, 1.3f, 0,

@@ -34,23 +34,29 @@ public sealed partial class C1_L12
 
         Node Awake(string name, int face) => Room(name, "#FFE9A8", "#FFBE5C", Stands($"{six[face]} sits", face is Cat or Cow ? 345 : 390));
 
-        static Node Room(string name, Color top, Color bottom, Node who) => new Node(name) { With =
+        static Node Room(string name, Color top, Color bottom, Node who) => new Node(name)
+        {
+            With =
         {
             new Shape { Color = top, Bottom = bottom, Radius = 20, Border = 12, BorderColor = "#FFF3DC" },
             who,
-        } }.Fill();
+        }
+        }.Fill();
 
         static Node Stands(Sprite who, float size, float x = 0) => Pic(who, x, size * .46f - 168, size);
 
         // White boards across red ones.
-        static Node Door() => new Node("Back") { With =
+        static Node Door() => new Node("Back")
+        {
+            With =
         {
             Plank(0, 0, wide, high, "#D2584A"),
             Stroke($"M -130 -170 L 130 170 M 130 -170 L -130 170", 20, "#FFF3DC"),
             Stroke($"M -136 -176 H 136 V 176 H -136 Z", 20, "#FFF3DC"),
             Oval(0, 0, 130, 130, "#FFF3DC"),
             Pic("🐾", 0, 0, 84),
-        } }.Fill();
+        }
+        }.Fill();
 
         // Both do the same, one a little later.
         static Node Party(int face, bool isLater)

@@ -40,7 +40,7 @@ public sealed partial class C1_L12
         foreach (var later in order[4..]) part.itemsList[later].Hide();
         part.shores =
         [
-            Landscape(new(Place.Beach)),
+            Landscape(Place.Beach),
             Landscape(new(Place.Jungle, Mood.Evening)),
             Landscape(new(Place.Castle, Mood.Snow)),
             Landscape(new(Place.Farm, Mood.Night)),

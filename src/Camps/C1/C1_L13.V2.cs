@@ -77,7 +77,7 @@ public sealed partial class C1_L13
                 Pic("cat sits", -430, -60, 950),
                 Thinks("glass of milk", 130, 180, 600).Shining(),
                 Friend("pip", 690, Pose.Think, 1.2f, -520)),
-            View(Place.Farm, 1.5f, Mood.Night,
+            View(Place.Farm, Mood.Night, 1.5f,
                 Pic("soft light", 60, 0, 1500),
                 Cow(60, Pose.Hold, 1.7f, -640, "glass of milk").Feels(Feeling.Happy),
                 Friend("fox", -620, Pose.Beg, 1.2f, -560).FacingRight().Feels(Feeling.Hungry),

@@ -22,12 +22,12 @@ public sealed partial class C1_L13
         Tell(part, "Do you like cake? Nod your head!", "Are you a cat? Shake your head!", "Hello, Pip! Wave your hand!", "Nod your head");
         (string Name, Node Page, Moves Moves, float From, float To)[] verses =
         [
-            ("Yes", View(Place.Party, 1.3f, Mood.Evening,
+            ("Yes", View(Place.Party, Mood.Evening, 1.3f,
                 Pic("🪩", -60, 400, 230),
                 Friend("bear", -170, Pose.Stand, 1.6f, -640).Feels(Feeling.Happy),
                 UpAndDown(-560, 120), UpAndDown(230, 120),
                 Cow(620, Pose.Stand, 1.2f, -500)), Moves.ScaleY, 1, .92f),
-            ("No", View(Place.Forest, 1.3f, Mood.Night,
+            ("No", View(Place.Forest, Mood.Night, 1.3f,
                 Pic("soft light", 120, 60, 1700),
                 Friend("panda", 230, Pose.Refuse, 1.6f, -640),
                 UpAndDown(230, 440).Turned(90),
@@ -57,7 +57,11 @@ public sealed partial class C1_L13
                 Pic("scenery/cloud", 760, -330, 800),
             ]),
             Later(Group("dance", 0, 0, World.Width, World.Height, verses.Select((verse, i) => i == 0 ? Named(verse.Name, verse.Page) : Later(verse.Name, verse.Page)))));
-        scene.Add(new Animator { Enabled = false, First = "-", Motions = [.. verses.Select(verse => new Motion
+        scene.Add(new Animator
+        {
+            Enabled = false,
+            First = "-",
+            Motions = [.. verses.Select(verse => new Motion
         {
             Name = verse.Name,
             Length = .8f,
@@ -68,7 +72,8 @@ public sealed partial class C1_L13
                 .. verse.Page.Children.Where(child => child.Get<Actor>() is not null).Select(dancer =>
                     Track.Of($"dance/{verse.Name}/{dancer.Name}", verse.Moves, (0, verse.From), (.4f, verse.To), (.8f, verse.From))),
             ],
-        })] });
+        })]
+        });
         const string tune = "C3+E4 E4 G4:2 C3+G4 E4 C4:2 G2+D4 D4 F4:2 G2+F4 D4 B3:2 ", end = "C3+E4 E4 G4:2 C3+C5 G4 E4:2 F2+F4 A4 G4 F4 C3+E4 D4 C3+C4:2";
         part.clipList[3] = $"tune@marimba:{SpokenSong.Fit(28.5f, tune + tune + tune + end)}";
         return scene;

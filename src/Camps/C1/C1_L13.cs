@@ -67,14 +67,17 @@ public sealed partial class C1_L13 : Lesson
             ("horse", "gray horse"),
             ("cow", "brown cow"),
         ];
-        var part = new C1_L13_V7 { clipAnimals =
+        var part = new C1_L13_V7
+        {
+            clipAnimals =
         [
             Spoken("Moo!", "bear"),
             Spoken("Neigh!", "dad"),
             Spoken("Meow!", "mouse"),
             Spoken("Baa!", "grandma"),
             Spoken("Quack!", "snail"),
-        ] };
+        ]
+        };
         Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
         part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}",
             i * 3 % 5 * 540, 0, 340, 340, new Shape { Color = Color.Clear },

@@ -29,7 +29,7 @@ public sealed partial class C1_L14
     ]).At(x, y);
 
     /// <summary>As its contents see it: who looks in, and what lies before us.</summary>
-    static Node OutOfTheBox(Mood hour, Color colour, IEnumerable<Node> before, Node inside) => View(new(Place.LivingRoom, hour), 1.5f, 0, -260,
+    static Node OutOfTheBox(Mood hour, Color colour, IEnumerable<Node> before, Node inside) => View(Place.LivingRoom, hour, 1.5f, 0, -260,
     [
         .. before,
         Side(1, colour.Darker(.2f), colour.Darker(.45f), (-1000, 600), (-800, 420), (-680, -220), (-1000, -600)),
@@ -69,31 +69,31 @@ public sealed partial class C1_L14
     }
 
     // It hardly fits through the door.
-    static Node AtTheDoor(bool open) => View(new(Place.LivingRoom), 1.2f, -100, 60,
-        Doorway(330, 40, 640, 860, Landscape(new(Place.Garden), .9f, -120, 0), Parcel(0, -430, 760, boxes[0])),
+    static Node AtTheDoor(bool open) => View(Place.LivingRoom, 1.2f, -100, 60,
+        Doorway(330, 40, 640, 860, Landscape(Place.Garden, .9f, -120, 0), Parcel(0, -430, 760, boxes[0])),
         open ? AsOne() : DoorLeaf(330, 40, 600, 830, Color.Red),
         Pic("🔔", -100, 330, 200).Wobbles(24, .1f).Wobbles(24, .7f),
         Friend("fox", -480, open ? Pose.Head : Pose.Listen, 1.5f, -560).FacingRight().Feels(open ? Feeling.Surprised : Feeling.Happy)).Bare();
 
-    static Node BehindIt(float tilt) => View(new(Place.LivingRoom), 1.4f, 200, 40,
+    static Node BehindIt(float tilt) => View(Place.LivingRoom, 1.4f, 200, 40,
         Friend("fox", -60, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised).Looks(4, -8),
         Parcel(0, -470, 780, boxes[0]).Turned(tilt * .4f),
         Friend("pip", 740, Pose.Listen, 1.1f, -440).Feels(Feeling.Surprised)).Bare();
 
     // She sits in the first one.
-    static Node InTheFirstOne(float tilt) => View(new(Place.LivingRoom), 1.3f, -200, 60,
+    static Node InTheFirstOne(float tilt) => View(Place.LivingRoom, 1.3f, -200, 60,
         OpenParcel(180, -440, 860, boxes[0],
             Friend("pip", -190, Pose.Cheer, 1.1f, 330).Feels(Feeling.Laughs),
             Parcel(190, 470, 400, boxes[1]).Turned(tilt)),
         Friend("fox", -640, Pose.Beg, 1.4f, -480).Feels(Feeling.Hungry).Looks(8, 4)).Bare();
 
-    static Node OnHisTummy(float tilt) => View(new(Place.LivingRoom, Mood.Evening), 1.6f, 100, 120,
+    static Node OnHisTummy(float tilt) => View(Place.LivingRoom, Mood.Evening, 1.6f, 100, 120,
         Friend("fox", 0, Pose.Sleep, 1.7f, -380).Feels(Feeling.Hungry),
         Parcel(240, -60, 360, boxes[2]).Turned(tilt),
         Friend("🐁", 240, Pose.Eyes, .75f, 240)).Bare();
 
     // It is so small that Pip needs a glass.
-    static Node InHisHands(Node box) => View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 60,
+    static Node InHisHands(Node box) => View(Place.LivingRoom, Mood.Night, 1.5f, -300, 60,
         Friend("fox", -150, Pose.Hold, 1.6f, -560).Feels(Feeling.Hungry).Looks(2, -8),
         box,
         Friend("pip", 560, Pose.Hold, 1.4f, -500, "🔍").Feels(Feeling.Surprised).Looks(-8, 2)).Bare();
@@ -101,7 +101,7 @@ public sealed partial class C1_L14
     static Node UnderTheGlass(float tilt) => InHisHands(Parcel(-150, -200, 200, boxes[3]).Turned(tilt));
 
     // All the boxes stand there, and he has bitten on iron.
-    static Node Bitten() => View(new(Place.LivingRoom, Mood.Night), 1.4f, 300, 60,
+    static Node Bitten() => View(Place.LivingRoom, Mood.Night, 1.4f, 300, 60,
         OpenParcel(620, -470, 480, boxes[0],
             OpenParcel(0, 270, 340, boxes[1],
                 OpenParcel(0, 190, 240, boxes[2],

@@ -52,14 +52,14 @@ public sealed partial class C1_L14
     static Node Leaf(float x, float y, float toX, float toY, float at, float size = 150) => Pic("🍂", x, y, size).Moves(toX, toY, at, 1.1f).Turns(300, at, 1.1f);
 
     // Two ears and a large head: Fox looks over the sofa.
-    static Node ShadowInTheGlass() => View(new(Place.LivingRoom, Mood.Night), 1.3f, 200, 60,
+    static Node ShadowInTheGlass() => View(Place.LivingRoom, Mood.Night, 1.3f, 200, 60,
         DoorLeaf(260, 40, 700, 980, Color.Blue).Sounds("fx:knock", .1f),
         Group("shadow", 260, 275, 400, 235, new Mask { Radius = 20 }, ShadowOf("🐻", 330).At(0, -60).Bobs(0, 20, .3f)),
         Friend("fox", -520, Pose.Beg, 1.1f, -330).Feels(Feeling.Scared).Looks(8, 4),
         Furniture("sofa", -560, -420, 1.9f)).Bare();
 
     // What looks out of the letter slot are Fox's eyes.
-    static Node OutInTheWind() => View(new(Place.Garden, Mood.Night), 1.4f, -300, 40,
+    static Node OutInTheWind() => View(Place.Garden, Mood.Night, 1.4f, -300, 40,
         Box(640, 60, 760, 1300, 0, "#F4C88C", "#C98F6A"),
         DoorLeaf(620, 20, 500, 900, Color.Blue),
         Box(620, -30, 330, 120, 30, "#20264A").Edged(14, "#FFC93C"),
@@ -67,14 +67,14 @@ public sealed partial class C1_L14
         Blown(Friend("bear", -140, Pose.Shoulders, 1.75f, -640).FacingRight().Feels(Feeling.Worried).Trembles()).Looks(8, -2),
         Leaf(-1000, 300, 900, 120, .1f), Leaf(-1050, -160, 800, -330, .5f), Leaf(-700, 60, 1000, 260, .9f));
 
-    static Node BearComesIn() => View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 60,
+    static Node BearComesIn() => View(Place.LivingRoom, Mood.Night, 1.2f, 0, 60,
         Doorway(250, 40, 640, 880, Landscape(new(Place.Garden, Mood.Night), .9f)),
         Blown(Friend("bear", 250, Pose.Push, 1.4f, -470).AtIt().Feels(Feeling.Effort)),
         Friend("fox", -470, Pose.Shoulders, 1.45f, -470).FacingRight().Feels(Feeling.Worried).Trembles(),
         Leaf(300, 200, -900, 330, .2f), Leaf(200, 0, -1000, -100, .7f)).Bare();
 
     // He looks in himself.
-    static Node WindComesIn() => View(new(Place.LivingRoom, Mood.Night), 1.2f, -100, 60,
+    static Node WindComesIn() => View(Place.LivingRoom, Mood.Night, 1.2f, -100, 60,
         Doorway(300, 40, 700, 900, Landscape(new(Place.Garden, Mood.Night), .9f),
             Pic("blowing-cloud", 40, 80, 640).Comes(2.2f)),
         DoorLeaf(300, 40, 660, 870, Color.Blue).Leaves(2.2f),
@@ -82,7 +82,7 @@ public sealed partial class C1_L14
         AsOne(Leaf(200, 260, -800, 330, .1f), Leaf(300, 0, -300, -180, .3f), Leaf(260, -200, -900, -60, .5f)).Appears(2.2f)).Bare();
 
     // The wind lifts her from the floor; she holds on to the curtain.
-    static Node PipFlies() => View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 0,
+    static Node PipFlies() => View(Place.LivingRoom, Mood.Night, 1.2f, 0, 0,
         Doorway(480, 110, 640, 600, Landscape(new(Place.Hills, Mood.Night), .7f), Pic("🌙", 140, 150, 170)),
         Furniture("curtain", -20, 270, 1.3f, "#FF8FA8").Turned(-60),
         Friend("pip", -560, Pose.Cheer, 1.2f, 0).Feels(Feeling.Scared).Turned(-74).Turns(-84, .3f, .4f).Turns(-72, .7f, .4f).Turns(-84, 1.1f, .4f).Turns(-76, 1.5f, .4f),
@@ -90,7 +90,7 @@ public sealed partial class C1_L14
         Leaf(500, 200, -1000, 330, .2f), Leaf(430, 0, -1000, -330, .6f)).Bare();
 
     // The storm is over, and there she is.
-    static Node ThroughTheKeyhole() => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
+    static Node ThroughTheKeyhole() => View(Place.Garden, Mood.Evening, 1.3f, 0, 40,
         Friend("rabbit", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Laughs),
         Pic("🎂", 0, -190, 430).Floating(),
         Stretched(Keyhole, 0, 0, World.Width, World.Height));

@@ -40,7 +40,7 @@ public sealed partial class C1_L14
             (5, 560, -200, 320, 340, [Pic("📕", 0, -20, 290), AsOne(Friend("🦕", 0, Pose.Laugh, .7f, -20), Pic("📖", 0, -50, 400))]),
             (6, 90, -160, 340, 400, [Pic(Bag, 0, 0, 390), AsOne(Pic("🍎", 0, 200, 220), Pic(Bag, 0, 0, 390)), AsOne(Pic(Bag, 0, 0, 390), Pic("🍎", 250, -90, 210), Friend("🐛", 250, Pose.Laugh, .35f, 0))]),
             (10, -350, 0, 400, 700, [SweetCupboard(false), SweetCupboard(true)]),
-            (7, 220, 20, 430, 760, [DoorLeaf(0, 0, 420, 750, Color.Red), Doorway(0, 0, 390, 720, Landscape(new(Place.LivingRoom), .7f), Friend("panda", 0, Pose.Hold, 1.1f, -380, "💌").Feels(Feeling.Laughs))]),
+            (7, 220, 20, 430, 760, [DoorLeaf(0, 0, 420, 750, Color.Red), Doorway(0, 0, 390, 720, Landscape(Place.LivingRoom, .7f), Friend("panda", 0, Pose.Hold, 1.1f, -380, "💌").Feels(Feeling.Laughs))]),
             (8, 700, -130, 360, 420, [Pic("📪", 0, 0, 450), Pic("📬", 0, 0, 450)]),
             (11, 420, -60, 420, 620, [SleepyOwl(true), SleepyOwl(false)]),
         ];
@@ -56,9 +56,9 @@ public sealed partial class C1_L14
         return Scene(part,
             new Backdrop(Place.Bedroom, Mood.Night),
             part.places = Group("places", 0, 0, World.Width, World.Height,
-                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Things(0)).Bare(),
-                Later(View(new(Place.Garden), 1.2f, -180, 60, [Box(-290, 170, 1540, 1060, 0, "#FFE6BE", "#F2C48E"), Pic("scenery/roses", -660, -310, 560), .. Things(1)])),
-                Later(View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Things(2)).Bare())),
+                View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Things(0)).Bare(),
+                Later(View(Place.Garden, 1.2f, -180, 60, [Box(-290, 170, 1540, 1060, 0, "#FFE6BE", "#F2C48E"), Pic("scenery/roses", -660, -310, 560), .. Things(1)])),
+                Later(View(Place.Kitchen, Mood.Evening, 1.3f, 0, 60, Things(2)).Bare())),
             part.wrongSign = WrongSign(170));
     }
 
@@ -69,7 +69,7 @@ public sealed partial class C1_L14
     static Node TeddysBox(params IEnumerable<Node> inside) => OpenParcel(0, -200, 380, boxes[1], inside);
 
     static Node BirdsWindow(bool open) => AsOne(
-        Doorway(0, 20, 410, 390, Landscape(new(Place.Bedroom), .5f)),
+        Doorway(0, 20, 410, 390, Landscape(Place.Bedroom, .5f)),
         open ? AsOne(Friend("🐦", -100, Pose.Wave, .55f, -180), Friend("red bird", 105, Pose.Laugh, .55f, -180))
             : AsOne(SideBySide(2, 206).Select(x => Box(x, 20, 200, 390, 14, "#5FC0A8", "#3A9482"))));
 

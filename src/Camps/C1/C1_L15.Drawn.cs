@@ -38,8 +38,11 @@ public sealed partial class C1_L15
         Sprite.Paint("car wheels", 1024, canvas => Drawn.Within(canvas, Wheels(123), () => Car(canvas)));
         Sprite.Paint("torchlight in the dark", 512, canvas =>
         {
-            using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 256,
-                [((SKColor)(Color)"#FFC860").WithAlpha(0), ((SKColor)(Color)"#FFB040").WithAlpha(50), ((SKColor)(Color)"#0E1030").WithAlpha(205)], [.3f, .55f, .63f], SKShaderTileMode.Clamp) };
+            using var shade = new SKPaint
+            {
+                Shader = SKShader.CreateRadialGradient(new(256, 256), 256,
+                [((SKColor)(Color)"#FFC860").WithAlpha(0), ((SKColor)(Color)"#FFB040").WithAlpha(50), ((SKColor)(Color)"#0E1030").WithAlpha(205)], [.3f, .55f, .63f], SKShaderTileMode.Clamp)
+            };
             canvas.DrawPaint(shade);
         });
         Sprite.Paint("mountain of toys", 1280, canvas =>

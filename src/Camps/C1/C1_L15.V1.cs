@@ -44,7 +44,7 @@ public sealed partial class C1_L15
         Pic("🦖", 780, -180, 330).Floating(),
         Pic("⚽", -700, -230, 280));
 
-    static Node TheTeddyGoes() => View(new(Place.Bedroom), 1.4f, -250, 60,
+    static Node TheTeddyGoes() => View(Place.Bedroom, 1.4f, -250, 60,
         Friend("grandma", 500, Pose.Sweep, 1.75f, -760).AtIt().Looks(-8, -3),
         Friend("fox", -690, Pose.Shrug, 1, -330).Feels(Feeling.Shy).FacingRight(),
         Pic("🧸", -420, 200, 300).Moves(-170, 330, .3f, .4f).Moves(-110, 20, .7f, .4f).Sounds("fx:bounce", 1.1f),

@@ -38,11 +38,11 @@ public sealed partial class C1_L15
         Flat("frame", -110, 250, 890, 490, Color.Clear, 60).Edged(34, "#FFF4E6"),
         Near("curtain", -600, 210, 560), Near("curtain", 380, 210, 560).Mirrored());
 
-    static Node InTheToyShop() => View(new(Place.Shop, Mood.Evening), 1.4f, 200, 60,
+    static Node InTheToyShop() => View(Place.Shop, Mood.Evening, 1.4f, 200, 60,
         // A jigsaw of the sea, with a hole.
         Panel("jigsaw", 600, 180, 600, 400, Color.White, Pic("🐳", -80, 0, 340), Flat("hole", 135, -45, 190, 190, "#C9D6E4", 30)).Framed("#C98E5C"));
 
-    static Node InTheShopAtNight() => View(new(Place.Shop, Mood.Night), 1.2f, -150, 40,
+    static Node InTheShopAtNight() => View(Place.Shop, Mood.Night, 1.2f, -150, 40,
         Pic("soft light", 60, 60, 1500),
         Plank(700, 130, 520, 46));
 }

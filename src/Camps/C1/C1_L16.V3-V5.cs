@@ -182,11 +182,11 @@ public sealed partial class C1_L16
                     Stroke("M 0 -600 L 50 -420 L -50 -240 L 50 -60 L -50 120 L 50 300 L -50 480 L 0 600", 26, Color.White),
                 },
             }.Fill()),
-            ("grandma", "It's Grandma! Can you hear the rain?", View(Place.Kitchen, 1.6f, Mood.Rain, Pane(), Friend("grandma", 520, Pose.Phone, 1.4f, -400), Loud(-290, 130, 900, 1))),
+            ("grandma", "It's Grandma! Can you hear the rain?", View(Place.Kitchen, Mood.Rain, 1.6f, Pane(), Friend("grandma", 520, Pose.Phone, 1.4f, -400), Loud(-290, 130, 900, 1))),
             ("fox", "Yes! And I can hear a bird.", UnderIt(Friend("grandma", 30, Pose.Stand, 3, -210), Friend("fox", -420, Pose.Phone, 1.4f, -430).Feels(Feeling.Happy), Pic(Bird, 470, -110, 620).Bobs(0, 25, .5f).Sounds(bird, .4f), Waves(200, 0, -1).Sized(1.3f))),
-            ("grandma", "Boom, boom! Is it a drum?", View(Place.Kitchen, 1.9f, Mood.Rain, Friend("grandma", 330, Pose.Phone, 1.5f, -440).Feels(Feeling.Surprised), Saying(-380, 210, 1, Pic("🥁", 0, 0, 290)))),
+            ("grandma", "Boom, boom! Is it a drum?", View(Place.Kitchen, Mood.Rain, 1.9f, Friend("grandma", 330, Pose.Phone, 1.5f, -440).Feels(Feeling.Surprised), Saying(-380, 210, 1, Pic("🥁", 0, 0, 290)))),
             ("fox", "No, Grandma. It's my tummy!", UnderIt(Friend("grandma", 130, Pose.Walk, 3.2f, -270).AtIt(), Friend("fox", 60, Pose.Phone, 1.35f, -480).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(60, -190, 420, 1.3f), Saying(-560, 190, 1, Pic("🍰", 0, 0, 290)))),
-            ("grandma", "Oh! You're in my kitchen!", View(Place.Kitchen, 1.5f, Mood.Rain, Table(), Friend("fox", 330, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Shy),
+            ("grandma", "Oh! You're in my kitchen!", View(Place.Kitchen, Mood.Rain, 1.5f, Table(), Friend("fox", 330, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Shy),
                 // She lifts the cloth.
                 Cut("M -230 -110 L 260 -110 L -330 40 Z", 10, "#FF8A92", "#D8505F"), Friend("grandma", -560, Pose.Point, 1.25f, -390).FacingRight().Feels(Feeling.Laughs))),
         ];
@@ -196,14 +196,14 @@ public sealed partial class C1_L16
         return Scene(new TalkPart { talks = talks },
         [
             .. call.Select(said => said.Page),
-            Later("EndFrame", View(Place.Kitchen, 1.5f, Mood.Rain, Together("fox", Pose.Hug, "grandma", 0, 1.3f, -400))),
+            Later("EndFrame", View(Place.Kitchen, Mood.Rain, 1.5f, Together("fox", Pose.Hug, "grandma", 0, 1.3f, -400))),
         ]);
 
         static Node Half(int side, params IEnumerable<IPiece?> with) => Group("half", side * 480, 0, 960, 1080, [new Mask(), .. with]);
         static Node Folds() => AsOne(SideBySide(12, 174).Select((x, i) => Scenic.Box(x, 330 + i % 2 * 22, 190, 640, 60, i % 2 == 0 ? "#E8616F" : "#D04F62", i % 2 == 0 ? "#B23F58" : "#983350")));
 
         // Below the folds of the cloth one sees who walks about in the kitchen.
-        static Node UnderIt(Node outside, params IEnumerable<IPiece?> who) => View(new(Place.Kitchen, Mood.Rain), 2.2f, 0, 640,
+        static Node UnderIt(Node outside, params IEnumerable<IPiece?> who) => View(Place.Kitchen, Mood.Rain, 2.2f, 0, 640,
         [
             outside,
             Folds(),

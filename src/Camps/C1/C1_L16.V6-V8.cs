@@ -103,12 +103,15 @@ public sealed partial class C1_L16
             Turned("rests", "fox", Pose.Listen, false),
             Later(Turned("turned left", "fox", Pose.Listen, false)),
             Later(Turned("turned right", "fox", Pose.Listen, true))).Calls(part.ClickHenry, 0);
-        part.talkAnimator = new Animator { Motions =
+        part.talkAnimator = new Animator
+        {
+            Motions =
         [
             Only("Talk Normal", "rests"),
             Only("Talk Left", "turned left"),
             Only("Talk Right", "turned right"),
-        ] };
+        ]
+        };
         part.talkHenry = Group("who talks", 0, 0, 350, 540,
             new Shape { Color = Color.Clear },
             Unframed(350, 540),

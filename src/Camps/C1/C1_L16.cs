@@ -48,12 +48,15 @@ public sealed partial class C1_L16 : Lesson
         Ringing(Pic(thing, 0, 0, size), x, y, angle, seconds);
 
     static Node Ringing(Node thing, float x, float y, float angle, float seconds) => Group("ringing", x, y, thing.Width, thing.Height, thing,
-        new Animator { Motions = [new()
+        new Animator
+        {
+            Motions = [new()
         {
             Length = seconds,
             Loop = true,
             Tracks = [Track.Of(thing.Name, Moves.Turn, (0, -angle), (seconds / 2, angle), (seconds, -angle))],
-        }] });
+        }]
+        });
 
     static Node Bell(float x, float y, float size) => Ringing(TheBell, x, y, size);
 
@@ -113,7 +116,7 @@ public sealed partial class C1_L16 : Lesson
                 Friend("pip", -620, Pose.Stand, 1.1f, holds: "🔦").Feels(Feeling.Laughs, 1.8f),
                 Group("cow", 330, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.8f, -480), Loud(-95, -150, 230, .9f), Bell(-95, -140, 190)).Turns(2, .2f, .3f).Turns(-2, .5f, .3f).Turns(2, .8f, .3f).Turns(0, 1.1f, .3f).Sounds(bell, .3f),
                 AtNight("fence", 200, -400, 1560, 290)),
-            View(new(Place.Bedroom, Mood.Rain | Mood.Night), 2.2f, 900, -420, UnderTheBlanket()),
+            View(Place.Bedroom, Mood.Rain | Mood.Night, 2.2f, 900, -420, UnderTheBlanket()),
             Page(Place.Street, Mood.Night | Mood.Rain,
                 Friend("🐸", 520, Pose.Dance, 1.1f),
                 Figure("☂️", -150, 230, 800),

@@ -13,7 +13,7 @@ public sealed partial class C1_L17
         ([("pip", "And how are you? Are you happy?")], PipAtTheWindow()));
 
     // The kite is stronger than he is.
-    static Node FoxFlies() => View(new(Place.Hills), 1.5f, 0, -260,
+    static Node FoxFlies() => View(Place.Hills, 1.5f, 0, -260,
         Near("cloud", -640, 160, 560),
         Group("flight", 0, 0, 0, 0,
             Cord("#FFFFFF", 8, new(22, 262), new(180, 230), new(330, 250)),
@@ -24,14 +24,14 @@ public sealed partial class C1_L17
         Near("flowers", 850, -430, 420));
 
     // It likes balloons, too.
-    static Node TheBirdTakesIt() => View(new(Place.Park), 1.4f, -100, -190,
+    static Node TheBirdTakesIt() => View(Place.Park, 1.4f, -100, -190,
         Group("flight", 0, 0, 0, 0,
             Pic("🎈", 430, 250, 430),
             Friend("🐦", 420, Pose.Fly, .75f, -110).FacingRight()).Moves(60, 60, .2f, 1.6f),
         Friend("mei", -330, Pose.Beg, 1.7f, -720).Feels(Feeling.Cries).Looks(8, -8),
         Near("roses", 780, -450, 700));
 
-    static Node ZarirTakesIt() => View(new(Place.Restaurant), 1.3f, 200, 0,
+    static Node ZarirTakesIt() => View(Place.Restaurant, 1.3f, 200, 0,
         Friend("bear", -420, Pose.Shout, 1.3f, -430).FacingRight().Feels(Feeling.Angry).Looks(8, 2),
         Cloth(-420, -190, 940, "#FFF6E8", "#F2B8C8"),
         Oval(-420, -220, 360, 64, "#BFE2F7", "#8FC3E6"),
@@ -39,14 +39,14 @@ public sealed partial class C1_L17
         Friend("zarir", 300, Pose.Hold, 1.7f, -700, "🍰").FacingRight().Feels(Feeling.Laughs).Moves(500, -700, .2f, 1.5f)).Bare(Furnishing.Table);
 
     // Somebody was quicker.
-    static Node NoRoomInTheBed() => View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 40,
+    static Node NoRoomInTheBed() => View(Place.Bedroom, Mood.Night, 1.3f, 0, 40,
         Furniture("bed", 380, -300, 1.7f),
         Friend("🐈", 360, Pose.Sleep, 1.2f, -40),
         Pic("💤", 640, 330, 150).Comes(.3f),
         Friend("rabbit", -330, Pose.Hold, 1.4f, -520, "pillow").Feels(Feeling.Tired).Feels(Feeling.Asleep, 1.2f).Turns(12, 1.2f, .5f)).Bare(Furnishing.Bed);
 
     // We sit in there, too, and see who has it.
-    static Node InsideTheFridge() => View(new(Place.Kitchen), 1.3f, -200, 0,
+    static Node InsideTheFridge() => View(Place.Kitchen, 1.3f, -200, 0,
         Friend("fox", -60, Pose.Hold, 1.7f, -650, "🪁").Feels(Feeling.Hungry).Looks(-8, 4),
         Cut("M -1000 -600 H -700 L -640 600 H -1000 Z M 1000 -600 H 700 L 640 600 H 1000 Z", 16, "#F4FBFF", "#B4D6EE"),
         Box(0, -350, 1960, 70, 20, "#FFFFFF", "#BFDDF0"),
@@ -55,7 +55,7 @@ public sealed partial class C1_L17
         Pic("🍞", 520, -190, 330),
         Friend("🐁", 530, Pose.Eat, 1.2f, -90).Feels(Feeling.Happy));
 
-    static Node EyesInATree() => View(new(Place.Forest, Mood.Night), 1.3f, 0, 60,
+    static Node EyesInATree() => View(Place.Forest, Mood.Night, 1.3f, 0, 60,
         Trunk(470, "#7A5260", "#46304E"),
         Oval(470, 120, 430, 500, "#2A1A38", "#1C1030"),
         Group("hollow", 470, 120, 430, 500, new Mask { Radius = 215 },
@@ -76,7 +76,7 @@ public sealed partial class C1_L17
     static Node Glowing(float x) => Oval(x, 0, 110, 120, Color.Yellow).With(Oval(0, 0, 46, 70, Color.Ink));
 
     // We are at home, and she has come to see us.
-    static Node PipAtTheWindow() => View(new(Place.Garden), 1.5f, 150, 60,
+    static Node PipAtTheWindow() => View(Place.Garden, 1.5f, 150, 60,
         Friend("pip", 0, Pose.Wave, 1.4f, -560).Grows(1.35f, .2f, 1).Feels(Feeling.Happy),
         Box(0, 20, 1330, 1140, 60, Color.Clear).Edged(76, "#FFFDF8"),
         Box(-860, 0, 420, 1200, 0, "#FFD9C2"),

@@ -48,20 +48,20 @@ public sealed partial class C1_L17
             Station(2, part.meetings)));
     }
 
-    static Node UpsideDown() => View(new(Place.Garden), 1.5f, 200, 60,
+    static Node UpsideDown() => View(Place.Garden, 1.5f, 200, 60,
         Friend("fox", 560, Pose.Think, 1.4f, -520).Looks(-8, 2),
         Friend("pip", -250, Pose.Hold, 1.6f, -480).Feels(Feeling.Proud),
         Pic(Map, -250, -220, 720).Turned(180),
         Near("wildflowers", -820, -400, 560));
 
-    static Node TheRightWay() => View(new(Place.Garden), 1.8f, -300, 100,
+    static Node TheRightWay() => View(Place.Garden, 1.8f, -300, 100,
         Friend("pip", -480, Pose.Cheer, 1.4f, -470).Feels(Feeling.Surprised).Looks(8),
         Friend("fox", 300, Pose.Hold, 1.5f, -460).Feels(Feeling.Happy),
         Pic(Map, 300, -230, 660),
         Near("wildflowers", -820, -400, 560));
 
     // A snail wants to come, too.
-    static Node OffTheyGo() => View(new(Place.Meadow), 1.1f, 0, -40,
+    static Node OffTheyGo() => View(Place.Meadow, 1.1f, 0, -40,
         Friend("pip", -60, Pose.Run, .7f, -160).FacingRight(),
         Friend("fox", 220, Pose.Run, .75f, -180).FacingRight(),
         Pic(Map, 330, -70, 170),
@@ -103,20 +103,20 @@ public sealed partial class C1_L17
         ]);
     }
 
-    static Node PandaIsShy() => View(new(Place.Forest), 1.2f, 0, 40,
+    static Node PandaIsShy() => View(Place.Forest, 1.2f, 0, 40,
         Friend("pip", -700, Pose.Wave, .8f, -270),
         Friend("fox", -300, Pose.Bow, 1.05f, -330).FacingRight().Does(Pose.Wave, 2),
         Friend("panda", 420, Pose.Eyes, 1.7f, -640).Feels(Feeling.Shy).Does(Pose.Stand, 2).Moves(360, -640, 2, .8f),
         Trunk(860, "#A9744D", "#6E4434"),
         Near("wildflowers", -820, -430, 560));
 
-    static Node TheyShakeHands() => View(new(Place.Forest, Mood.Evening), 1.7f, 300, 60,
+    static Node TheyShakeHands() => View(Place.Forest, Mood.Evening, 1.7f, 300, 60,
         Together("fox", Pose.ShakeHands, "panda", 0, 1.6f, -640),
         Near("bough", -720, 400, 800),
         Friend("🐦", -560, Pose.Cheer, .6f, 240));
 
     // He was looking for them, too.
-    static Node TheSameMap() => View(new(Place.Forest, Mood.Evening), 1.4f, -300, 60,
+    static Node TheSameMap() => View(Place.Forest, Mood.Evening, 1.4f, -300, 60,
         Friend("fox", -640, Pose.Hold, 1.4f, -520).Feels(Feeling.Surprised).Looks(8, 2),
         Pic(Map, -640, -210, 420),
         Together("pip", Pose.Hug, "panda", 200, 1.5f, -560),

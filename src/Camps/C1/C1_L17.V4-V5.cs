@@ -46,7 +46,7 @@ public sealed partial class C1_L17
             Group("view", 0, 0, World.Width, World.Height, part.moveAnimator, new Node("pictures") { With = { part.shakeAnimator, part.itemsList } }.Fill()));
     }
 
-    static Node UpInTheTree() => View(new(Place.Forest, Mood.Evening), 1.3f, 200, -100,
+    static Node UpInTheTree() => View(Place.Forest, Mood.Evening, 1.3f, 200, -100,
         Near("crown", 560, 340, 1500),
         Trunk(800, "#A9665A", "#5E3A48"),
         Stroke("M 0 0 C -200 -40 -400 20 -620 -10", 64, "#A9665A", "#5E3A48").At(700, -130),
@@ -58,7 +58,7 @@ public sealed partial class C1_L17
     static Node EyesEverywhere()
     {
         (string Who, float X, float Y, float Size)[] neighbours = [("🦔", -700, -330, 1), ("🐸", -360, -300, .7f), ("🐿️", -560, 60, .7f)];
-        return View(new(Place.Forest, Mood.Night), 1.4f, -200, 60,
+        return View(Place.Forest, Mood.Night, 1.4f, -200, 60,
             Trunk(760, "#5E4668", "#2E2244"),
             Stroke("M 0 0 C 200 -30 400 20 700 10", 50, "#5E4668", "#2E2244").At(-1000, -50),
             Friend("panda", 300, Pose.Hug, 1.6f, -600).FacingRight().Feels(Feeling.Scared).Looks(-8, 2),
@@ -71,7 +71,7 @@ public sealed partial class C1_L17
             ])));
     }
 
-    static Node ByTheLantern() => View(new(Place.Forest, Mood.Night), 1.7f, 100, 60,
+    static Node ByTheLantern() => View(Place.Forest, Mood.Night, 1.7f, 100, 60,
         Pic("soft light", 0, 60, 1800),
         Together("fox", Pose.Hug, "panda", 100, 1.6f, -600),
         Friend("pip", -560, Pose.Hold, 1.4f, -540, "🏮").Feels(Feeling.Happy).Looks(8, -4));
@@ -81,7 +81,7 @@ public sealed partial class C1_L17
     {
         static Node Guest(string who, float x, float y, float size, Pose does, Feeling feels, float full = 0) =>
             Group(who, 0, 0, 0, 0, Friend(who, x, does, size, y).Round(full).Feels(feels));
-        return View(new(Place.Forest), 1.3f, 0, -40,
+        return View(Place.Forest, 1.3f, 0, -40,
             Group("breakfast", 0, 0, 0, 0,
                 Guest("panda", 0, -360, 1.25f, Pose.Cheer, Feeling.Happy),
                 Pic("🎂", 0, -340, 560),
@@ -132,19 +132,19 @@ public sealed partial class C1_L17
         Duvet(200, -560, 860, 1000, Color.Green).Moves(200, -140, 4.4f, .8f),
         Friend("pip", -560, Pose.Wave, 1.6f, -640).Turned(-8).Feels(Feeling.Surprised, 5.6f));
 
-    static Node CarrotsForFox() => View(new(Place.Market), 1.3f, 0, 60,
+    static Node CarrotsForFox() => View(Place.Market, 1.3f, 0, 60,
         Friend("rabbit", 330, Pose.Stand, 1.4f, -390).Feels(Feeling.Happy),
         Pic("🥕", 180, -130, 330).Turned(-20).Leaves(6), Pic("🥕", 330, -110, 330), Pic("🥕", 480, -130, 330).Turned(20),
         Pic("🧺", 330, -300, 700),
         Friend("fox", -420, Pose.Wave, 1.6f, -600).Feels(Feeling.Hungry, 5.5f).Gets("🥕", 6).Does(Pose.Eat, 6));
 
     // She hangs from the bar, and he stands on his hands.
-    static Node UpsideDownFriends() => View(new(Place.Playground), 1.3f, 0, 0,
+    static Node UpsideDownFriends() => View(Place.Playground, 1.3f, 0, 0,
         Friend("mei", -330, Pose.Wave, 1.2f, 480).Turned(180).Feels(Feeling.Happy),
         Box(0, 440, 1960, 60, 30, "#FF7A6B", "#D84B4B"),
         Friend("panda", 330, Pose.Wave, 1.3f, -460).Turns(180, 3.4f, .5f).Moves(330, 330, 3.4f, .5f));
 
-    static Node InTheBalloon() => View(new(Place.Hills), 1.4f, 0, -210,
+    static Node InTheBalloon() => View(Place.Hills, 1.4f, 0, -210,
         Near("cloud", -700, 180, 620),
         Friend("zarir", -560, Pose.Shout, 1, -540).Looks(8, -8),
         Group("flight", 0, 0, 0, 0,

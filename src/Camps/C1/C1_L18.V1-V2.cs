@@ -28,12 +28,12 @@ public sealed partial class C1_L18
     static Node Desk(float y, float deep = 90) => AsOne(Box(0, y - 330, 1980, 600, 0, "#B9794A", "#8F5730"), Box(0, y + 15 - deep / 2, 1980, deep, 20, "#F2C79A", "#D9A06B"));
 
     /// <summary>The classroom from nearer; its board is left out where one sees the other wall.</summary>
-    static Node InClass(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Classroom, hour), zoom, x, y,
+    static Node InClass(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(Place.Classroom, hour, zoom, x, y,
         [Near("drawings", -130, 330, 620), Near("drawings", 560, 300, 620), Near("school shelf", -480, -60, 560), SunThroughTheWindow(hour), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
 
     static Node? SunThroughTheWindow(Mood hour) => hour == Mood.Rain ? null : Stretched(Sunbeams, 0, 0, World.Width, World.Height).Lit(hour == Mood.Evening ? "#FFB45C" : "#FFF2B8");
 
-    static Node AtTheBoard(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Classroom, hour), 1.2f, 0, 0,
+    static Node AtTheBoard(Mood hour, params IEnumerable<IPiece?> there) => View(Place.Classroom, hour, 1.2f, 0, 0,
         [Near("blackboard", 80, 90, 2050), SunThroughTheWindow(hour), .. there]).Bare(Furnishing.Blackboard | Furnishing.Shelf);
 
     public Node V1()
@@ -130,7 +130,7 @@ public sealed partial class C1_L18
     }
 
     // Fox is out first.
-    static Node OutToPlay() => View(new(Place.SchoolYard), 1.2f, 0, 60,
+    static Node OutToPlay() => View(Place.SchoolYard, 1.2f, 0, 60,
         Teacher(620, Pose.Run, .8f, y: -230),
         Friend("bear", 330, Pose.Run, .8f, -260),
         Friend("pip", 60, Pose.Run, .95f, -330),
@@ -157,7 +157,7 @@ public sealed partial class C1_L18
         return Scene(part, story.Select(s => s.Page));
     }
 
-    static Node TheTinyBag() => View(new(Place.SchoolYard), 1.3f, 200, 60,
+    static Node TheTinyBag() => View(Place.SchoolYard, 1.3f, 200, 60,
         Friend("fox", -260, Pose.PointUp, 1.6f, -640).Feels(Feeling.Proud).Looks(8, -8),
         Pic("🎒", 12, 285, 180).Bobs(0, 40, 2.7f),
         Friend("🐌", 620, Pose.Stand, 1.3f, -390).Feels(Feeling.Surprised).Looks(-8, -8));
@@ -211,7 +211,7 @@ public sealed partial class C1_L18
         Friend("bear", 360, Pose.Hold, 1.6f, -640, Pencil).Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
         Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets(Pencil, 2.2f).Feels(Feeling.Happy, 2.2f));
 
-    static Node AsCrookedAsHeDraws() => View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
+    static Node AsCrookedAsHeDraws() => View(Place.SchoolYard, Mood.Evening, 1.3f, 0, 60,
         Friend("fox", 0, Pose.Cheer, 1.1f, -170).Feels(Feeling.Proud),
         Group("drawing", 0, -140, 1180, 540,
             new Shape { Color = Color.White, Radius = 20, Shadow = 12 },

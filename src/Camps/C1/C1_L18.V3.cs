@@ -39,10 +39,10 @@ public sealed partial class C1_L18
     }
 
     static Node InTheDark(float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        View(new(Place.Classroom, Mood.Night), zoom, x, y, there).Bare(Furnishing.Blackboard | Furnishing.Shelf);
+        View(Place.Classroom, Mood.Night, zoom, x, y, there).Bare(Furnishing.Blackboard | Furnishing.Shelf);
 
     // Each of them has a bag.
-    static Node MiceGoToSchool() => Untouched(View(new(Place.SchoolYard, Mood.Night), 1.25f, 0, 60,
+    static Node MiceGoToSchool() => Untouched(View(Place.SchoolYard, Mood.Night, 1.25f, 0, 60,
         Pic("soft light", -640, 310, 620), Pic("🌕", -640, 300, 230),
         Friend("🐁", -560, Pose.Hold, 1, -330, "🎒").Moves(-330, -290, .2f, 2),
         Friend("🐁", -160, Pose.Hold, 1.2f, -370, "🎒").Moves(60, -300, .2f, 2),
@@ -61,14 +61,14 @@ public sealed partial class C1_L18
         Pic(Pencil, 260, 140, 620).Bobs(-60, -40, .2f).Bobs(-60, -40, .8f),
         Friend("🐁", 560, Pose.Cheer, 1.9f, -450).Feels(Feeling.Yummy)));
 
-    static Node SeaOfInk() => Untouched(View(new(Place.Paper), 1, 0, 0,
+    static Node SeaOfInk() => Untouched(View(Place.Paper, 1, 0, 0,
         InkWave(-30, "#7DB6FF"),
         AsOne(Friend("🐁", 0, Pose.Cheer, 2, 20).Floating(), Pic(Pen, 0, 0, 760).Turned(-38)).At(-200, -40).Moves(160, 30, .2f, 2.4f),
         InkWave(-180, "#3D8BFF"), InkWave(-330, "#1F63E0")));
 
     static Node InkWave(float y, Color colour) => Stroke("M -1000 0 Q -900 -150 -760 0 T -440 0 T -120 0 T 200 0 T 520 0 T 840 0 T 1160 0", 34, colour).At(0, y);
 
-    static Node DownTheRuler() => Untouched(View(new(Place.Playground, Mood.Night), 1.3f, 300, 60,
+    static Node DownTheRuler() => Untouched(View(Place.Playground, Mood.Night, 1.3f, 300, 60,
         Pic("soft light", 640, 300, 700), Pic("🌕", 640, 290, 240),
         Pic("📚", -560, -160, 560),
         Pic(TheRuler, 20, -20, 1150).Floating(),
@@ -84,12 +84,12 @@ public sealed partial class C1_L18
         Pic(TheCrayon, 400, 60, 620).Floating().Bobs(-40, -60, .1f)));
 
     // They cut the stars out of the sky.
-    static Node OnTwoLegs() => Untouched(View(new(Place.Hills, Mood.Night), 1.4f, -200, 40,
+    static Node OnTwoLegs() => Untouched(View(Place.Hills, Mood.Night, 1.4f, -200, 40,
         Pic("soft light", 0, 60, 1500),
         Pic("⭐", -660, 170, 260), Pic("⭐", 680, 230, 300).Moves(620, -250, .8f, .6f), Pic("⭐", -520, -270, 230),
         AsOne(Friend("🐁", 0, Pose.Cheer, 1.5f, 80).Floating(), Pic(Scissors, 0, -100, 720).Floating()).At(-230, 0).Wobbles(9, .2f).Wobbles(9, 1).Moves(60, 0, .2f, 2)));
 
-    static Node InTheMorning() => Untouched(View(new(Place.Classroom, Mood.Evening), 1.4f, 300, 60,
+    static Node InTheMorning() => Untouched(View(Place.Classroom, Mood.Evening, 1.4f, 300, 60,
         Friend("fox", 480, Pose.Head, 1.7f, -660).Feels(Feeling.Surprised).Looks(-8, -3),
         Friend("🐁", -420, Pose.Sleep, 1.3f, 150).Floating(), Friend("🐁", -130, Pose.Sleep, 1.3f, 170).Floating(),
         Pic("🎒", -270, -130, 760),

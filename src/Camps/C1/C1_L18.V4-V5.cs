@@ -79,7 +79,7 @@ public sealed partial class C1_L18
         static Node BathFront() => Pic("scenery/long bath front", 480, -190, 980);
         // Without the thing something else happens there.
         static Node Room(Place place, Mood hour, float x, Node waits, Node then, params IEnumerable<IPiece?> there) =>
-            View(new(place, hour), 1.4f, x, 60, [.. there, waits, Later("then", AsOne(new Instead { of = waits }, then))]).Bare(Furnishing.Bed | Furnishing.Bath | Furnishing.Table);
+            View(place, hour, 1.4f, x, 60, [.. there, waits, Later("then", AsOne(new Instead { of = waits }, then))]).Bare(Furnishing.Bed | Furnishing.Bath | Furnishing.Table);
     }
 
     public Node V5()
@@ -96,7 +96,7 @@ public sealed partial class C1_L18
         return Scene(part, new Node("pictures") { With = { pages.Select((p, i) => i == 0 ? p : Later(p)) } }.Fill());
     }
 
-    static Node InBedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom), zoom, x, y, [SunThroughTheWindow(Mood.Day), .. there]).Bare(Furnishing.Bed);
+    static Node InBedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(Place.Bedroom, zoom, x, y, [SunThroughTheWindow(Mood.Day), .. there]).Bare(Furnishing.Bed);
 
     static Node Bag(float x, float y, float size) => Pic("🎒", x, y, size);
 
@@ -140,7 +140,7 @@ public sealed partial class C1_L18
         Friend("🐈", 800, Pose.Sit, .9f, -400),
         Pic("🎂", 0, 330, 240).Moves(440, 380, .2f, .8f));
 
-    static Node OffToSchool() => View(new(Place.Hills), 1.2f, 0, 40,
+    static Node OffToSchool() => View(Place.Hills, 1.2f, 0, 40,
         Pic(School, 640, 30, 480),
         Friend("pip", -700, Pose.Run, .8f, -270).FacingRight().Moves(-330, -270, .2f, 2),
         Group("on the way", -600, 0, 0, 0,

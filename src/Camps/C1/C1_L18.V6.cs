@@ -34,7 +34,7 @@ public sealed partial class C1_L18
         const float x = 220;
         static Node Ruler() => Pic(TheRuler, x, -190, 680).Turned(57).Floating();
         var ball = Pic("⚽", x, -360, 230);
-        return View(new(Place.Playground), 1.3f, 0, 60,
+        return View(Place.Playground, 1.3f, 0, 60,
             Perch("pencil", Pencil, -560, 45, "🐦"),
             Perch("crayon", TheCrayon, 820, 45, "🐛"),
             ball,
@@ -46,7 +46,7 @@ public sealed partial class C1_L18
                 Friend("🐘", x + 190, Pose.Cheer, 1, 700).Floating().Moves(x + 190, -190, .1f, .3f)));
     }
 
-    static Node TheHedge() => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60,
+    static Node TheHedge() => View(Place.Garden, Mood.Evening, 1.3f, 0, 60,
         Spot("bag", -600, -230, 330, 420, AsOne(Friend("🐈", -600, Pose.Sit, .9f, -150).Floating(), Pic("🎒", -600, -280, 340))),
         Perch("pen", Pen, 840, 45, "🐞"),
         Spot("scissors", 160, -130, 560, 520,
@@ -60,7 +60,7 @@ public sealed partial class C1_L18
     {
         const float x = 160;
         static Node Nose(Sprite thing) => Pic(thing, x - 210, 50, 340).Turned(-45);
-        return View(new(Place.Snow), 1.3f, 0, 60,
+        return View(Place.Snow, 1.3f, 0, 60,
             Friend("rabbit", 800, Pose.Beg, 1, -430).Looks(-8),
             Oval(x, -250, 560, 440, "#FFFFFF", "#9DBFE8"), Oval(x, 70, 380, 350, "#FFFFFF", "#B4D0F0"),
             Oval(x - 70, 130, 40, 50, "#2B2F48"), Oval(x + 60, 130, 40, 50, "#2B2F48"), Oval(x, -170, 40, 40, "#2B2F48"), Oval(x, -270, 40, 40, "#2B2F48"),
@@ -75,7 +75,7 @@ public sealed partial class C1_L18
     static Node TheStraw()
     {
         static Node Bear(Pose pose) => Friend("bear", 400, pose, 1.6f, -560);
-        return View(new(Place.Restaurant, Mood.Evening), 1.4f, 200, 60,
+        return View(Place.Restaurant, Mood.Evening, 1.4f, 200, 60,
             Spot("pen", 40, 0, 300, 520,
                 AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, 70, 100, 380), Pic("🥛", 0, -120, 420)),
                 Bear(Pose.Shrug).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#3D8BFF", 0, 0, 0), .27f, .45f),
@@ -89,7 +89,7 @@ public sealed partial class C1_L18
     {
         const float x = 140;
         static Node Crayon() => AsOne(Pic(TheCrayon, x, 230, 330).Turned(-135), Pic("🔥", x, 400, 110).Shining());
-        return View(new(Place.Party, Mood.Night), 1.3f, 0, 60,
+        return View(Place.Party, Mood.Night, 1.3f, 0, 60,
             Pic("soft light", x, 160, 1500),
             Spot("crayon", x, 220, 200, 380, Crayon(),
                 AsOne(Pic("🌈", -325, 0, 780), Pic("🌈", 325, 0, 780).Mirrored()).At(x, 120).Comes(.3f), Crayon()),
@@ -104,7 +104,7 @@ public sealed partial class C1_L18
     {
         const float x = 180;
         static Node Pip(Pose pose) => Friend("pip", x, pose, 1.4f, -440);
-        return View(new(Place.Street, Mood.Rain), 1.3f, 0, 60,
+        return View(Place.Street, Mood.Rain, 1.3f, 0, 60,
             Spot("bag", -520, -260, 380, 360, AsOne(Friend("🐁", -520, Pose.Wave, 1, -160).Floating(), Pic("🎒", -520, -290, 360))),
             Perch("pencil", Pencil, -190, 45, "🐦"),
             Spot("book", x, 200, 460, 300, AsOne(Pip(Pose.Head), Pic("📗", x, 240, 430).Turned(90)),

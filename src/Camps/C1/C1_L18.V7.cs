@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L18
 {
     public Node V7() => By(new C1_L18_V7(), () => AskOnPages(Place.SchoolYard, "fox",
-        new("Oh no, the wind! Catch my cards!", "", View(new(Place.SchoolYard), 1.3f, 0, 60,
+        new("Oh no, the wind! Catch my cards!", "", View(Place.SchoolYard, 1.3f, 0, 60,
         [
             Friend("fox", -440, Pose.Run, 1.7f, -560).AtIt().FacingRight().Feels(Feeling.Worried),
             .. new Sprite[] { TheRuler, School, Pencil, Scissors, "🎒" }.Select((thing, i) => Flying(thing, 60 + i * 165, i % 2 * 290 - 90 + i * 20, .72f).Moves(130 + i * 180, i % 2 * 270 - 20 + i * 20, .5f, 4)),
@@ -48,43 +48,43 @@ public sealed partial class C1_L18
         return page;
     }
 
-    static Node HeWritesOnTheSky() => View(new(Place.Hills), 1.4f, 0, -210,
+    static Node HeWritesOnTheSky() => View(Place.Hills, 1.4f, 0, -210,
         Text("Fox", 560, -340, 100, 1100, 620, Color.Blue, weight: 800),
         Friend("fox", 640, Pose.Fly, 1.3f, -330).Feels(Feeling.Laughs),
         Pic(Pen, 230, 130, 460));
 
-    static Node TheSchoolFlies() => View(new(Place.Mountains), 1.4f, 0, -210,
+    static Node TheSchoolFlies() => View(Place.Mountains, 1.4f, 0, -210,
         AsOne(
             SideBySide(5, 170).Select((x, i) => AsOne(Cord("#FFFFFF", 6, new(x, 240), new(0, 20)), Pic("🎈", x, 310 - Math.Abs(x) * .2f, 250)))
                 .Append(Pic(School, 0, -170, 620).Floating())
                 .Append(Teacher(510, Pose.Hold, .9f, "🎈", -420))).At(-60, 40).Moves(20, 110, .1f, 3));
 
-    static Node TheKiteIsFree() => View(new(Place.Hills), 1.3f, 0, 0,
+    static Node TheKiteIsFree() => View(Place.Hills, 1.3f, 0, 0,
         Pic("🪁", 300, 150, 480).Moves(640, 330, .3f, 2),
         Cord("#FFFFFF", 7, new(-330, -60), new(-60, 20)),
         Pic(Scissors, 60, -40, 480).Turned(-50).Floating().Wobbles(12, .1f),
         Friend("fox", -480, Pose.SitOnTheGround, 1.6f, -470).Feels(Feeling.Surprised).Looks(8, -8));
 
-    static Node SheComesDown() => View(new(Place.Park), 1.3f, 200, 0,
+    static Node SheComesDown() => View(Place.Park, 1.3f, 200, 0,
         Teacher(120, Pose.Shelter, 1.05f, y: -130).Floating().Moves(120, -300, .1f, 2.5f),
         Friend("pip", -500, Pose.Wave, 1.2f, -430).Looks(8, -6),
         Friend("bear", 700, Pose.Wave, 1.2f, -430).Looks(-8, -6));
 
-    static Node TheLongNose() => View(new(Place.Zoo), 1.3f, 0, 60,
+    static Node TheLongNose() => View(Place.Zoo, 1.3f, 0, 60,
         Friend("🐘", 240, Pose.Stand, 2, -430),
         Pic(TheRuler, -330, -140, 560).Turned(-45),
         Friend("fox", -700, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised).Looks(8, 2));
 
-    static Node ItIsAlive() => View(new(Place.Hills, Mood.Evening), 1.3f, 200, 60,
+    static Node ItIsAlive() => View(Place.Hills, Mood.Evening, 1.3f, 200, 60,
         Friend("🦖", 430, Pose.Cheer, 1.8f, -430),
         Pic(TheCrayon, 60, 250, 360),
         Friend("fox", -300, Pose.Run, 1.4f, -460).AtIt().Feels(Feeling.Scared).Moves(-560, -460, .2f, 2));
 
-    static Node AllAreIn() => View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
+    static Node AllAreIn() => View(Place.Farm, Mood.Evening, 1.3f, 0, 60,
         Friend("bear", -250, Pose.Wave, 1, -130).Floating(), Friend("rabbit", 250, Pose.Wave, 1, -170).Floating(), Friend("fox", 0, Pose.Cheer, 1.1f, -190).Floating().Feels(Feeling.Laughs),
         Pic("🎒", 0, -170, 820));
 
-    static Node ToTheMoon() => View(new(Place.Space, Mood.Night), 1.2f, 0, 60,
+    static Node ToTheMoon() => View(Place.Space, Mood.Night, 1.2f, 0, 60,
         Pic("soft light", 560, 230, 900), Pic("🌕", 560, 230, 480),
         AsOne(Friend("fox", -60, Pose.Cheer, 1.1f, -120).Floating().Feels(Feeling.Laughs), Pic(Pencil, 0, 0, 760).Turned(180).Floating()).At(-420, -160).Moves(-160, -40, .1f, 3));
 }

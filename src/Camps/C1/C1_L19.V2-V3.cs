@@ -21,7 +21,7 @@ public sealed partial class C1_L19
             new Shape { Color = Color.Clear },
             Clay($"{l.Letter}/{games[i].Does}", 0, -145, 350),
             Later("Hi", AsOne(new ComesAlive { Does = near[i], Stays = false }))).Calls(part.ClickItem, i + 1))];
-        part.mainPanel = scene.Add(Later(new Node("playground") { With = { Landscape(new(Place.Playground), 1.15f, 0, 40), part.itemsList, near } }.Fill()));
+        part.mainPanel = scene.Add(Later(new Node("playground") { With = { Landscape(Place.Playground, 1.15f, 0, 40), part.itemsList, near } }.Fill()));
         scene.Add(Group("voices", 0, 0, 0, 0, part.mainAudioSource));
         return scene;
     }
@@ -34,20 +34,20 @@ public sealed partial class C1_L19
         return head;
     }));
 
-    static Node OutOfTheApple() => View(new(Place.Farm), 1.5f, 0, 0,
+    static Node OutOfTheApple() => View(Place.Farm, 1.5f, 0, 0,
         Pic(Apple, 330, 0, 900),
         Friend("🐛", 330, Pose.Wave, 1, 210).Comes(1.8f),
         Clay("A/waves/right", -440, -320, 860).Wobbles(5, .5f).Wobbles(5, 1.3f));
 
-    static Node TheBallFlies() => View(new(Place.Playground), 1.6f, 300, 0,
+    static Node TheBallFlies() => View(Place.Playground, 1.6f, 300, 0,
         Clay("B/runs/right", -420, -300, 820).Wobbles(6, .4f),
         Pic(Ball, 260, -60, 380).Moves(420, 60, .4f, 1.8f).Grows(2, .4f, 1.8f).Turns(-200, .4f, 1.8f));
 
-    static Node TheCatLooksThrough() => View(new(Place.LivingRoom), 1.6f, 300, 0,
+    static Node TheCatLooksThrough() => View(Place.LivingRoom, 1.6f, 300, 0,
         Friend("🐈", 0, Pose.Laugh, 1.9f, -380),
         Pic("clay letter/C/cheers/down", 10, 10, 1250)).Bare();
 
-    static Node TheDogHasAHouse() => View(new(Place.Garden, Mood.Evening), 1.5f, -200, 0,
+    static Node TheDogHasAHouse() => View(Place.Garden, Mood.Evening, 1.5f, -200, 0,
         Friend("🐕", -70, Pose.Laugh, 1.35f, -290),
         Pic("clay letter/D/waves/down", 20, 10, 1250));
 
@@ -55,7 +55,7 @@ public sealed partial class C1_L19
     static Node OnTheShelves()
     {
         Node Egg(float x, float y, float at) => AsOne(Pic(TheEgg, x, y, 190).Leaves(at), Pic("🐣", x, y + 10, 220).Comes(at));
-        return View(new(Place.Kitchen), 1.6f, 300, 0,
+        return View(Place.Kitchen, 1.6f, 300, 0,
             Pic("clay letter/E/stands/down", -40, 0, 1350),
             Egg(20, 295, 1.6f),
             Egg(40, -55, 2.2f)).Bare();
@@ -148,7 +148,7 @@ public sealed partial class C1_L19
     }
 
     // A barn is a good board.
-    static Node OnTheBarn(Node model) => View(new(Place.Farm), 1.4f, 200, 0,
+    static Node OnTheBarn(Node model) => View(Place.Farm, 1.4f, 200, 0,
         Box(170, 90, 1100, 1100, 20, "#D9544A", "#A8372F"),
         Box(-355, 90, 50, 1100, 8, "#FFF3E4", "#E3CDB8"),
         Box(695, 90, 50, 1100, 8, "#FFF3E4", "#E3CDB8"),

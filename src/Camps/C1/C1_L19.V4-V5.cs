@@ -120,33 +120,33 @@ public sealed partial class C1_L19
 
     const float Pane = 450;
 
-    static Node House() => View(new(Place.Street, Mood.Evening), 1.5f, 0, 0,
+    static Node House() => View(Place.Street, Mood.Evening, 1.5f, 0, 0,
         Box(0, 80, 1860, 1000, 0, "#D9779C", "#A94E7B"),
         AsOne(Awning(0, 400, 1900, 12, "#4FB5A8")),
         AsOne(SideBySide(3, 580).Select(x => AsOne(Box(x, -215, 560, 50, 14, "#FFE6C8", "#C9A08C"), Near("flowers", x, -250, 330)))));
 
-    static Node Bus() => View(new(Place.Street), 1.5f, 200, 100,
+    static Node Bus() => View(Place.Street, 1.5f, 200, 100,
         Box(0, 40, 1880, 800, 110, "#FFD34D", "#F0A62E"),
         Box(0, -255, 1880, 60, 0, "#E5484D", "#B8353D"),
         AsOne(new[] { -580, 580 }.Select(x => AsOne(Oval(x, -350, 320, 320, "#4A4F68", "#2A2D40"), Oval(x, -350, 150, 150, "#E8ECF5", "#AEB6CC")))));
 
-    static Node Ship() => View(new(Place.Sea), 1.4f, 0, 160,
+    static Node Ship() => View(Place.Sea, 1.4f, 0, 160,
         Cut("M -980 -420 H 980 V 420 H -860 Z", 30, "#F2F6FF", "#AFC0E2"),
         Box(0, 400, 1960, 50, 0, Color.Red, "#B83A50"),
         Box(0, -490, 1960, 260, 0, "#41A9E3"),
         AsOne(SideBySide(3, 660).Select(x => Near("swell", x, -330, 900))));
 
-    static Node Train() => View(new(Place.Station), 1.4f, 0, 60,
+    static Node Train() => View(Place.Station, 1.4f, 0, 60,
         Box(0, 70, 1960, 760, 30, "#4FB58E", "#2F8467"),
         Box(0, -250, 1960, 36, 0, "#FFD98A", "#D9A64E"),
         AsOne(SideBySide(4, 460).Select(x => AsOne(Oval(x, -360, 220, 220, "#5A5F78", "#33364A"), Oval(x, -360, 90, 90, Color.Red, "#B83A50")))));
 
-    static Node Rocket() => View(new(Place.Space, Mood.Night), 1.3f, 0, 60,
+    static Node Rocket() => View(Place.Space, Mood.Night, 1.3f, 0, 60,
         Cut("M -560 300 L -900 480 V -480 L -560 -300 Z", 30, Color.Red, "#A8324A"),
         Box(0, 50, 1880, 640, 300, "#F4F7FF", "#A9B8DA"));
 
     // Nobody has asked him to.
-    static Node ThePainter() => View(new(Place.Street, Mood.Evening), 1.5f, 0, 0,
+    static Node ThePainter() => View(Place.Street, Mood.Evening, 1.5f, 0, 0,
         Near("cottage", 260, 60, 1500),
         Text("A", 300, 120, 130, 300, 320, "#FF7A85", weight: 800).Turned(-10),
         Friend("zarir", -380, Pose.Paint, 1.7f, -620).FacingRight().Feels(Feeling.Laughs));

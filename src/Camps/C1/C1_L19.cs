@@ -59,7 +59,7 @@ public sealed partial class C1_L19 : Lesson
     static Node SomebodyKnocks()
     {
         const float x = -230;
-        return View(new(Place.LivingRoom), 1.5f, 300, 0,
+        return View(Place.LivingRoom, 1.5f, 300, 0,
             Near("cottage door", x, 20, 1040).Wobbles(1.5f, .3f, .1f).Wobbles(1.5f, .7f, .1f).Sounds("fx:knock", .3f),
             Box(x, -60, 330, 150, 34, "#F6C95C", "#C98A2B"),
             Group("slot", x, -60, 280, 104, new Mask { Radius = 22 },
@@ -79,7 +79,7 @@ public sealed partial class C1_L19 : Lesson
         Clay("A/waves/glad", 400, -430, 800)).Bare();
 
     // Whoever is in the way jumps onto the sofa.
-    static Node OnTheBall() => View(new(Place.LivingRoom), 1.35f, 200, 60,
+    static Node OnTheBall() => View(Place.LivingRoom, 1.35f, 200, 60,
         Furniture("sofa", 590, -260, 1.7f),
         Friend("pip", 620, Pose.Jump, .8f, 10).Feels(Feeling.Surprised).Looks(-8, 0),
         AsOne(
@@ -87,14 +87,14 @@ public sealed partial class C1_L19 : Lesson
             Clay("B/cheers/right", 0, -22, 560).Wobbles(8, .2f, .4f).Wobbles(8, 1.4f, .4f)).At(-640, 0).Moves(-160, 0, 0, 2.5f)).Bare();
 
     // C is as round as a basket.
-    static Node TheCatHasABed() => View(new(Place.Bedroom), 1.5f, -280, 0,
+    static Node TheCatHasABed() => View(Place.Bedroom, 1.5f, -280, 0,
         Near("pot plant", -760, -170, 640),
         Clay("C/waves/down", -60, -440, 1080),
         Friend("🐈", 640, Pose.Sit, .95f, -400).Moves(-70, -68, Then, .4f).Does(Pose.Jump, Then).Does(Pose.Sleep, Then + .4f).Sounds("fx:pop", Then + .4f).Floating(),
         Pic("💤", 260, 260, 150).Comes(Then + .8f)).Bare();
 
     // Who takes whom for a walk?
-    static Node TheDogIsFast() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, -250, 40,
+    static Node TheDogIsFast() => View(Place.LivingRoom, Mood.Evening, 1.4f, -250, 40,
         AsOne(
             Cord("#E8455F", 14, new(-118, 96), new(100, 60), new(300, 10), new(470, -70)),
             Clay("D/waves/right", -330, -260, 640).Turned(-14).Floating().Bobs(0, 40, .7f).Bobs(0, 40, 1.4f).Bobs(0, 40, 2.1f),
@@ -102,7 +102,7 @@ public sealed partial class C1_L19 : Lesson
             Friend("🐕", 520, Pose.Run, 1.5f, -400).FacingRight().AtIt()).At(-1500, 0).Moves(0, 0, 0, .6f)).Bare();
 
     // E keeps it warm until somebody knocks in there, too.
-    static Node OnTheEgg() => View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 60,
+    static Node OnTheEgg() => View(Place.LivingRoom, Mood.Evening, 1.7f, 300, 60,
         Pic("armchair", 0, -130, 980).Floating(),
         Pic(TheEgg, 0, -110, 430).Wobbles(8, .9f).Leaves(Then + .2f),
         Pic("🐣", 0, -110, 430).Comes(Then + .2f).Sounds("fx:pop", Then + .2f),
@@ -110,7 +110,7 @@ public sealed partial class C1_L19 : Lesson
         Near("table lamp", 660, -120, 900)).Bare();
 
     // There is hardly room for Pip.
-    static Node AllAreHere() => View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
+    static Node AllAreHere() => View(Place.LivingRoom, Mood.Evening, 1.5f, 0, 0,
         Furniture("sofa", 0, -330, 3.1f),
         Clay("A/sits/glad", -520, -130, 440).Turned(8),
         Clay("B/sits/glad", -250, -120, 440).Turned(-5),

@@ -12,7 +12,7 @@ public sealed partial class C1_L20
     {
         0 =>
         [
-            Landscape(new(Place.Street), 1.3f, 0, 60),
+            Landscape(Place.Street, 1.3f, 0, 60),
             .. new[] { -360f, 380 }.SelectMany(x => new[] { Oval(x, -345, 230, 230, "#4A5578"), Oval(x, -345, 110, 110, "#DCE7F5") }),
             Box(0, 30, 1360, 720, 90, "#FFD65C", "#F5B83C"),
             Box(0, -290, 1360, 30, 0, "#F2647A"),
@@ -37,7 +37,7 @@ public sealed partial class C1_L20
         ],
         3 =>
         [
-            Landscape(new(Place.Classroom)),
+            Landscape(Place.Classroom),
             Panel("board", 0, 30, 1380, 760, "#C08552", Panel("surface", 0, 0, 1320, 700, "#2F7D5C")).Wooden(),
             AsOne([new TurnsWithQuestions { First = 3 }, .. TooMuchWater().Select(Later)]),
         ],
@@ -47,7 +47,7 @@ public sealed partial class C1_L20
         6 => Window(board, new(Place.Snow, Mood.Evening), "#7FB2E8"),
         _ =>
         [
-            Landscape(new(Place.Snow), 1.3f),
+            Landscape(Place.Snow, 1.3f),
             Box(0, 0, 1860, 700, 60, "#E9FAFF", "#9FD8F2").Edged(20, "#FFFFFFC0"),
             Pic(IceCream, 0, 10, 760).Floating(),
             Pic("💧", -90, -60, 90).Moves(-90, -330, .3f, .6f), Pic("💧", 110, 0, 110).Moves(110, -330, .9f, .6f),

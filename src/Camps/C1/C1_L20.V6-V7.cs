@@ -5,34 +5,34 @@ public sealed partial class C1_L20
 {
     // A picnic: what is needed is always written on something.
     public Node V6() => AskOnPages(Place.Beach, "pip",
-        new QuestionPage("Mouse is hungry. Give her some [grapes]!", "grapes", View(Place.Beach, 1.3f, Mood.Day,
+        new QuestionPage("Mouse is hungry. Give her some [grapes]!", "grapes", View(Place.Beach, Mood.Day, 1.3f,
                 Friend("mouse", -650, Pose.Beg, 1.6f, -460).Feels(Feeling.Hungry),
                 C1_L17.Reads("grapes", "🧺", -150, -170, 420, 170), C1_L17.Reads("horse", "🧺", 290, -170, 420, 170), C1_L17.Reads("juice", "🧺", 730, -170, 420, 170)), "Yummy! The grapes are for Mouse.")
-            .Then(View(Place.Beach, 1.7f, Mood.Day,
+            .Then(View(Place.Beach, Mood.Day, 1.7f,
                 Pic(TheGrapes, 330, -60, 900).Floating(), Friend("mouse", -420, Pose.Eat, 2, -560, TheGrapes).Feels(Feeling.Yummy))),
-        new QuestionPage("Rabbit is thirsty. She wants some [juice].", "juice", View(Place.Desert, 1.4f, Mood.Day,
+        new QuestionPage("Rabbit is thirsty. She wants some [juice].", "juice", View(Place.Desert, Mood.Day, 1.4f,
                 Pic("☀️", -300, 380, 230),
                 Friend("rabbit", -650, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired),
                 C1_L17.Reads("fish", "🎁", -130, -160, 400, 200), C1_L17.Reads("horse", "🎁", 300, -160, 400, 200), C1_L17.Reads("juice", "🎁", 730, -160, 400, 200)), "Slurp! The juice is for Rabbit.")
-            .Then(View(Place.Desert, 1.8f, Mood.Day,
+            .Then(View(Place.Desert, Mood.Day, 1.8f,
                 Pic(Juice, 360, -90, 860).Floating().Grows(.7f, .4f, 1.4f), Friend("rabbit", -360, Pose.Drink, 1.7f, -700, Juice))),
-        new QuestionPage("Clip-clop, clip-clop! Here comes a [horse].", "horse", View(Place.Farm, 1.3f, Mood.Evening,
+        new QuestionPage("Clip-clop, clip-clop! Here comes a [horse].", "horse", View(Place.Farm, Mood.Evening, 1.3f,
                 Friend("fox", -670, Pose.Listen, 1.3f, -480),
                 C1_L17.Reads("juice", "🚪", -180, -120, 560, 90), C1_L17.Reads("horse", "🚪", 280, -120, 560, 90), C1_L17.Reads("grapes", "🚪", 740, -120, 560, 90)), "The horse has a kiss for Fox.")
-            .Then(View(Place.Farm, 1.8f, Mood.Evening,
+            .Then(View(Place.Farm, Mood.Evening, 1.8f,
                 Friend("fox", -330, Pose.Cheer, 1.6f, -700).Feels(Feeling.Laughs), Friend(horse, 900, Pose.Stand, 1.5f, -580).Moves(330, -580, .1f, .6f), Pic("💋", -230, 60, 150).Comes(.9f), Pic("❤️", 0, 380, 170).Comes(1))),
-        new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(new(Place.Sea), 1.3f, 0, 160,
+        new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(Place.Sea, 1.3f, 0, 160,
                 Pic(Fish, -620, -90, 560).Turned(80), Pic("💦", -370, 60, 230),
                 C1_L17.Reads("grapes", "⛵", -80, 0, 480, 0), C1_L17.Reads("fish", "⛵", 330, 0, 480, 0), C1_L17.Reads("ice cream", "⛵", 740, 0, 480, 0),
                 Near("swell", 0, -330, 2300), Stretched("scenery/sea", 0, -520, 2100, 400)), "Hello, little fish!")
-            .Then(View(new(Place.Sea), 1.5f, 0, 200,
+            .Then(View(Place.Sea, 1.5f, 0, 200,
                 Friend("pip", -520, Pose.Row, 1.4f, -330).Feels(Feeling.Surprised),
                 Pic(Fish, 330, -260, 900).Moves(330, 120, .1f, .6f).Turns(-20, .1f, .6f), Near("swell", 0, -430, 2300))),
-        new QuestionPage("Bear is too hot! He wants an [ice cream].", "ice cream", View(Place.Beach, 1.5f, Mood.Evening,
+        new QuestionPage("Bear is too hot! He wants an [ice cream].", "ice cream", View(Place.Beach, Mood.Evening, 1.5f,
                 Friend("bear", -650, Pose.Beg, 1.35f, -500).Feels(Feeling.Tired),
                 C1_L17.Reads("ice cream", "⛱️", -140, -90, 500, -150), C1_L17.Reads("juice", "⛱️", 300, -90, 500, -150), C1_L17.Reads("horse", "⛱️", 740, -90, 500, -150)), "Brr! The ice cream is for Bear.")
             // It has frozen his nose.
-            .Then(View(Place.Beach, 1.9f, Mood.Evening,
+            .Then(View(Place.Beach, Mood.Evening, 1.9f,
                 Pic(IceCream, 400, -60, 960).Floating(), Friend("bear", -340, Pose.Hold, 1.8f, -760, IceCream).Feels(Feeling.Surprised).OnFace(Pic("🧊", 0, 0, 0), .16f, .3f).Trembles())));
 
     // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.
@@ -84,7 +84,7 @@ public sealed partial class C1_L20
     }
 
     // Even the fish has come to listen.
-    static Node ByTheFire() => View(new(Place.Beach, Mood.Night), 1.5f, 0, 40,
+    static Node ByTheFire() => View(Place.Beach, Mood.Night, 1.5f, 0, 40,
         Pic("soft light", 0, -150, 1700),
         Pic(Fish, 130, 150, 260).Turned(20).Bobs(0, 70, .3f, .5f).Bobs(0, 70, 1.5f, .5f),
         Pic("💦", 130, -20, 200),
@@ -95,7 +95,7 @@ public sealed partial class C1_L20
         Friend("pip", -85, Pose.Sing, 1, -390).Feels(Feeling.Happy),
         Pic("campfire", 175, -290, 340));
 
-    static Node BackToTheSea() => View(new(Place.Sea), 1.3f, 0, 60,
+    static Node BackToTheSea() => View(Place.Sea, 1.3f, 0, 60,
         Stretched("scenery/sea", 0, -300, 2100, 460),
         Near("rowing boat", -380, -290, 960),
         Friend("fox", -430, Pose.Cheer, 1.15f, -330).Feels(Feeling.Happy).Looks(8, 0),
@@ -104,14 +104,14 @@ public sealed partial class C1_L20
         Pic("💦", 540, -230, 330).Comes(1.4f).Sounds("fx:splash", 1.4f),
         Near("swell", 0, -500, 2300));
 
-    static Node OneForFox() => View(new(Place.Island), 1.7f, 300, 0,
+    static Node OneForFox() => View(Place.Island, 1.7f, 300, 0,
         Friend("fox", -190, Pose.Mouth, 1.8f, -760).Feels(Feeling.Hungry).Looks(8, -8),
         Friend("pip", 560, Pose.Cheer, 1.2f, -440).Looks(-8, 0),
         Pic(TheGrapes, 560, 270, 430).Wobbles(8, .5f).Wobbles(8, 1.3f),
         Oval(420, 230, 84, 84, "#A77BE8", "#5E3AA8").Moves(210, 380, .2f, .4f).Moves(-135, -95, .6f, .5f));
 
     // He has a ring, and a guest.
-    static Node HorseSwims() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 200,
+    static Node HorseSwims() => View(Place.Beach, Mood.Evening, 1.6f, 0, 200,
         AsOne(
             Friend(horse, 0, Pose.Laugh, 1.1f, -470),
             Friend("pip", 10, Pose.Cheer, .5f, 190).Feels(Feeling.Laughs),
@@ -119,13 +119,13 @@ public sealed partial class C1_L20
         Stretched("scenery/sea", 0, -480, 2100, 420),
         Near("swell", 0, -330, 2300));
 
-    static Node AllMelted() => View(new(Place.Beach, Mood.Evening), 1.8f, -400, 100,
+    static Node AllMelted() => View(Place.Beach, Mood.Evening, 1.8f, -400, 100,
         Friend("fox", -230, Pose.Shrug, 1.7f, -640).Feels(Feeling.Sad).Looks(8, 8),
         Pool(420, -330, 960, cream),
         Pic(IceCream, 290, -190, 300),
         Friend("🐜", 640, Pose.Cheer, 1.2f, -360));
 
-    static Node JuiceForAll() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 40,
+    static Node JuiceForAll() => View(Place.Beach, Mood.Night, 1.4f, 0, 40,
         Pic("soft light", 0, -150, 1500),
         Friend(horse, 560, Pose.Hold, .95f, -360, Juice),
         Friend("fox", -560, Pose.Drink, 1.15f, -420, Juice).FacingRight(),

@@ -55,35 +55,35 @@ public sealed partial class C1_L20 : Lesson
         ("J, j, juice! One for you.", "You drink it.")),
     [
         // It is as long as he is.
-        View(new(Place.River), 1.4f, 0, 40,
+        View(Place.River, 1.4f, 0, 40,
             Friend("bear", -70, Pose.Cheer, .92f, -400).Feels(Feeling.Happy),
             Pool(230, -370, 560, water),
             Pic(Fish, 230, -180, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f)),
-        View(new(Place.Garden), 1.8f, -400, 0,
+        View(Place.Garden, 1.8f, -400, 0,
             Friend("mouse", -130, Pose.Eat, .95f, -420, TheGrapes),
             Near("bough", 250, 200, 800),
             Pic(TheGrapes, 190, -40, 500)),
         // There is always room for one more.
-        View(new(Place.Mountains), 1.3f, 0, 60,
+        View(Place.Mountains, 1.3f, 0, 60,
             AsOne(
                 Pic(horse, 0, -120, 640),
                 Pic("🎒", 70, -35, 230),
                 Pic("🎩", -165, 210, 190).Comes(.9f)).At(900, -20).Moves(50, -20, .1f, .7f)),
-        View(new(Place.Snow), 1.5f, 0, 60,
+        View(Place.Snow, 1.5f, 0, 60,
             Pic(IceCream, 160, -130, 580),
             Friend("rabbit", -150, Pose.Hug, 1.05f, -420).Trembles(.3f)),
-        View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
+        View(Place.Beach, Mood.Evening, 1.4f, 0, 40,
             Pic(Juice, 230, -140, 580),
             Friend("pip", -120, Pose.Drink, 1.05f, -410, Juice))
     ],
     [
         // He rides it, and the grapes are her bed.
-        View(Place.River, 1.3f, Mood.Day, Group("ride", 0, -120, 0, 0, Friend("bear", 20, Pose.Sit, .95f, 60).Feels(Feeling.Laughs), Pic(Fish, 0, -30, 760)).Bobs(0, 70, .3f).Bobs(0, 70, 1), Near("swell", 0, -370, 1200)),
-        View(Place.Garden, 1.5f, Mood.Evening, Pic(TheGrapes, 0, -110, 720).Floating().Wobbles(4, .8f), Friend("mouse", -30, Pose.Sleep, 1, 110), Pic("💤", 230, 330, 160).Comes(.5f)),
-        View(Place.Street, 1.3f, Mood.Day, AsOne([Pic(horse, 0, -40, 800), .. new[] { (-190f, -368f), (-88, -376), (62, -338), (155, -344) }.Select((hoof, i) => Pic("👟", hoof.Item1, hoof.Item2, 170).Comes(.2f + i * .3f))]).Bobs(0, 50, 1.5f)),
-        View(Place.Snow, 1.4f, Mood.Snow, Pic(IceCream, 130, -80, 760).Floating().Wobbles(3, .2f, .1f).Wobbles(3, .7f, .1f),
+        View(Place.River, Mood.Day, 1.3f, Group("ride", 0, -120, 0, 0, Friend("bear", 20, Pose.Sit, .95f, 60).Feels(Feeling.Laughs), Pic(Fish, 0, -30, 760)).Bobs(0, 70, .3f).Bobs(0, 70, 1), Near("swell", 0, -370, 1200)),
+        View(Place.Garden, Mood.Evening, 1.5f, Pic(TheGrapes, 0, -110, 720).Floating().Wobbles(4, .8f), Friend("mouse", -30, Pose.Sleep, 1, 110), Pic("💤", 230, 330, 160).Comes(.5f)),
+        View(Place.Street, Mood.Day, 1.3f, AsOne([Pic(horse, 0, -40, 800), .. new[] { (-190f, -368f), (-88, -376), (62, -338), (155, -344) }.Select((hoof, i) => Pic("👟", hoof.Item1, hoof.Item2, 170).Comes(.2f + i * .3f))]).Bobs(0, 50, 1.5f)),
+        View(Place.Snow, Mood.Snow, 1.4f, Pic(IceCream, 130, -80, 760).Floating().Wobbles(3, .2f, .1f).Wobbles(3, .7f, .1f),
             Pic("woolly-hat", 130, 800, 330).Moves(130, 270, 1, .5f), Friend("penguin", -230, Pose.Cheer, 1.1f, -400).Trembles()),
-        View(Place.Beach, 1.4f, Mood.Night, Pic(Juice, 160, -90, 740).Floating().Moves(160, -270, .3f, 1.6f).Grows(.45f, .3f, 1.6f), Friend("pip", -200, Pose.Drink, 1.5f, -410, Juice).Feels(Feeling.Yummy)),
+        View(Place.Beach, Mood.Night, 1.4f, Pic(Juice, 160, -90, 740).Floating().Moves(160, -270, .3f, 1.6f).Grows(.45f, .3f, 1.6f), Friend("pip", -200, Pose.Drink, 1.5f, -410, Juice).Feels(Feeling.Yummy)),
     ]);
 
     public Node V5()

@@ -12,7 +12,7 @@ public sealed partial class C1_L21
         [("🐮", "Moo! What is on my nose?", SheSquints()), ("pip happy", "It's my kite! Thank you, Cow!", Hugged())])
         .Speaks("🐮", with: "bear");
 
-    static Node ItFlies() => View(new(Place.Hills), 1.3f, 0, -130,
+    static Node ItFlies() => View(Place.Hills, 1.3f, 0, -130,
         Friend("fox", -600, Pose.PointUp, .7f, -320).Feels(Feeling.Surprised).Looks(6, -8),
         Pic("tufts", -600, -310, 700),
         Cord(Color.White, 6, new(330, -60), new(120, 60), new(-130, 200)),
@@ -36,7 +36,7 @@ public sealed partial class C1_L21
         Friend("🐦", -330, Pose.Stand, .8f, 190).FacingRight().Feels(Feeling.Surprised));
 
     // Fox holds on to a tree, and Pip to Fox.
-    static Node LikeFlags() => View(new(Place.Hills), 1.4f, 200, 60,
+    static Node LikeFlags() => View(Place.Hills, 1.4f, 200, 60,
         Pic(Kite, 560, 330, 330).Moves(1200, 480, .2f, 2.4f).Turns(-60, .2f, 2.4f),
         Near("oak", -590, 660, 2400),
         Friend("pip", 530, Pose.Cheer, .95f, 30).Turned(84).Feels(Feeling.Shouts),
@@ -45,7 +45,7 @@ public sealed partial class C1_L21
         Pic("🍂", -100, 330, 130).Moves(1100, 200, .4f, 1.4f),
         Near("wildflowers", 700, -430, 700).Turned(-14));
 
-    static Node FarAway() => View(new(Place.Mountains), 1.25f, -100, -60,
+    static Node FarAway() => View(Place.Mountains, 1.25f, -100, -60,
         Pic(Kite, 420, 290, 170).Moves(560, 350, 0, 3),
         Friend("🐦", 690, Pose.Stand, .5f, 170).Feels(Feeling.Surprised),
         Friend("fox", 180, Pose.Run, .6f, -270).FacingRight(),
@@ -62,7 +62,7 @@ public sealed partial class C1_L21
         Big(Orange, 300, -60, 210),
         Friend("pip", 760, Pose.Mouth, 1.1f, -640).Looks(-7, -8));
 
-    static Node FullOfOranges() => View(new(Place.Garden, Mood.Evening), 1.3f, 160, -60,
+    static Node FullOfOranges() => View(Place.Garden, Mood.Evening, 1.3f, 160, -60,
         Near("bough", -640, 380, 1000),
         Stroke("M -1000 0 Q -300 -60 1000 40", 90, "#9A6A4C", "#6E4434").At(0, -250),
         Friend("fox", 120, Pose.Eat, 1.15f, -260, Orange).Round(.9f).Feels(Feeling.Chews),
@@ -92,7 +92,7 @@ public sealed partial class C1_L21
         Near("stool", 330, -330, 460),
         Pic(Milk, 330, 0, 420));
 
-    static Node OverTheFence() => View(new(Place.Farm, Mood.Evening), 1.25f, -160, 60,
+    static Node OverTheFence() => View(Place.Farm, Mood.Evening, 1.25f, -160, 60,
         OnHerNose(Cow(400, -480, 1.25f).Feels(Feeling.Asleep), Kite),
         Pic("💤", 720, 290, 170).Comes(.5f),
         Rail(-260),
@@ -101,18 +101,18 @@ public sealed partial class C1_L21
         Friend("fox", -600, Pose.Crawl, 1.4f, -520).FacingRight(),
         Near("wildflowers", -880, -420, 560));
 
-    static Node Hushed() => View(new(Place.Farm, Mood.Evening), 1.8f, -500, 160,
+    static Node Hushed() => View(Place.Farm, Mood.Evening, 1.8f, -500, 160,
         OnHerNose(Cow(280, -1010, 2.2f).Feels(Feeling.Asleep), Kite),
         Rail(-330),
         Friend("fox", -620, Pose.Hush, 1.5f, -690).FacingRight().Looks(8, 0));
 
-    static Node SheSquints() => View(new(Place.Farm, Mood.Evening), 1.5f, 300, 100,
+    static Node SheSquints() => View(Place.Farm, Mood.Evening, 1.5f, 300, 100,
         Friend("pip", -740, Pose.Jump, .7f, -280).Feels(Feeling.Surprised),
         Friend("fox", 740, Pose.Jump, .7f, -280).Feels(Feeling.Surprised),
         OnHerNose(Cow(0, -1300, 2.8f).Feels(Feeling.Surprised).Looks(0, 8), Kite, .44f).Wobbles(3, .8f));
 
     // Fox has tidied up the string.
-    static Node Hugged() => View(new(Place.Farm, Mood.Evening), 1.2f, 100, 80,
+    static Node Hugged() => View(Place.Farm, Mood.Evening, 1.2f, 100, 80,
         Pic("soft light", -160, 40, 1500),
         Pic("🌞", -560, 250, 300),
         Together("pip", Pose.Hug, "🐮", -160, 1.25f, -440),

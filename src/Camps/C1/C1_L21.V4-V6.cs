@@ -92,13 +92,13 @@ public sealed partial class C1_L21
     /// <summary>Her chin lies on the fence.</summary>
     static Node Asleep(float size = 1.7f) => Cow(0, -235 - 332 * size, size).Feels(Feeling.Asleep);
 
-    static Node Evening(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Evening), 1.4f, -250, 120, [.. who, Rail(-290)]);
+    static Node Evening(params IEnumerable<IPiece?> who) => View(Place.Farm, Mood.Evening, 1.4f, -250, 120, [.. who, Rail(-290)]);
 
-    static Node UnderTheMoon(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Night), 1.7f, 560, 160, [Pic("🌕", -60, 130, 760), .. who, Rail(-290)]);
+    static Node UnderTheMoon(params IEnumerable<IPiece?> who) => View(Place.Farm, Mood.Night, 1.7f, 560, 160, [Pic("🌕", -60, 130, 760), .. who, Rail(-290)]);
 
-    static Node InTheMorning(params IEnumerable<IPiece?> who) => View(new(Place.Farm), 1.2f, 180, 60, [Pic("🌞", -560, 260, 260), .. who, Rail(-290)]);
+    static Node InTheMorning(params IEnumerable<IPiece?> who) => View(Place.Farm, 1.2f, 180, 60, [Pic("🌞", -560, 260, 260), .. who, Rail(-290)]);
 
-    static Node FromNear(Mood hour, params IEnumerable<IPiece?> who) => View(new(Place.Farm, hour), 2.2f, -700, 260, [.. who, Rail(-330).Sized(1.3f).At(0, 70)]);
+    static Node FromNear(Mood hour, params IEnumerable<IPiece?> who) => View(Place.Farm, hour, 2.2f, -700, 260, [.. who, Rail(-330).Sized(1.3f).At(0, 70)]);
 
     // It is dark in the barn. Whatever is found has a friend, and with the last thing it is day.
     public Node V5()

@@ -31,9 +31,12 @@ public sealed partial class C1_L22
         using var stitches = SKPath.ParseSvgPathData(string.Join(" ", Enumerable.Range(0, 36).Select(row => $"M 230 {90 + row * 26} {string.Concat(Enumerable.Repeat("l 17 17 l 17 -17 ", 23))}")));
         canvas.DrawPath(stitches, stitch);
         // It is round: light from the left, and shade along the right and below.
-        using var light = new SKPaint { Shader = SKShader.CreateLinearGradient(new(245, 0), new(655, 0),
+        using var light = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(245, 0), new(655, 0),
             [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(0), ((SKColor)(Color)"#0B3A5A").WithAlpha(70)], [0, .25f, .5f, 1],
-            SKShaderTileMode.Clamp) };
+            SKShaderTileMode.Clamp)
+        };
         canvas.DrawRect(0, 0, 1024, 690, light);
         canvas.Restore();
     }

@@ -32,7 +32,7 @@ public sealed partial class C1_L22
     ]);
 
     // The things come out of the castle's door.
-    static Node RobotAtTheGate() => View(new(Place.Castle), 1.4f, 0, 50,
+    static Node RobotAtTheGate() => View(Place.Castle, 1.4f, 0, 50,
         AsOne(Heap(5, 3)).Sized(.75f).At(-60, -40),
         Friend("🐁", -60, Pose.Wave, .9f, 130).FacingRight(),
         Friend("robot", 580, Pose.Wave, 1.35f, -430),

@@ -22,7 +22,7 @@ public sealed partial class C1_L22
         var train = Named("train", Figure(Train, 260, -250, 1050));
         train.Zoom = .3f;
         return Group("page", 0, 0, World.Width, World.Height,
-            Landscape(new(Place.Garden), 1.2f, 100, 40),
+            Landscape(Place.Garden, 1.2f, 100, 40),
             train,
             Friend(queen, -600, Pose.Kneel, 1.2f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8, 4).Looks(8, -8, 1.7f),
             Near("wildflowers", 820, -430, 560),
@@ -46,14 +46,14 @@ public sealed partial class C1_L22
     }
 
     // So near is the engine that one looks into its cab.
-    static Node AtTheCab() => View(new(Place.Station), 1.3f, -200, 60,
+    static Node AtTheCab() => View(Place.Station, 1.3f, -200, 60,
         Pic(Train, -40, -60, 1700),
         Group("cab", 402, 138, 384, 350, new Mask { Radius = 50 },
             Box(0, 0, 384, 350, 0, "#FFE9A8", "#FFC46B"),
             Friend("robot", 0, Pose.Beckon, .95f, -430).Feels(Feeling.Happy).Looks(-8, 6)),
         Friend(queen, -560, Pose.Hold, 1.15f, -480, "🧳").FacingRight().Feels(Feeling.Happy).Looks(8, -6));
 
-    static Node HeRunsAfterIt() => View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 40,
+    static Node HeRunsAfterIt() => View(Place.Mountains, Mood.Evening, 1.2f, 0, 40,
         Near("tracks", 0, -215, 1960),
         Group("train", 380, 60, 0, 0,
             Pic(Train, 0, 0, 920).Mirrored(),
@@ -69,7 +69,7 @@ public sealed partial class C1_L22
         Pic(sock, 150, -240, 360).Mirrored(),
         Friend(queen, -520, Pose.Ask, 1.2f, -480).FacingRight().Looks(8, 8));
 
-    static Node NotAHat() => View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
+    static Node NotAHat() => View(Place.Hills, Mood.Night, 1.2f, 0, 40,
         Pic("🌕", -120, 210, 520),
         Near("tracks", 0, -350, 1960),
         Friend(pig, -120, Pose.Clap, .8f, -60).Feels(Feeling.Laughs),

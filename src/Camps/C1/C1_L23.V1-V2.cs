@@ -93,7 +93,7 @@ public sealed partial class C1_L23
         Near("bush", 800, -330, 700),
         Friend("mouse", 660, Pose.Laugh, .6f, -150));
 
-    static Node LightsInTheRain() => View(new(Place.Hills, Mood.Night | Mood.Rain), 1.2f, 0, 60,
+    static Node LightsInTheRain() => View(Place.Hills, Mood.Night | Mood.Rain, 1.2f, 0, 60,
         Cut("M -60 0 H 60 C 90 160 520 260 900 620 H -700 C -300 300 -90 160 -60 0 Z", 20, "#8F86B8", "#6B6296").At(250, -60),
         Glow(250, 40, 760),
         Van(250, 330).At(250, 60).Grows(1.5f, .2f, 3),
@@ -111,13 +111,13 @@ public sealed partial class C1_L23
         Friend(zebra, 710, Pose.Wave, 1.5f, -350),
         Friend("mouse", -700, Pose.Sit, .9f, -300).Feels(Feeling.Laughs));
 
-    static Node PipLooksOut() => View(new(Place.Hills), 1.4f, 300, 0,
+    static Node PipLooksOut() => View(Place.Hills, 1.4f, 300, 0,
         VansSide(
             Friend("bear", 330, Pose.Stand, 1.3f, -520).Feels(Feeling.Happy),
             Friend("fox", -390, Pose.Stand, 1.2f, -490).Feels(Feeling.Happy),
             Friend("pip", -30, Pose.Eyes, 1.6f, -640).Feels(Feeling.Surprised).Looks(8, -6)).Sized(1.35f).At(-160, -90));
 
-    static Node TheSnailOvertakes() => View(new(Place.Hills), 1.2f, 0, 60,
+    static Node TheSnailOvertakes() => View(Place.Hills, 1.2f, 0, 60,
         C1_L01.Rainbow().At(-260, -60),
         Van(-330, 420, friends).At(-330, -60).Moves(-420, -60, 0, 3),
         Group("snail", 760, 0, 0, 0,
@@ -148,30 +148,30 @@ public sealed partial class C1_L23
             Pic(Umbrella, 0, -120, 800).Floating(),
             Friend("🐦", 0, Pose.Sit, 1.05f, 170),
             Near("roses", -760, -330, 640)),
-        View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60,
+        View(Place.Hills, Mood.Evening, 1.3f, -200, 60,
             Group("ride", 1300, 20, 0, 0, Van(0, 980).At(0, 0), Friend("🐦", 120, Pose.Cheer, 1.1f, 130)).Moves(60, 20, 0, 1.2f),
             Pic("💨", 760, -180, 260).Comes(1.2f),
             Near("wildflowers", -800, -400, 700)),
-        View(new(Place.Kitchen), 1.5f, 200, -60,
+        View(Place.Kitchen, 1.5f, 200, -60,
             Plank(0, -480, 2000, 320),
             Friend("🐦", 0, Pose.Cheer, 1.6f, -60),
             Pic("glass of water", 0, -170, 820),
             Drops(-300, 250, 260, 1.2f),
             Drops(330, 280, 200, 1.5f),
             Pic("🧼", 560, -230, 300)).Bare(),
-        View(new(Place.Forest, Mood.Evening), 1.5f, 0, 40,
+        View(Place.Forest, Mood.Evening, 1.5f, 0, 40,
             Friend("fox", -150, Pose.Stand, 2, -940).Feels(Feeling.Happy).Looks(6, 8),
             Friend("🐦", -130, Pose.Bow, .95f, 160),
             Pic("walking letter X", 580, -80, 520).Comes(1.3f)),
         // Its string comes from up there, where Jun sits.
-        View(new(Place.Playground), 1.3f, 0, 0,
+        View(Place.Playground, 1.3f, 0, 0,
             Near("crown", 420, 520, 1400),
             Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(0, 190),
             Friend("jun", 330, Pose.Sit, .75f, 140).Looks(-8, -8),
             Cord(Color.White, 10, new(150, 180), new(150, -130)),
             Group("yo-yo", 150, -150, 0, 0, Pic(YoYo, 0, 0, 400), Friend("🐦", -10, Pose.Cheer, .7f, 125))
                 .Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f)),
-        View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
+        View(Place.Desert, Mood.Evening, 1.4f, 0, 0,
             Friend(zebra, 100, Pose.Stand, 3, -850).Looks(6, 6),
             Friend("🐦", 440, Pose.Cheer, 1.2f, -115)),
     ];

@@ -12,24 +12,24 @@ public sealed partial class C1_L23
         ("It keeps my nose dry. Which word?", () => View(Wet(Place.Garden), 1.4f, 200, 0, Until(
             AsOne(Pic(Umbrella, -150, 140, 1100).Floating(), Friend("fox", -300, Pose.Stand, 1.6f, -850).Feels(Feeling.Happy).Looks(4, 8)),
             AsOne(Pic(Umbrella, 60, 270, 700).Floating(), Friend("fox", -50, Pose.Cheer, 1, -420).Feels(Feeling.Surprised)).At(-260, -170).Moves(-260, -60, .1f, 1).Wobbles(7, .2f, .4f)))),
-        ("Zebra drives it. Read its name.", () => View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, Until(
+        ("Zebra drives it. Read its name.", () => View(Place.Hills, Mood.Evening, 1.3f, 200, 0, Until(
             Van(-230, 1150).At(-230, -40),
             AsOne(Van(0, 1150), Snail(60, 310, .5f).Bobs(0, 60, .2f, .3f)).At(-230, -40).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f), Pic("💨", 430, -250, 260).Comes(.3f)))),
         // Somebody has been in it.
-        ("I drink it. Where is its name?", () => View(new(Place.Kitchen), 1.6f, 200, 0, Until(
+        ("I drink it. Where is its name?", () => View(Place.Kitchen, 1.6f, 200, 0, Until(
             Friend("fox", -560, Pose.Mouth, 1.8f, -860).Feels(Feeling.Yummy),
             Friend("fox", -560, Pose.Head, 1.8f, -860).Feels(Feeling.Surprised).Looks(8, 8), Pic("🐟", 110, -60, 330).Moves(80, 350, .1f, .5f).Turns(-40, .1f, .5f), Drops(-170, 200, 240, .3f), Drops(400, 230, 240, .4f)),
             Pic("glass of water", 110, -90, 820).Floating())),
         // His reflection would rather dance.
-        ("That's me! Which word is it?", () => View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 0,
+        ("That's me! Which word is it?", () => View(Place.Bedroom, Mood.Night, 1.4f, 200, 0,
             Oval(120, 70, 680, 860, "#DDF1FF", "#A9D3F2").Edged(44, "#FFC94D"), Until(
             AsOne(Friend("fox", 120, Pose.Stand, .95f, -220).Feels(Feeling.Proud), Friend("fox", -560, Pose.Stand, 1.5f, -740).Feels(Feeling.Proud)),
             Friend("fox", 120, Pose.Dance, .95f, -220).Feels(Feeling.Laughs), Friend("fox", -560, Pose.Head, 1.5f, -740).Feels(Feeling.Surprised).Looks(8, 4)))),
-        ("Down, up, down! What is this?", () => View(new(Place.Playground), 1.5f, 200, 0, Until(
+        ("Down, up, down! What is this?", () => View(Place.Playground, 1.5f, 200, 0, Until(
             AsOne(HangingYoYo().Bobs(0, 130, .3f, .5f).Bobs(0, 130, 1.3f, .5f), Friend("mouse", -700, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised).Looks(8, 8)),
             AsOne(HangingYoYo(), Friend("mouse", -190, Pose.Cheer, .8f, 110).Feels(Feeling.Laughs)).Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f)))),
         // Her rider is the snail.
-        ("She's black and white. Read!", () => View(new(Place.Desert), 1.4f, 200, 0, Until(
+        ("She's black and white. Read!", () => View(Place.Desert, 1.4f, 200, 0, Until(
             Friend(zebra, -230, Pose.Stand, 2, -460),
             AsOne(Friend(zebra, 0, Pose.Run, 1.55f, -400), Snail(100, 0, .6f)).At(-60, 0).Moves(-400, 0, .1f, 3), Pic("💨", 420, -290, 380).Comes(.2f), Pic("💨", 120, -330, 260).Comes(.8f)))),
     ];
@@ -86,7 +86,7 @@ public sealed partial class C1_L23
     ]);
 
     static Node LettersOnTheTail() => AsOne(
-        Landscape(new(Place.Forest), 1.3f, 0, 60),
+        Landscape(Place.Forest, 1.3f, 0, 60),
         Friend("mouse", 560, Pose.Cheer, .4f, 325).With(new OnceSpelled()),
         Friend("fox", 1, Pose.Stand, 1.2f).At(-270, -330).Feels(Feeling.Proud),
         Cut("M 0 0 C 40 -330 250 -420 560 -420 C 850 -420 960 -360 1060 -230 C 960 -160 850 -130 620 -140 C 420 -150 300 -60 200 60 Z", 20, "#FF9A45", "#E06A22").At(-120, -90),

@@ -75,13 +75,13 @@ public sealed partial class C1_L23
         Near("roses", 880, -260, 560));
 
     // All its water was in it still.
-    static Node BearGetsWet() => View(new(Place.Meadow), 1.4f, 0, -60,
+    static Node BearGetsWet() => View(Place.Meadow, 1.4f, 0, -60,
         Big("☀️", 600, 300, 420),
         Friend("bear", -120, Pose.Cheer, 1.5f, -760).Feels(Feeling.Happy).Feels(Feeling.Surprised, 2).Does(Pose.Head, 2),
         Pic(Umbrella, -120, 230, 800).Turns(-20, 1.6f, .3f),
         Drops(-420, 160, 330, 1.8f));
 
-    static Node SoapOnTheVan() => View(new(Place.Farm), 1.3f, 200, 30,
+    static Node SoapOnTheVan() => View(Place.Farm, 1.3f, 200, 30,
     [
         Pic(TheVan, 440, 20, 1050),
         Friend(zebra, -420, Pose.Hold, 1.6f, -420, "🧽").FacingRight().Feels(Feeling.Happy),
@@ -96,7 +96,7 @@ public sealed partial class C1_L23
         Gleam(new(size, size), .78f, size * .05f)).At(x, y);
 
     // Out of the can comes somebody who has been in it.
-    static Node DownToTheRiver() => View(new(Place.River), 1.5f, 200, 60,
+    static Node DownToTheRiver() => View(Place.River, 1.5f, 200, 60,
         Friend("pip", -420, Pose.Water, 1.5f, -260).AtIt().FacingRight(),
         Stretched("scenery/sea", 0, -520, 2000, 560),
         Near("swell", 260, -265, 900),
@@ -104,18 +104,18 @@ public sealed partial class C1_L23
         Drops(330, -90, 260, .9f),
         Near("reeds", 860, -260, 560));
 
-    static Node TheDryTail() => View(new(Place.LivingRoom), 1.5f, 200, 0,
+    static Node TheDryTail() => View(Place.LivingRoom, 1.5f, 200, 0,
         Friend("fox", -200, Pose.Hold, 1.7f, -720, "hair-dryer").Feels(Feeling.Happy),
         Pic("💨", -640, -130, 330).Comes(.6f),
         Pic("walking letter X", 520, -90, 620).Bobs(0, 60, .6f)).Bare();
 
     // It nearly bumps our nose.
-    static Node FromTheSlide() => View(new(Place.Playground), 1.2f, 0, 0,
+    static Node FromTheSlide() => View(Place.Playground, 1.2f, 0, 0,
         Friend("jun", -230, Pose.Point, 1.25f, -300).Feels(Feeling.Laughs),
         Cord(Color.White, 10, new(20, 60), new(330, -40)),
         Pic(YoYo, 330, -90, 560).Floating().Grows(.4f, 0, .01f).Grows(1, .3f, .6f).Grows(.4f, 1.2f, .5f).Grows(1, 1.9f, .6f));
 
-    static Node OnTheVansRoof() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 0,
+    static Node OnTheVansRoof() => View(Place.Beach, Mood.Evening, 1.2f, 0, 0,
         Pic(TheVan, 60, -190, 1200),
         Friend(zebra, 120, Pose.Sleep, 1.7f, -30),
         Friend("🐌", 260, Pose.Sleep, .5f, 225),

@@ -26,7 +26,7 @@ public sealed partial class C1_L24
         ])
         .Speaks("🐑", with: "mouse");
 
-    static Node PipInTheCab() => View(new(Place.Station), 1.6f, 300, 0,
+    static Node PipInTheCab() => View(Place.Station, 1.6f, 300, 0,
         Box(390, -260, 2200, 1500, 60, "#F0566A", "#B02C4A"),
         Box(390, -330, 2200, 50, 0, "#FFD56A", "#E0A030"),
         Group("window", 100, 110, 1080, 690,
@@ -39,21 +39,21 @@ public sealed partial class C1_L24
         Pic("💨", -800, 210, 420).Moves(-860, 330, .3f, 2));
 
     // He looks for them far away.
-    static Node BehindHisBack() => View(new(Place.Station), 1.3f, 0, 40,
+    static Node BehindHisBack() => View(Place.Station, 1.3f, 0, 40,
         Engine(-60, 0, 860),
         Walker('C', -1250, 300, -40).Moves(-170, -260, .2f, 1.6f),
         Walker('B', -1500, 360, -80).Moves(-440, -330, .2f, 1.8f),
         Walker('A', -1800, 420, -130).Moves(-690, -440, .2f, 2),
         Friend("fox", 400, Pose.UseATelescope, 1.5f, -560).FacingRight());
 
-    static Node BIsTooWide() => View(new(Place.Station), 1.4f, -300, 60,
+    static Node BIsTooWide() => View(Place.Station, 1.4f, -300, 60,
         Pic(WalkingLetter, 370, 260, 430).Bobs(0, 40, .4f),
         Pic("walking letter C", 720, 250, 430).Bobs(0, 40, .8f),
         Pic(TheWagon, 540, -140, 820),
         Stretched("walking letter B", -90, -110, 700, 560).Turns(-8, .4f, .2f).Turns(6, .7f, .2f).Turns(-8, 1, .2f).Turns(0, 1.3f, .2f),
         Friend("fox", -640, Pose.Push, 1.35f, -430).AtIt().Feels(Feeling.Effort));
 
-    static Node TheySing() => View(new(Place.Station, Mood.Evening), 1.6f, 200, 0,
+    static Node TheySing() => View(Place.Station, Mood.Evening, 1.6f, 200, 0,
         Walker('A', 60, 330, 40).Wobbles(8, .2f).Wobbles(8, 1),
         Walker('B', 360, 400, 0).Bobs(0, 60, .3f).Bobs(0, 60, 1.1f),
         Walker('C', 700, 330, 40).Wobbles(-8, .2f).Wobbles(-8, 1),
@@ -64,24 +64,24 @@ public sealed partial class C1_L24
     // On its side it looks like another letter.
     static Node Sleeper(float x, float y, float size) => Group("Z", x, y, size, size, Walker('Z', 0, size, 0, asleep: true)).Turned(90);
 
-    static Node OnTheBench(float x, Node looksOn) => View(new(Place.Station, Mood.Evening), 1.6f, -200, 0,
+    static Node OnTheBench(float x, Node looksOn) => View(Place.Station, Mood.Evening, 1.6f, -200, 0,
         Furniture("bench", x, -300, 2.3f),
         Sleeper(x, 0, 470).Turns(93, .4f, .8f).Turns(90, 1.4f, .8f),
         Pic("💤", x + 290, 330, 230).Comes(.5f),
         looksOn);
 
-    static Node ZStandsUp() => View(new(Place.Station), 1.5f, 0, 160,
+    static Node ZStandsUp() => View(Place.Station, 1.5f, 0, 160,
         Sleeper(0, -160, 780).Turns(0, .2f, .5f).Moves(0, -60, .2f, .5f).Leaves(1),
         Group("awake", 0, -60, 780, 780, Walker('Z', 0, 780, 0)).Appears(1),
         Friend("fox", 690, Pose.Fall, .8f, -330).Feels(Feeling.Surprised),
         Friend("pip", -700, Pose.Laugh, .9f, -340));
 
-    static Node BreakfastForZ() => View(new(Place.Station), 1.8f, 300, 60,
+    static Node BreakfastForZ() => View(Place.Station, 1.8f, 300, 60,
         Walker('Z', 330, 640, -40).Wobbles(5, 1),
         Pic("nightcap", 350, 330, 420),
         Friend("fox", -400, Pose.Hold, 1.7f, -720, "🥐").Feels(Feeling.Happy));
 
-    static Node OverTheBridge() => View(new(Place.River), 1.2f, 0, 130,
+    static Node OverTheBridge() => View(Place.River, 1.2f, 0, 130,
     [
         LongTrain(0, 530, "ABCZ").At(-100, 169).Moves(-610, 169, 0, 2),
         .. Viaduct(-70),

@@ -104,7 +104,7 @@ public sealed partial class C1_L24
         var (where, when, zoom) = stops[called];
         var (player, wagon, left, right) = SidesOf(called);
         var kind = KindOf(called);
-        return View(where, zoom, when,
+        return View(where, when, zoom,
             called is 13 or 26 ? PassesBy(called) : null,
             kind == Kind.Bridge ? AsOne(Viaduct(0, 2)).At(wagon, 60).Sized(1.1f) : Near("tracks", 0, Rails + 20, 2000),
             kind == Kind.Platform ? Platform((left + right) / 2) : null,

@@ -12,7 +12,7 @@ public sealed partial class C1_L24
             new("pig", "pig sits", "", "Spell the word pig."),
             new("egg", "🥚", "", "Spell the word egg."),
         ]).Lying(AsOne(
-            Landscape(new(Place.Beach), 1.7f, -400, 370),
+            Landscape(Place.Beach, 1.7f, -400, 370),
             // Morning, rain, sunset and night: an hour for each word, and somebody else on the sand.
             WithEachQuestion(new[]
             {

@@ -157,7 +157,7 @@ public sealed partial class C1_L24 : Lesson
         return Scene(part, [.. talk.Select(said => said.Page), Later("EndFrame", ZRuns())]);
     }
 
-    static Node IntoTheSea() => View(new(Place.Beach), 1.3f, 0, 130,
+    static Node IntoTheSea() => View(Place.Beach, 1.3f, 0, 130,
         Friend("fox", -430, Pose.Run, 1.5f, -420).FacingRight().Feels(Feeling.Laughs),
         Walker('S', 430, 530, 20).Bobs(0, 60, .2f).Bobs(0, 60, 1),
         InTheWater(-230),
@@ -165,7 +165,7 @@ public sealed partial class C1_L24 : Lesson
         Pic("💦", 800, -130, 300).Comes(.6f));
 
     // Her ice cream likes it, too.
-    static Node UnderTheSun() => View(new(Place.Beach), 1.7f, 200, -60,
+    static Node UnderTheSun() => View(Place.Beach, 1.7f, 200, -60,
         Big("☀️", 640, 330, 400),
         AsOne(Walker('S', 0, 400, 0), Pic("🕶️", 0, 181, 330)).At(500, -130).Wobbles(6, .3f).Wobbles(6, 1.1f),
         Friend("mei", -260, Pose.Hold, 2.1f, -900, "🍦").Feels(Feeling.Happy).Behind(Pic("🕶️", 0, 0, 0), .09f, .9f),
@@ -178,13 +178,13 @@ public sealed partial class C1_L24 : Lesson
         Pic("scenery/rowing boat front", -120, 110, 560),
         Pic("🐟", 480, -140, 640).Bobs(-60, 20, .4f));
 
-    static Node FishOnHisHead() => View(new(Place.Beach), 1.5f, -200, 0,
+    static Node FishOnHisHead() => View(Place.Beach, 1.5f, -200, 0,
         Friend("fox", -160, Pose.Cheer, 1.7f, -760).Feels(Feeling.Laughs),
         Pic("🐟", -150, 370, 330).Wobbles(10, .4f).Wobbles(10, 1.2f),
         Walker('F', 560, 520, -60),
         InTheWater(-240));
 
-    static Node OutOfTheSand() => View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40,
+    static Node OutOfTheSand() => View(Place.Beach, Mood.Evening, 1.3f, 0, 40,
     [
         Friend("mei", -380, Pose.PlayTheGuitar, 1.5f, -460),
         .. new[] { ('A', 70f, -90f), ('B', 395, -160), ('C', 720, -90) }.Select((letter, i) => AsOne(
@@ -192,7 +192,7 @@ public sealed partial class C1_L24 : Lesson
             Oval(letter.Item2, letter.Item3 - 165, 330, 80, "#F5CF96", "#D9A468"))),
     ]);
 
-    static Node RoundTheFire() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 60,
+    static Node RoundTheFire() => View(Place.Beach, Mood.Night, 1.4f, 0, 60,
         Pic("soft light", 480, -160, 1100),
         Walker('C', 790, 330, -90).Wobbles(10, .2f).Wobbles(10, 1),
         Walker('B', 480, 330, 70).Wobbles(8, .4f).Wobbles(8, 1.2f),
@@ -215,13 +215,13 @@ public sealed partial class C1_L24 : Lesson
             Group("wagon", 884, -43, 0, 0, Wagon(Color.Yellow, 178, 99))).Moves(to, 30, .2f, 3),
     ]);
 
-    static Node ZIsLeft() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 0,
+    static Node ZIsLeft() => View(Place.Beach, Mood.Evening, 1.2f, 0, 0,
         TrainOfTheEvening(-700),
         OnTheTowel(),
         Sleeper(540, -255, 300),
         Pic("💤", 800, -50, 190).Comes(.6f));
 
-    static Node ZRuns() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 0,
+    static Node ZRuns() => View(Place.Beach, Mood.Evening, 1.2f, 0, 0,
         TrainOfTheEvening(-1200),
         OnTheTowel(),
         Walker('Z', 560, 360, -90).Moves(400, -330, .2f, 1.4f).Wobbles(10, .3f).Wobbles(10, .9f),

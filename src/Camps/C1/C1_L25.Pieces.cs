@@ -33,7 +33,7 @@ public sealed partial class C1_L25
         part.CardList = [.. asked.Select((t, i) => Marked($"touch {t.Item.Name}", t.Item.X, t.Item.Y, t.Item.Size, t.Item.Size).Calls(part.OnCardClick, i))];
         return Asked(part, [.. asked.Select(t => t.Item.Line)],
             [
-                Landscape(new(Place.LivingRoom), 1.3f, 0, 190),
+                Landscape(Place.LivingRoom, 1.3f, 0, 190),
                 Furniture("cabinet", -620, -90, .95f),
                 Furniture("cabinet", 620, -90, .95f),
                 part._relatedParent,
@@ -61,7 +61,7 @@ public sealed partial class C1_L25
         var (pip, mouse, bear) = (Waits("pip", -790, 1.35f), Waits("mouse", -310, 1.35f), Waits("bear", 170, 1.08f));
         Node[] top = [Box(0, table - 190, 2000, 380, 0, "#FFFFFF", "#F3C6CE"), .. SideBySide(7, 290).Select(x => Box(x, table - 190, 145, 380, 0, "#FFB9C6", "#F29BAD")), Box(0, table - 10, 2000, 40, 12, "#FF8FA0", "#E8728F")];
         Node Behind(Node who) => AsOne([who, .. top.Select(t => t.Copy())]);
-        return new TestOneTapPart2().LooksFor(Place.Kitchen, [Landscape(new(Place.Kitchen), 1.15f, 0, 60), pip, mouse, bear, .. top],
+        return new TestOneTapPart2().LooksFor(Place.Kitchen, [Landscape(Place.Kitchen, 1.15f, 0, 60), pip, mouse, bear, .. top],
                 [
                     Food("milk", "🥛", -590, pip, Eats("pip", -790, 1.35f, "🥛", Pose.Drink)),
                     Food("cheese", "🧀", -100, mouse, Eats("mouse", -310, 1.35f, "🧀")),
@@ -75,7 +75,7 @@ public sealed partial class C1_L25
                 ("It is yellow. You eat it.", "cheese"),
                 ("Where is the cake?", "cake"),
                 ("Where is the egg?", "egg"))
-            .Opens(("bear hungry", "I'm hungry! Are you?", View(new(Place.Kitchen), 1.3f, 0, 60,
+            .Opens(("bear hungry", "I'm hungry! Are you?", View(Place.Kitchen, 1.3f, 0, 60,
                 Fridge(420, -360, "🥛", "🧀", "🍰").Sized(1.1f),
                 Friend("bear", -270, Pose.Stand, 1.5f, -560))));
 

@@ -35,7 +35,7 @@ public sealed partial class C1_L25 : Lesson
                 Friend("fox", -430, Pose.SleepInBed, 1.1f, -320),
                 Friend("mei", 600, Pose.Wave, 1.1f).Feels(Feeling.Tired),
                 Pic(Teddy, 170, -190, 360))),
-            ("fox", "Ah … ah … achoo!", View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40,
+            ("fox", "Ah … ah … achoo!", View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,
                 Friend("fox", -60, Pose.Sneeze, 1.9f, -780),
                 Pic(Feather, -560, 130, 420).Mirrored().Wobbles(12, .1f).Wobbles(12, .7f),
                 Pic(Teddy, -720, -160, 560).Wobbles(6, .3f))));
@@ -101,7 +101,7 @@ public sealed partial class C1_L25 : Lesson
                 ("pip", "Shh! Teddy is asleep.", Page(Place.Bedroom, Mood.Night,
                     InBed(-190, -100, 1150),
                     Friend("pip", 620, Pose.Hush, 1.3f, -420))),
-                ("fox happy", "Here is a feather!", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
+                ("fox happy", "Here is a feather!", View(Place.Bedroom, Mood.Night, 1.5f, -200, 60,
                     C1_L04.Tickler("fox", new(-400, -90), 1.7f, 8))));
 
         static Node Lids()
@@ -115,7 +115,7 @@ public sealed partial class C1_L25 : Lesson
     // What he finds flies to a picnic. The sheep has none of the colours.
     static Node Colours() => new TestOneTapPart2().LooksFor(Place.Garden,
             [
-                Landscape(new(Place.Garden), 1.2f, 0, 50),
+                Landscape(Place.Garden, 1.2f, 0, 50),
                 Oval(-610, -330, 760, 150, "#FFFFFF", "#D5DDF0"),
                 Friend("🐑", -700, Pose.Sit, 1.15f, -330),
                 Pic("scenery/cherry", -190, 60, 900),
@@ -166,7 +166,7 @@ public sealed partial class C1_L25 : Lesson
         var otherEar = Marked("other ear", -body[1].X, body[1].Y, body[1].Width, body[1].Height).Calls(part.OnCardClick, 1);
         part._relatedParent = Group("poses", 0, 0, World.Width, World.Height,
             body.Select(_ => Later(WithEachQuestion(body.Select(b => All(b.Pose))))).Prepend(All(Pose.Stand)));
-        return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [Landscape(new(Place.Playground), 1.3f, 0, 40), part._relatedParent, .. part.CardList, otherEar])
+        return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [Landscape(Place.Playground, 1.3f, 0, 40), part._relatedParent, .. part.CardList, otherEar])
             .Opens(("mei happy", "Let's play! You touch, and we touch, too.", Page(Place.Playground,
                 Friend("mei", 0, Pose.Dance, 1.5f, -450),
                 Friend("fox", -640, Pose.Clap, 1.1f),
@@ -210,7 +210,7 @@ public sealed partial class C1_L25 : Lesson
                         AsOne(SideBySide(3, 210).Select((x, i) => Balloons.Full(Balloons.Colours[i], x, i == 1 ? 370 : 330, 200, $"{i + 1}"))),
                         Pic(Teddy, 0, 0, 380).Floating()).Moves(230, -50, .1f, 2),
                     Friend("pip", -480, Pose.PointUp, 1.4f, -450))),
-                ("fox", "Here is a pin. Pop the balloons!", View(new(Place.Park), 1.4f, 200, 60,
+                ("fox", "Here is a pin. Pop the balloons!", View(Place.Park, 1.4f, 200, 60,
                     Friend("fox", 0, Pose.Hold, 1.8f, -680, "📌"))));
     }
 
@@ -277,7 +277,7 @@ public sealed partial class C1_L25 : Lesson
                     AsOne(Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Laughs), Pic(Teddy, f.X, f.Foot + f.Lap, 260)).Bobs(0, 40, .3f).Bobs(0, 40, .9f)))],
                 [.. family.Select(f => ($"Where is {f.Name}?", f.Name))])
             .Opens(
-                ("bear surprised", "Oh! Hello, Teddy!", View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
+                ("bear surprised", "Oh! Hello, Teddy!", View(Place.Park, Mood.Evening, 1.5f, 0, 60,
                     Friend("bear", 0, Pose.SitOnTheGround, 1.4f, -440),
                     Pic(Teddy, 0, 720, 330).Moves(0, 300, .1f, .5f).Bobs(new(0, 300), 0, 60, .6f, .3f).Sounds("fx:bounce", .6f))),
                 ("mei happy", "Come in, Teddy! This is my family.", Page(Place.LivingRoom,
@@ -320,7 +320,7 @@ public sealed partial class C1_L25 : Lesson
     }
 
     static Node Farm() => new TestOneTapPart().LooksFor(Place.Farm,
-            [Landscape(new(Place.Farm), 1.2f, 0, 70), Oval(-640, -320, 560, 150, "#9A6A45", "#6B432A")],
+            [Landscape(Place.Farm, 1.2f, 0, 70), Oval(-640, -320, 560, 150, "#9A6A45", "#6B432A")],
             [
                 Spot("pig", -640, -170, 400, 340, Friend("🐖", -670, Pose.Stand, 1.1f, -330),
                     Friend("🐖", -690, Pose.Jump, 1.1f, -330).Sounds("fx:splash", .4f),

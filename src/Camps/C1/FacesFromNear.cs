@@ -6,7 +6,11 @@ static class FacesFromNear
     // Where the parts of a child's head are that looks at us from the left: so far beside and above its chin, and how wide a ring around them is.
     static readonly Dictionary<string, (Vector2 At, float Size)> parts = new()
     {
-        ["face"] = (new(0, 95), 0), ["hair"] = (new(8, 206), 182), ["eyes"] = (new(-38, 100), 150), ["nose"] = (new(-38, 70), 54), ["mouth"] = (new(-40, 38), 90),
+        ["face"] = (new(0, 95), 0),
+        ["hair"] = (new(8, 206), 182),
+        ["eyes"] = (new(-38, 100), 150),
+        ["nose"] = (new(-38, 70), 54),
+        ["mouth"] = (new(-40, 38), 90),
     };
 
     [ModuleInitializer]

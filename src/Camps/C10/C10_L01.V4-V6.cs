@@ -13,13 +13,13 @@ public sealed partial class C10_L01
         const float feet = -350;
         (Node Picture, (string Line, string Said, Node Waits, Node Does)[] Clues)[] cases =
         [
-            (View(new(Place.LivingRoom, Mood.Night), 1.5f, 300, 60, Beam(-330, 60, 1500, 1200), Furniture("sofa", -360, -90, 1.75f), Detective("fox", 600, Pose.Think, 1.5f)),
+            (View(Place.LivingRoom, Mood.Night, 1.5f, 300, 60, Beam(-330, 60, 1500, 1200), Furniture("sofa", -360, -90, 1.75f), Detective("fox", 600, Pose.Think, 1.5f)),
                 [
                     ("The pot is [broken].", "It was one pot. Now it's six pieces.", Pot(), Pot().Wobbles(6, .1f).Wobbles(6, .8f)),
                     ("Black [footprints]!", "Four small feet were here.", Prints(0), Prints(60)),
                     ("It was the [cat]!", "She has a tulip on her head!", Friend("🐈", -380, Pose.Sleep, 1.7f, -90).Floating(), AsOne(Friend("🐈", -380, Pose.Laugh, 1.35f, -110).Floating(), Pic("🌷", -380, 380, 260).Turned(20))),
                 ]),
-            (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60, Detective("fox", 600, Pose.Count, 1.5f)),
+            (View(Place.Garden, Mood.Evening, 1.5f, -200, 60, Detective("fox", 600, Pose.Count, 1.5f)),
                 [
                     ("The cake is [missing].", "Only the plate is still here.", Served(Pose.Shrug), Served(Pose.Cry)),
                     ("White [feathers]!", "They're soft, and they're a good clue.", Feathers(0), Feathers(160)),
@@ -89,17 +89,17 @@ public sealed partial class C10_L01
         (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
             ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, Feet + 40, 170),
-                View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
+                View(Place.River, Mood.Evening, 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
             ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
-                View(new(Place.Forest, Mood.Evening), 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
+                View(Place.Forest, Mood.Evening, 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
             ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
-                View(new(Place.Garden, Mood.Night), 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
+                View(Place.Garden, Mood.Night, 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
             ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170),
-                View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🍌", 620, -250, 300))),
+                View(Place.Party, Mood.Night, 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🍌", 620, -250, 300))),
             ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
-                View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
+                View(Place.LivingRoom, Mood.Evening, 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
             ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
-                View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🥄", 640, -30, 420).Turned(30))),
+                View(Place.Kitchen, Mood.Evening, 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🥄", 640, -30, 420).Turned(30))),
         ];
         var part = new C10_L01_V5
         {
@@ -159,61 +159,61 @@ public sealed partial class C10_L01
 
     // Somebody was in the museum last night, where the oldest mooncake lies under glass.
     public Node V6() => AskOnPages(Place.Museum, "pip",
-        new QuestionPage("Who looks for clues all day?", "detective", View(new(Place.Museum, Mood.Night), 1.6f, 0, 130,
+        new QuestionPage("Who looks for clues all day?", "detective", View(Place.Museum, Mood.Night, 1.6f, 0, 130,
             Beam(-610, 60, 700, 1200), Beam(0, 60, 700, 1200), Beam(610, 60, 700, 1200),
             Portrait("cook", -610, Friend("👨🏻‍🍳", 0, Pose.Hold, 1.15f, -420, "🍳")),
             Portrait("dancer", 0, Friend("rabbit", 0, Pose.Dance, 1.1f, -400)),
             Portrait("detective", 610, Detective("fox", 30, Pose.Stand, 1.25f, -480))), "But he never looks at his own nose!")
-            .Then(View(new(Place.Museum, Mood.Night), 2.1f, -500, 200,
+            .Then(View(Place.Museum, Mood.Night, 2.1f, -500, 200,
                 Beam(0, 60, 1600, 1240),
                 Crumbed(Detective("fox", -60, Pose.Hold, 2.3f, -980, Glass)).Feels(Feeling.Proud),
                 Friend("🐜", 900, Pose.Stand, 1.1f, -380).Moves(560, -380, .2f, 1.4f))),
-        new QuestionPage("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.9f, 500, 260,
+        new QuestionPage("A wet foot made this on the floor.", "footprint", View(Place.Museum, Mood.Night, 1.9f, 500, 260,
             Friend("pip", -640, Pose.Point, 1.6f, -520),
             Spot("feather", -150, -210, 360, 360, Pic("white feather", -150, -210, 380)),
             Spot("footprint", 480, -170, 760, 460, Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!").Or("🎀", "🧦")
-            .Then(View(new(Place.Museum, Mood.Night), 1.5f, -300, 120,
+            .Then(View(Place.Museum, Mood.Night, 1.5f, -300, 120,
                 Beam(60, 60, 1500, 1240),
                 Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),
                 Pic("🏺", 60, -260, 900),
                 Pic("🫧", -430, 200, 330), Pic("🫧", 560, 260, 260), Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
-        new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(new(Place.Museum, Mood.Night), 1.6f, 300, 130,
+        new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(Place.Museum, Mood.Night, 1.6f, 300, 130,
             Beam(200, 60, 1300, 1240),
             Oldest(),
             Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
             Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400))), "It smells of mooncake. Mmm!").Or("🎀", "white feather")
-            .Then(View(new(Place.Museum, Mood.Night), 1.8f, 300, 160,
+            .Then(View(Place.Museum, Mood.Night, 1.8f, 300, 160,
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),
-        new QuestionPage("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum, Mood.Evening), 1.8f, -700, 200,
+        new QuestionPage("A biscuit always leaves this behind.", "crumb", View(Place.Museum, Mood.Evening, 1.8f, -700, 200,
             Friend("🐜", -700, Pose.Stand, 1.3f, -420).Feels(Feeling.Hungry),
             Shown("ribbon", -210, Pic("🎀", -210, -10, 370)),
             Shown("feather", 240, Pic("white feather", 240, 10, 400)),
             Shown("crumb", 690, Crumbs(690, -20, 440))), "Stop, ant! That's our clue!")
-            .Then(View(new(Place.Museum, Mood.Evening), 2.1f, -900, 300,
+            .Then(View(Place.Museum, Mood.Evening, 2.1f, -900, 300,
                 Friend("🐜", -250, Pose.Stand, 2.1f, -440).Moves(-330, -440, .2f, 2),
                 Crumbs(-30, 110, 420).Moves(-110, 110, .2f, 2),
                 Detective("pip", 640, Pose.Run, 1.6f, -520))),
-        new QuestionPage("Four plates of mooncakes. Where is a cake missing?", "missing", View(new(Place.Museum, Mood.Evening), 1.4f, 0, 100,
+        new QuestionPage("Four plates of mooncakes. Where is a cake missing?", "missing", View(Place.Museum, Mood.Evening, 1.4f, 0, 100,
             Tray(-700, 4), Tray(234, 4), Tray(700, 4),
             Spot("missing", -234, -60, 430, 640, Tray(-234, 3))), "Fox! Now two are missing!")
-            .Then(View(new(Place.Museum, Mood.Evening), 1.9f, 400, 160,
+            .Then(View(Place.Museum, Mood.Evening, 1.9f, 400, 160,
                 Tray(-234, 2).Sized(1.5f).At(-60, 60),
                 Crumbed(Detective("fox", 420, Pose.Hold, 2, -800, Cake)).Feels(Feeling.Surprised))),
-        new QuestionPage("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.7f, 260, 180,
+        new QuestionPage("It's soft and white. Which clue did the swan leave?", "clue", View(Place.Museum, Mood.Night, 1.7f, 260, 180,
             Friend("🦢", -660, Pose.Stand, 1.5f, -440).Feels(Feeling.Shy),
             Shown("bone", -210, Pic("🦴", -210, -10, 370)),
             Shown("clue", 240, Pic("white feather", 240, 10, 400)),
             Shown("hat", 690, Pic("🎩", 690, -10, 370))), "A good detective never tickles a swan.")
-            .Then(View(new(Place.Museum, Mood.Night), 1.5f, 260, 120,
+            .Then(View(Place.Museum, Mood.Night, 1.5f, 260, 120,
                 Beam(200, 60, 1500, 1240),
                 Friend("🦢", 280, Pose.Cheer, 2.2f, -520),
                 Detective("fox", -560, Pose.Hold, 1.6f, -540, "white feather").Feels(Feeling.Laughs))),
-        new QuestionPage("Mei has the last piece. What can she solve?", "solve", View(new(Place.Museum, Mood.Evening), 1.5f, 300, 100,
+        new QuestionPage("Mei has the last piece. What can she solve?", "solve", View(Place.Museum, Mood.Evening, 1.5f, 300, 100,
             Friend("mei", -660, Pose.Hold, 1.5f, -500, holds: "🧩"),
             Spot("vase", -180, -160, 380, 520, Pic("🏺", -180, -160, 500)),
             Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!").Or("🎩", "🧦")
-            .Then(View(new(Place.Museum, Mood.Evening), 1.7f, 500, 130,
+            .Then(View(Place.Museum, Mood.Evening, 1.7f, 500, 130,
                 Puzzle(330, 60, true).Sized(1.25f).At(-80, -15),
                 Friend("mei", -560, Pose.Cheer, 1.7f, -620))));
 

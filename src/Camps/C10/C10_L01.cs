@@ -139,7 +139,7 @@ public sealed partial class C10_L01 : Lesson
     // On the evening of the Moon Festival, seen from the table with the mooncakes.
     public Node V1() => By(new C10_L01_V1(), () => Story(
         ([("fox hungry", "Mooncake time! I can smell them!")],
-            View(new(Place.Kitchen, Mood.Evening), 1.5f, 300, 100,
+            View(Place.Kitchen, Mood.Evening, 1.5f, 300, 100,
                 Friend("fox", -1250, Pose.Point, 2, -800).Feels(Feeling.Yummy).Moves(-470, -800, 0, .9f),
                 TableEdge(-260, "#E9838A"),
                 Plate(420, [.. Tower(420, -190, 150).Select(at => Pic(Cake, at.X, at.Y, 168)), Bell(420)]),
@@ -147,13 +147,13 @@ public sealed partial class C10_L01 : Lesson
                 new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(puffs =>
                     AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 90 - i * 110, 250 + i * 40, 190))))))),
         ([("pip surprised", "The plate is empty!")],
-            View(new(Place.Kitchen, Mood.Night), 1.9f, -200, 160,
+            View(Place.Kitchen, Mood.Night, 1.9f, -200, 160,
                 Friend("fox", -690, Pose.Mouth, 1.95f, -840).Feels(Feeling.Surprised).Looks(8, 6),
                 Friend("pip", 690, Pose.Eyes, 2, -720).Feels(Feeling.Surprised).Looks(-8, 6),
                 TableEdge(-260, "#E9838A"),
                 Plate(0, Crumbs(-170, -236, 190), Crumbs(150, -240, 230), Bell(0)))),
         ([("bear worried", "Ten mooncakes are missing!")],
-            View(new(Place.Kitchen, Mood.Night), 1.6f, 560, 100,
+            View(Place.Kitchen, Mood.Night, 1.6f, 560, 100,
                 Friend("bear", 560, Pose.Count, 1.9f, -800).Wears(Clothes.Pyjamas).Looks(-8),
                 TableEdge(-260, "#E9838A"),
                 Plate(-260,
@@ -163,14 +163,14 @@ public sealed partial class C10_L01 : Lesson
                     .. Tower(-260, -130, 162).Select((at, i) => Pill("gap", at.X, at.Y, 138, 138, "#FFFFFF40").Edged(12, Color.Red).Comes(.1f + i * .12f)),
                 ]))),
         ([("fox proud", "Somebody took the mooncakes. I'm a detective!")],
-            View(new(Place.Kitchen, Mood.Night), 2.1f, 0, 200,
+            View(Place.Kitchen, Mood.Night, 2.1f, 0, 200,
                 Beam(0, 60, 1500, 1240),
                 Friend("fox", 0, Pose.Stand, 2.1f, -880, wears: Cap).OnFace(
                     Group("glass", 0, 0, 300, 300, Pic(Glass, 20, -10, 330),
                         Pill("fur", -14, 22, 196, 196, "#FFA05A"), Pill("eye", -14, 22, 116, 150, Color.Ink, Pill("shine", -18, 34, 44, 52, Color.White), Pill("shine", 20, -34, 22, 26, Color.White))),
                     -.02f, .62f))),
         ([("pip", "Look, a crumb! And there's another crumb!")],
-            View(new(Place.Kitchen, Mood.Night), 1.7f, -500, 190,
+            View(Place.Kitchen, Mood.Night, 1.7f, -500, 190,
             [
                 Stretched("scenery/open door", 690, 130, 760, 940),
                 Detective("pip", -600, Pose.Crawl, 1.7f).FacingRight(),
@@ -180,14 +180,14 @@ public sealed partial class C10_L01 : Lesson
                     Enumerable.Range(0, 4).Select(i => Pic(Glass, -135 + i * 235, -300 + i * 22, 380 - i * 30))),
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
-            View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 150,
+            View(Place.Kitchen, Mood.Night, 1.6f, 300, 150,
                 // It's as long as he is.
                 AsOne(new[] { (330, -200, 1260, 420), (-130, -130, 420, 220), (780, -110, 480, 260), (150, -370, 520, 190) }.Select(f => Oval(f.Item1, f.Item2, f.Item3, f.Item4, "#FFFFFF", "#DFE4F2"))),
                 Stretched(Paw, 330, -180, 820, 330),
                 Pic("flour", 800, 110, 400),
                 Detective("fox", -600, Pose.Crawl, 1.5f).FacingRight().Feels(Feeling.Surprised))),
         ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
-            View(new(Place.Kitchen, Mood.Night), 1.6f, -200, 150,
+            View(Place.Kitchen, Mood.Night, 1.6f, -200, 150,
                 Oval(250, -330, 1300, 300, "#FFFFFF", "#DFE4F2"),
                 Stretched(Paw, -200, -300, 330, 130), Stretched(Paw, 690, -280, 330, 130),
                 Friend("bear", 250, Pose.Shoulders, 1.65f).Feels(Feeling.Shy).Wears(Clothes.Pyjamas).Looks(-8),
@@ -219,7 +219,7 @@ public sealed partial class C10_L01 : Lesson
 
     public Node V2() => By(new C10_L01_V2(), () => Story(
         ([("pip", "The crumbs go past the roses.")],
-            View(new(Place.Garden, Mood.Night), 1.3f, 200, 60,
+            View(Place.Garden, Mood.Night, 1.3f, 200, 60,
             [
                 Moon(60, 330, 300),
                 .. new[] { (180, 40, 480), (470, 90, 560), (800, 70, 620) }.Select(rose => Pic("🌹", rose.Item1, rose.Item2, rose.Item3)),
@@ -228,7 +228,7 @@ public sealed partial class C10_L01 : Lesson
                 Detective("pip", -560, Pose.Crawl, 1.7f).FacingRight(),
             ])),
         ([("fox happy", "Here's a clue! A red ribbon!")],
-            View(new(Place.Garden, Mood.Night), 1.8f, -500, 160,
+            View(Place.Garden, Mood.Night, 1.8f, -500, 160,
                 Beam(230, 60, 1000, 1300),
                 Detective("fox", -420, Pose.Point, 1.9f, -700),
                 Near("roses", 330, -330, 1000),
@@ -239,34 +239,34 @@ public sealed partial class C10_L01 : Lesson
                 Pic("thumbprint", 20, 110, 380),
                 Detective("bear", -560, Pose.Point, 1.7f, -680).Wears(Clothes.Pyjamas))),
         ([("fox", "Shh! I can hear paper. Somebody is in there!")],
-            View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 130,
+            View(Place.LivingRoom, Mood.Night, 1.6f, 300, 130,
                 Stretched("scenery/door", 560, 40, 700, 960),
                 // One ear above the other.
                 Detective("bear", -420, Pose.Listen, 1.6f).FacingRight().Wears(Clothes.Pyjamas),
                 Detective("fox", -130, Pose.Listen, 1.3f, -380).FacingRight(),
                 Detective("pip", 160, Pose.Listen, 1.1f, -410).FacingRight())),
         ([("pip", "Stop! The detectives are here!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,
+            View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 60,
                 Friend("grandma", 290, Pose.Cheer, 1.25f, -440, wears: "🎀").Feels(Feeling.Surprised),
                 Box(700, -270, 0, 300), Box(-30, -330, 1, 210),
                 Detective("pip", -560, Pose.Shout, 1.8f, -560))),
         ([("fox surprised", "Grandma? You took the mooncakes?")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.7f, 450, 60,
+            View(Place.LivingRoom, Mood.Evening, 1.7f, 450, 60,
                 Friend("grandma", 430, Pose.Hold, 1.3f, -470, holds: Cake, wears: "🎀").Feels(Feeling.Surprised).Looks(-8),
                 Friend("fox", -440, Pose.Cheer, 2, -860).Looks(8))),
         ([("grandma laughs", "I'm packing them. They're presents for you!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 60,
+            View(Place.LivingRoom, Mood.Evening, 1.6f, 0, 60,
             [
                 Friend("grandma", -560, Pose.Point, 1.45f, -640, wears: "🎀"),
                 TableEdge(-260, "#E9838A"),
                 .. Presents(),
             ])),
         ([("bear content", "So nobody is a thief. I love this ending!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.9f, -700, 50,
+            View(Place.LivingRoom, Mood.Evening, 1.9f, -700, 50,
                 InPyjamas(Together("bear", Pose.Hug, "grandma", 0, 1.5f, -500)),
                 Pic("💛", 610, 250, 230).Comes(.3f), Pic("💛", -600, 200, 170).Comes(.7f))),
         ([("pip proud", "We solved it! No mooncake is missing.")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 60,
+            View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 60,
             [
                 // He hides behind them.
                 Friend("fox", 790, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried).Looks(8),
@@ -275,13 +275,13 @@ public sealed partial class C10_L01 : Lesson
                 Detective("pip", -560, Pose.Cheer, 1.75f, -620),
             ])),
         ([("fox shy", "Mmm … no, no. Not one.")],
-            View(new(Place.LivingRoom, Mood.Night), 1.9f, 0, 120,
+            View(Place.LivingRoom, Mood.Night, 1.9f, 0, 120,
                 Friend("fox", -190, Pose.Stand, 2, -780).Looks(-8),
                 // It doesn't stay shut.
                 new DelayObjectListC10_L01_V2 { anim_interval = [.8f, .6f] }.Turns(Pic("open-box", 520, -160, 640), Pic("📦", 520, -160, 640)),
                 Crumbs(180, -330, 230))),
         ([("pip laughs", "Fox! There's a big clue on your nose!")],
-            View(new(Place.LivingRoom, Mood.Night), 2.1f, -300, 160,
+            View(Place.LivingRoom, Mood.Night, 2.1f, -300, 160,
                 Beam(280, 0, 1500, 1300),
                 Crumbed(Friend("fox", 280, Pose.Stand, 2.5f, -1060)).Feels(Feeling.Shy).Looks(-6, 6),
                 Detective("pip", -620, Pose.Point, 1.6f, -560).Feels(Feeling.Laughs)))));
@@ -295,7 +295,7 @@ public sealed partial class C10_L01 : Lesson
     static IEnumerable<Node> Presents() => Tower(270, -170, 235).Select((at, i) => Box(at.X, at.Y, i, 215));
 
     /// <summary>The detective's office, by the light of one lamp.</summary>
-    static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 120, with);
+    static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Library, Mood.Night, zoom, x, 120, with);
 
     public Node V3() => TalkInPictures(
         Office(1.5f, 0, Beam(0, 60, 1700, 1240), Friend("panda", -360, Pose.Eat, 1.7f, -560, "pancake"), Friend("fox", 380, Pose.Eat, 1.7f, -560, "pancake")),
@@ -312,13 +312,13 @@ public sealed partial class C10_L01 : Lesson
                 Beam(-120, 40, 1200, 1500, 52),
                 Detective("fox", 470, Pose.Write, 1.9f, -720))),
         ("panda sad", "I put it on my chair. Then I read a long book.",
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
+            View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 90,
                 Pic("armchair", 360, -60, 900),
                 Pic(Cake, 360, -60, 260),
                 // We see where he sits down. He doesn't.
                 Friend("panda", -480, Pose.Hold, 1.7f, -520, "📖").Moves(350, -420, 3, .8f).Does(Pose.Read, 3.6f))),
         ("fox", "No footprint. No fingerprint. Not one crumb!",
-            View(new(Place.LivingRoom, Mood.Night), 1.9f, 600, 120,
+            View(Place.LivingRoom, Mood.Night, 1.9f, 600, 120,
                 Pic("armchair", 330, 0, 1100),
                 Detective("fox", -430, Pose.Hold, 1.9f, -720, Glass))),
         ("fox", "We're going to find out. Panda, turn round!",
@@ -355,7 +355,7 @@ public sealed partial class C10_L01 : Lesson
                 HappensWithWords.Then(Pic("💧", -430, 130, 260).Comes(.1f)),
             ])),
         ("It snowed, and Rabbit went for a walk.", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
-            View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.9f, 300, 330,
+            View(Place.Snow, Mood.Evening | Mood.Snow, 1.9f, 300, 330,
                 AsOne(new[] { (-760, 60, 170), (-560, -30, 250), (-270, -130, 350), (120, -250, 480) }.Select(f => Stretched(Wet, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
                 HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Comes(.2f)))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
@@ -395,24 +395,24 @@ public sealed partial class C10_L01 : Lesson
         ], hidden: true));
         scene.Add(Group("found", 0, 0, 0, 0, new (string Word, Node Page)[]
         {
-            ("detective", View(new(Place.Room, Mood.Night), 1.7f, 300, 130,
+            ("detective", View(Place.Room, Mood.Night, 1.7f, 300, 130,
                 Oval(400, 40, 800, 960, "#F6C65B", "#C98A24"),
                 Group("mirror", 400, 40, 690, 850, new Mask { Radius = 345 }, new Shape { Color = "#CDEBFF", Bottom = "#8CC8F0", Radius = 345, Touchable = false }, Crumbed(Detective("fox", 20, Pose.Stand, 1.9f, -820)).Feels(Feeling.Surprised)),
                 Detective("fox", -560, Pose.Think, 1.6f, -720))),
             // From here to who made them.
-            ("footprint", View(new(Place.Beach, Mood.Evening), 1.5f, 300, 200,
+            ("footprint", View(Place.Beach, Mood.Evening, 1.5f, 300, 200,
                 Friend("bear", 560, Pose.Wave, 1, -110).Wears(Clothes.Bathing),
                 AsOne(new[] { (-240, -270, 460), (60, -190, 330), (270, -130, 230), (420, -90, 160) }.Select(f => Stretched(Paw, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
                 Detective("fox", -680, Pose.Kneel, 1.25f, -400).FacingRight())),
-            ("fingerprint", View(new(Place.Bathroom, Mood.Evening), 1.8f, -300, 160,
+            ("fingerprint", View(Place.Bathroom, Mood.Evening, 1.8f, -300, 160,
                 Scenic.Box(260, 60, 1000, 860, 60, "#F4F8FF", "#C9D6EA"), Scenic.Box(260, 60, 900, 760, 30, "#CDEBFF", "#9BD3F2"),
                 Pic(Fingerprint, 330, 60, 640),
                 Detective("fox", -520, Pose.Point, 1.8f, -800))),
-            ("crumb", View(new(Place.Garden, Mood.Night), 2, 300, 300,
+            ("crumb", View(Place.Garden, Mood.Night, 2, 300, 300,
                 Beam(0, 60, 1600, 1240),
                 Friend("🐜", 360, Pose.Stand, 1.3f, -400).Moves(460, -400, .2f, 1.8f), Crumbs(450, 60, 330).Shining().Moves(550, 60, .2f, 1.8f),
                 Detective("fox", -480, Pose.Crawl, 1.45f).FacingRight())),
-            ("mooncake", View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
+            ("mooncake", View(Place.Hills, Mood.Night, 1.2f, 0, 60,
                 Pic("soft light", 330, 140, 1300), Pic(Cake, 330, 140, 760).Shining(),
                 Oval(-300, -620, 2700, 760, "#3F7F6C", "#28594F"),
                 Detective("fox", -420, Pose.Beg, 1.25f, -420).Feels(Feeling.Yummy))),
@@ -465,7 +465,7 @@ public sealed partial class C10_L01 : Lesson
         // A tower of mooncakes, until somebody is alone with it.
         for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150)).With(i + 1));
         quiz.Lying(AsOne(Detective("pip", -420, Pose.Point, 1.7f, -560), TableEdge(-260, "#E9838A"), Plate(330, Crumbs(330, -230, 260))));
-        return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
+        return WithCounter(quiz, part, View(Place.Kitchen, Mood.Night, 1.6f, 300, 120,
                 Beam(120, 60, 1500, 1240),
                 Table(-560, -430, 680, 300), Pill("plate", -560, -150, 520, 80, "#F4F8FF"), Crumbs(-560, -135, 200),
                 Crumbed(Friend("fox", 120, Pose.Stand, 1.55f, -430).Round(1)).Feels(Feeling.Shy),

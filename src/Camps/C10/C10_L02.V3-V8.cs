@@ -21,56 +21,56 @@ public sealed partial class C10_L02
             Text(new[] { "Friday", "Saturday", "Sunday" }[day], 92, At(day), -275, 480, weight: 800));
         var today = Bears(At(0), Pose.Think, 1.25f, -190);
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
-            new QuestionPage("Boots, a map and an apple. What's Jun going to do?", "go hiking", View(new(Place.LivingRoom), 1.5f, 300, 90,
+            new QuestionPage("Boots, a map and an apple. What's Jun going to do?", "go hiking", View(Place.LivingRoom, 1.5f, 300, 90,
                 Friend("jun", -620, Pose.Shoulders, 1.6f, -640), TableEdge(-250, "#8FD3A8"),
                 Pic("🥾", -320, -150, 330), Pic("🗺️", -30, -150, 290), Pic("🍎", 180, -190, 170),
                 Postcard("beach", 560, 300, Page(Place.Beach)),
                 Postcard("go hiking", 560, -60, Page(Place.Mountains, Pic("⛰️", 0, -20, 900)))), "I'm going to go hiking, too!")
-                .Then(View(new(Place.Mountains, Mood.Evening), 1.5f, 300, 60,
+                .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                     OnSofa(230, -330, 1.4f), Pic("🚩", 690, -20, 560),
                     Friend("jun", -560, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Tired))),
-            new QuestionPage("A pillow, a torch and a teddy. What is it going to be?", "sleepover", View(new(Place.CampSite, Mood.Evening), 1.4f, -300, 60,
+            new QuestionPage("A pillow, a torch and a teddy. What is it going to be?", "sleepover", View(Place.CampSite, Mood.Evening, 1.4f, -300, 60,
                 Pic("🧸", -850, -250, 330), Pic("🔦", -390, -310, 240), Friend("panda", -610, Pose.Carry, 1.5f, -400, Pillow).Wears(Clothes.Pyjamas),
                 Spot("football", -130, -220, 360, 360, Pic("⚽", -130, -220, 370)),
                 Spot("sleepover", 460, 0, 900, 760, Near("blue tent", 460, 10, 1000))), "There's room for one bear!").Or(Barbecue, "🎂")
-                .Then(View(new(Place.CampSite, Mood.Night), 1.5f, -300, 60,
+                .Then(View(Place.CampSite, Mood.Night, 1.5f, -300, 60,
                     Moon(-560, 320, 260),
                     Near("blue tent", 100, 90, 1300), OnSofa(100, -370, 1.3f),
                     Friend("panda", -620, Pose.Shrug, 1.4f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("mouse", 780, Pose.Shrug, 1.5f, -400))),
-            new QuestionPage("I can smell sausages in the garden. What is it?", "barbecue", View(new(Place.Garden, Mood.Evening), 1.4f, 300, 60,
+            new QuestionPage("I can smell sausages in the garden. What is it?", "barbecue", View(Place.Garden, Mood.Evening, 1.4f, 300, 60,
                 Bears(-640, Pose.Nose, 1.6f, -480).Feels(Feeling.Yummy),
                 Spot("cake", -190, -190, 400, 400, Pic("🎂", -190, -190, 430)),
                 Spot("cushion", 210, -220, 330, 330, Pic("cushion", 210, -220, 390)),
                 Spot("barbecue", 680, -90, 560, 600, Pic(Barbecue, 680, -90, 640))), "I'm going to eat just one. Or ten.")
-                .Then(View(new(Place.Garden, Mood.Evening), 1.6f, 0, 90,
+                .Then(View(Place.Garden, Mood.Evening, 1.6f, 0, 90,
                     OnSofa(-330, -360, 1.5f, Feeling.Yummy, "sausage"),
                     Pic(Barbecue, 420, -120, 640),
                     Friend("fox", 810, Pose.Beg, 1.3f, -380).Feels(Feeling.Worried))),
-            new QuestionPage("His mum is Mei's aunt. Who is he?", "cousin", View(new(Place.Station), 1.4f, 300, 60,
+            new QuestionPage("His mum is Mei's aunt. Who is he?", "cousin", View(Place.Station, 1.4f, 300, 60,
                 Friend("mei", -640, Pose.Point, 1.6f, -480),
                 Spot("grandpa", -150, -60, 380, 660, Friend("grandpa", -150, Pose.Stand, 1.15f, -390)),
                 Spot("cousin", 290, -60, 400, 660, Cousins(290, Pose.Stand, 1.3f, -390)),
                 Spot("cat", 730, -80, 400, 620, Friend("🐱", 730, Pose.Stand, 1.2f, -390))), "Can I be your cousin, too?")
-                .Then(View(new(Place.Station, Mood.Evening), 1.6f, -300, 90,
+                .Then(View(Place.Station, Mood.Evening, 1.6f, -300, 90,
                     // He has no cousin, but he has a cap.
                     OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
                     Cousins(-640, Pose.Laugh, 1.5f, -440), Friend("mei", 660, Pose.Laugh, 1.5f, -440))),
-            new("Today is Friday. When is Saturday?", "tomorrow", View(new(Place.River), 1.5f, 0, 120,
+            new("Today is Friday. When is Saturday?", "tomorrow", View(Place.River, 1.5f, 0, 120,
                 Stone(0), Spot("Sunday", At(2), -270, 500, 190, Stone(2)),
                 Spot("tomorrow", At(1), -270, 500, 190, Stone(1), Stone(1, "#FFE27A"), new Instead { of = today }, Bears(At(0), Pose.Jump, 1.25f, -190).Moves(At(1), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
                 today), "One hop, and it's tomorrow!"),
-            new QuestionPage("Rabbit is back in seven days. When is that?", "next week", View(new(Place.Station, Mood.Evening), 1.4f, 0, 60,
+            new QuestionPage("Rabbit is back in seven days. When is that?", "next week", View(Place.Station, Mood.Evening, 1.4f, 0, 60,
                 Friend("rabbit", -640, Pose.Wave, 1.4f, -420), Pic("🧳", -340, -290, 250),
                 Spot("tomorrow", 10, 20, 480, 560, Pic(Tomorrow, 10, 20, 500)),
                 Spot("next week", 590, 20, 480, 560, Pic(NextWeek, 590, 20, 500))), "I'm going to wait here. On my sofa.")
-                .Then(View(new(Place.Station, Mood.Night | Mood.Snow), 1.6f, 300, 90,
+                .Then(View(Place.Station, Mood.Night | Mood.Snow, 1.6f, 300, 90,
                     Beam(0, 60, 1500, 1240), OnSofa(0, -380, 1.6f, Feeling.Asleep), Pic("💤", 330, 360, 230), Friend("snail", 700, size: 1.4f, y: -420))),
-            new QuestionPage("First I write it, then I do it. What is it?", "plan", View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
+            new QuestionPage("First I write it, then I do it. What is it?", "plan", View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                 Beam(-560, 60, 1000, 1200),
                 Bears(-600, Pose.Write, 1.6f, -470),
                 Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
                 Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!").Or("cushion", "🥾")
-                .Then(View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
+                .Then(View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                     Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.
                     AsOne(new Sprite[] { "⛰️", "⛺", Barbecue }.Select((where, i) => AsOne(Pic(where, -200 + i * 430, 210, 330), Furniture("sofa", -200 + i * 430, -100, .62f)))),
@@ -102,9 +102,9 @@ public sealed partial class C10_L02
         ];
         var scene = LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
             [
-                ("bear sad", "My weekend is empty!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 90, OnSofa(0, -380, 1.6f, Feeling.Sad))),
-                ("bear", "Listen, and bring me what I need for my plans.", View(new(Place.LivingRoom, Mood.Evening), 1.8f, 300, 120, Friend("bear", -460, Pose.Point, 1.8f, -620), Pic(Plan, 420, 40, 860))),
-                ("bear happy", "Are you ready? Here's the first one!", View(new(Place.Kitchen), 1.7f, -300, 120, Friend("bear", -360, Pose.Cheer, 1.8f, -620), Pic("pancake", 480, -130, 660))),
+                ("bear sad", "My weekend is empty!", View(Place.LivingRoom, Mood.Evening, 1.5f, 0, 90, OnSofa(0, -380, 1.6f, Feeling.Sad))),
+                ("bear", "Listen, and bring me what I need for my plans.", View(Place.LivingRoom, Mood.Evening, 1.8f, 300, 120, Friend("bear", -460, Pose.Point, 1.8f, -620), Pic(Plan, 420, 40, 860))),
+                ("bear happy", "Are you ready? Here's the first one!", View(Place.Kitchen, 1.7f, -300, 120, Friend("bear", -360, Pose.Cheer, 1.8f, -620), Pic("pancake", 480, -130, 660))),
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
             // He stands behind a table with three things on it, and the shadow of what he lacks waits beside him.
@@ -123,28 +123,28 @@ public sealed partial class C10_L02
 
     // Only the last pictures show from where Fox phones.
     public Node V5() => By(new C10_L02_V5(), () => TalkInPictures(
-        View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 100, Friend("rabbit", -460, Pose.Laugh, 1.6f, -680), Friend("fox", 460, Pose.Eat, 1.7f, -700, "🥕"), TableEdge(-280, "#B9A2E8"), Pic("🥕", 0, -170, 260), Pic("🥕", -130, -190, 240)),
+        View(Place.Kitchen, Mood.Evening, 1.5f, 0, 100, Friend("rabbit", -460, Pose.Laugh, 1.6f, -680), Friend("fox", 460, Pose.Eat, 1.7f, -700, "🥕"), TableEdge(-280, "#B9A2E8"), Pic("🥕", 0, -170, 260), Pic("🥕", -130, -190, 240)),
         ("fox", "Rabbit, what are you going to do tomorrow?",
-            View(new(Place.Street, Mood.Evening), 1.8f, 300, 120, Friend("fox", -60, Pose.Phone, 2.1f, -820))),
+            View(Place.Street, Mood.Evening, 1.8f, 300, 120, Friend("fox", -60, Pose.Phone, 2.1f, -820))),
         ("rabbit", "I'm going to bake a carrot cake.",
-            View(new(Place.Kitchen, Mood.Evening), 1.5f, 300, 100,
+            View(Place.Kitchen, Mood.Evening, 1.5f, 300, 100,
                 Friend("rabbit", -420, Pose.Phone, 1.6f, -680), TableEdge(-260, "#B9A2E8"),
                 AsOne(new[] { 130, 330, 530 }.Select(x => Pic("🥕", x, -110, 330))), Pic("🥚", 760, -170, 200))),
         ("fox happy", "Lovely! Then I'm going to visit you.",
-            View(new(Place.Street, Mood.Evening), 2, -500, 150,
+            View(Place.Street, Mood.Evening, 2, -500, 150,
                 Friend("fox", -440, Pose.Phone, 1.9f, -720).Feels(Feeling.Yummy), Pill("thought", 400, 130, 820, 660, Color.White), Pill("puff", 10, -210, 110, 80, Color.White),
                 Pill("puff", -70, -290, 60, 44, Color.White), Pic("🍰", 400, 130, 540))),
         ("rabbit laughs", "It isn't for tomorrow. It's for next week.",
-            View(new(Place.Kitchen, Mood.Evening), 1.7f, -500, 120, Friend("rabbit", -560, Pose.Point, 1.5f, -620), Pic(NextWeek, 330, 60, 880))),
+            View(Place.Kitchen, Mood.Evening, 1.7f, -500, 120, Friend("rabbit", -560, Pose.Point, 1.5f, -620), Pic(NextWeek, 330, 60, 880))),
         ("fox sad", "Next week? That's seven days without cake!",
-            View(new(Place.Street, Mood.Night | Mood.Rain), 1.7f, 0, 120, Friend("fox", 0, Pose.Phone, 2, -780).Feels(Feeling.Cries))),
+            View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 0, 120, Friend("fox", 0, Pose.Phone, 2, -780).Feels(Feeling.Cries))),
         ("rabbit surprised", "Fox, why can I hear you twice?",
-            View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
+            View(Place.Kitchen, Mood.Night, 1.6f, 300, 120,
                 Box(420, 110, 900, 820, 30, "#FFF6E6", "#F0D9B5"),
                 Group("window", 420, 110, 800, 720, new Mask { Radius = 12 }, new Shape { Color = "#33407E", Bottom = "#5A62A8", Radius = 12, Touchable = false }, Friend("fox", 60, Pose.Phone, 1.5f, -620).Feels(Feeling.Hungry)),
                 Friend("rabbit", -470, Pose.Phone, 1.7f, -700).FacingRight())),
         ("fox shy", "My plan was to wait here.",
-            View(new(Place.Kitchen, Mood.Night), 1.6f, -400, 120,
+            View(Place.Kitchen, Mood.Night, 1.6f, -400, 120,
                 Stretched("scenery/open door", 300, 60, 1000, 1060),
                 Friend("fox", 250, Pose.Hold, 1.6f, -470, "🥄").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
                 Friend("rabbit", -560, Pose.Laugh, 1.6f, -600)))));
@@ -197,14 +197,14 @@ public sealed partial class C10_L02
             Friend("jun", -600, Pose.Shrug, 1.7f, -680),
             ("boots", "🥾"), ("guitar", "🎸"), ("pillow", "pillow")), "Now his toes are happy, too.")
         { Wrong = "He can't walk on that!" }
-            .Then(View(new(Place.Mountains, Mood.Evening), 1.5f, 300, 60,
+            .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                 Friend("jun", -330, Pose.Walk, 1.7f, -480).Wears(Clothes.Boots).Walks(-230, .2f),
                 Friend("snail", 480, size: 1.5f, y: -420))),
         new QuestionPage("Mei is going to visit her cousin by train.", "train ticket", Packing(new(Place.Station), "#F2A65E",
             Friend("mei", 600, Pose.Shrug, 1.7f, -680),
             ("ball", "⚽"), ("train ticket", "🎫"), ("broom", "🧹")), "Platform two, please!")
         { Wrong = "The driver doesn't want that." }
-            .Then(View(new(Place.Station, Mood.Evening), 1.5f, -300, 60,
+            .Then(View(Place.Station, Mood.Evening, 1.5f, -300, 60,
                 Pic("🚆", 560, -20, 900),
                 Friend("mei", -420, Pose.Hold, 1.6f, -440, "🎫").Feels(Feeling.Happy),
                 Friend("snail", 60, size: 1.1f, y: -420))),
@@ -212,13 +212,13 @@ public sealed partial class C10_L02
             Friend("panda", -600, Pose.Stand, 1.7f, -680).Feels(Feeling.Tired).Wears(Clothes.Pyjamas),
             ("pan", "🍳"), ("drum", "🥁"), ("pillow", "pillow")), "Shh! I'm going to sleep, too.")
         { Wrong = "He can't put his head on it." }
-            .Then(View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 120,
+            .Then(View(Place.Bedroom, Mood.Night, 1.6f, -300, 120,
                 Friend("panda", -230, Pose.SleepInBed, 1.6f, -430), Friend("snail", 610, size: 1.5f, y: -430).Feels(Feeling.Asleep), Pic("💤", 700, 180, 260).Comes(.4f))),
         new QuestionPage("Dad is going to cook for everybody.", "sausages", Packing(new(Place.Garden, Mood.Evening), "#E9838A",
             Friend("dad", 600, Pose.Think, 1.55f, -680),
             ("sausages", "sausage"), ("teddy", "🧸"), ("clock", "⏰")), "Fifty, please. Fox is coming.")
         { Wrong = "Please don't cook that!" }
-            .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 300, 60,
+            .Then(View(Place.Garden, Mood.Evening, 1.5f, 300, 60,
                 Pic("soft light", -60, 60, 1200),
                 Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Comes(.2f),
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
@@ -226,13 +226,13 @@ public sealed partial class C10_L02
             Friend("pip", -600, Pose.Head, 1.8f, -640).Feels(Feeling.Worried),
             ("cake", "🎂"), ("book", "📕"), ("umbrella", "☂️")), "I don't need one. I've got a house.")
         { Wrong = "You'll get wet with that." }
-            .Then(View(new(Place.Street, Mood.Rain), 1.6f, -300, 90,
+            .Then(View(Place.Street, Mood.Rain, 1.6f, -300, 90,
                 Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Moves(260, 100, .1f, .5f))),
         new QuestionPage("Rabbit is going to jump into the lake.", "swimsuit", Packing(new(Place.River), "#FFD36E",
             Friend("rabbit", 600, Pose.Shrug, 1.55f, -680),
             ("coat", "🧥"), ("swimsuit", "🩱"), ("guitar", "🎸")), "Splash! Now I'm wet, too.")
         { Wrong = "Nobody swims in that." }
-            .Then(View(new(Place.River), 1.5f, 300, 60,
+            .Then(View(Place.River, 1.5f, 300, 60,
                 Friend("rabbit", -200, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -200, -290, 1300),
                 Pic("💦", -680, 160, 440).Comes(.1f).Sounds("fx:splash", .1f),
                 Friend("snail", 660, size: 1.3f, y: -300).Feels(Feeling.Surprised))));
@@ -249,38 +249,38 @@ public sealed partial class C10_L02
         new QuestionPage("Who had no plan for Saturday?", "bear", Three(new(Place.Park, Mood.Evening),
             ("fox", x => Friend("fox", x, Pose.Hold, 1.4f, -420, Plan)), ("panda", x => Friend("panda", x, Pose.Hold, 1.4f, -420, Plan)), ("bear", x => Bears(x, Pose.Shrug, 1.4f).Feels(Feeling.Shy))), "And then he had the best one.")
         { Wrong = "This friend had a plan." }
-            .Then(View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
+            .Then(View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 90,
                 OnSofa(60, -380, 1.6f, Feeling.Proud), Friend("mouse", -640, Pose.Clap, 1.6f, -420), Friend("fox", 740, Pose.Clap, 1.3f, -420))),
         new QuestionPage("Who showed us a photo of a boy?", "mei", Three(new(Place.Station),
             ("mei", x => AtWindow(x, Friend("mei", 0, Pose.TakeAPhoto, 1.6f, -560))), ("owl", x => AtWindow(x, Friend("owl", 0, Pose.Drink, 1.6f, -560))), ("jun", x => AtWindow(x, Friend("jun", 0, Pose.Eat, 1.6f, -560, "🍎")))), "That was her cousin Leo.")
         { Wrong = "No photo here! Try again." }
-            .Then(View(new(Place.Station), 1.8f, -300, 120,
+            .Then(View(Place.Station, 1.8f, -300, 120,
                 Panel("photo", 330, 70, 1000, 640, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.9f, -680)), 0, 0, 930)).Turned(5),
                 Friend("mei", -560, Pose.Point, 1.8f, -640))),
         new QuestionPage("Who climbed up the cushions?", "jun", Three(new(Place.LivingRoom, Mood.Evening),
             ("panda", x => Friend("panda", x, Pose.Read, 1.4f, -420)), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.PlayTheViolin, 1.4f, -420))), "The sofa was his mountain.")
         { Wrong = "This friend stayed on the floor." }
-            .Then(View(new(Place.LivingRoom), 1.5f, -300, 90,
+            .Then(View(Place.LivingRoom, 1.5f, -300, 90,
                 AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 250).Select((x, i) => Pic("cushion", x, -280 + row * 165, 330).Turned(45 + i % 3 * 9)))),
                 Friend("jun", 0, Pose.Cheer, .68f, 125).Meant(),
                 Friend("🐱", 760, Pose.Stand, 1.2f, -420))),
         new QuestionPage("Who cooked with a torch?", "fox", Three(new(Place.Kitchen, Mood.Night),
             ("fox", x => AsOne(Beam(x - 60, 230, 500, 700, 180), Friend("fox", x, Pose.Hold, 1.5f, -420, "🔦"))), ("rabbit", x => Friend("rabbit", x + 80, Pose.Eat, 1.3f, -420, "🥕")), ("pip", x => Friend("pip", x, Pose.Sweep, 1.5f, -420))), "The sausages were cold but red.")
         { Wrong = "Look for somebody hungry." }
-            .Then(View(new(Place.LivingRoom, Mood.Night), 1.7f, 300, 120,
+            .Then(View(Place.LivingRoom, Mood.Night, 1.7f, 300, 120,
                 Friend("fox", -460, Pose.Point, 1.8f, -620), Pic(Barbecue, 300, -120, 680), Pill("glow", 300, 80, 600, 280, "#FF503C66"), Pic("🔦", 300, -270, 250).Turned(45))),
         new QuestionPage("Who carried a pillow through the park?", "panda", Three(new(Place.Park),
             ("bear", x => Bears(x, Pose.SitOnTheGround, 1.5f)), ("mei", x => Friend("mei", x, Pose.Hold, 1.4f, -420, "🎈")),
             ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.")
         { Wrong = "No pillow here!" }
-            .Then(View(new(Place.Park, Mood.Night), 1.6f, -300, 90,
+            .Then(View(Place.Park, Mood.Night, 1.6f, -300, 90,
                 Moon(-520, 300, 280),
                 Friend("panda", 100, Pose.Carry, 1.8f, -520, Pillow).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 520, 300, 260).Comes(.4f))),
         new QuestionPage("Who told stories in the tent?", "owl", Three(new(Place.CampSite, Mood.Night),
             ("jun", x => InTent("orange tent", x, Friend("jun", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep))), ("owl", x => InTent("blue tent", x, Friend("owl", x, Pose.Read, 1.3f, -420))),
             ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep)))), "And Bear didn't sleep at all.")
         { Wrong = "This one was asleep." }
-            .Then(View(new(Place.CampSite, Mood.Night), 1.5f, -200, 90,
+            .Then(View(Place.CampSite, Mood.Night, 1.5f, -200, 90,
                 Near("blue tent", -330, 60, 1200).Shining(),
                 Bears(-330, Pose.Mouth, 1.5f, -420).Feels(Feeling.Scared).Trembles(),
                 Pic("soft light", 440, -60, 1000), Friend("owl", 440, Pose.Read, 1.7f, -420))));

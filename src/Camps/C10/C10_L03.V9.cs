@@ -5,7 +5,7 @@ public sealed partial class C10_L03
 {
     /// <summary>High above the sea, among clouds.</summary>
     static Node Sky(Mood hour, float aside, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Sea, hour), 1.9f, aside, -484, [.. with, Near("cloud", -860, -400, 760), Near("cloud", 880, -330, 700)]);
+        View(Place.Sea, hour, 1.9f, aside, -484, [.. with, Near("cloud", -860, -400, 760), Near("cloud", 880, -330, 700)]);
 
     /// <summary>A plane with a face, that many times as large.</summary>
     static Node Plane(float x, float y, float size, bool asleep) => AsOne(
@@ -41,27 +41,27 @@ public sealed partial class C10_L03
         var scene = GrowingScenes.Builds(part, Place.Airport,
             [
             ("Panda / has got / two tickets. | have got",
-                View(Place.Airport, 1.3f, Mood.Day, Friend("bear", -620, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), panda, AsOne(new Instead { of = panda }, Friend("panda", Second, Pose.Cheer, 1.4f)))),
+                View(Place.Airport, Mood.Day, 1.3f, Friend("bear", -620, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), panda, AsOne(new Instead { of = panda }, Friend("panda", Second, Pose.Cheer, 1.4f)))),
             ("Pip / is sitting on / her passport. | are sitting on",
-                View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -620, Pose.Shoulders, 1.22f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.45f)))),
+                View(Place.Airport, Mood.Evening, 1.5f, Friend("mum", -620, Pose.Shoulders, 1.22f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.45f)))),
             ("Grandma / is packing / her sun hat. | are packing",
-                View(Place.Bedroom, 1.3f, Mood.Day, Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("grandma", Second, Pose.Wave, 1.35f), Pic(Open, Third, -130, 560)).Bare()),
+                View(Place.Bedroom, Mood.Day, 1.3f, Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("grandma", Second, Pose.Wave, 1.35f), Pic(Open, Third, -130, 560)).Bare()),
             ("Mum / has found / the charger. | have found",
-                View(Place.Street, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Hold, 1.32f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.17f)))),
+                View(Place.Street, Mood.Evening, 1.3f, Friend("jun", -620, Pose.Hold, 1.32f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.17f)))),
             ("This guidebook / has got / ten maps. | have got",
-                View(Place.Library, 1.3f, Mood.Day, Friend("dad", -620, Pose.Clap, 1.3f), Pic(Guidebook, Second, -70, 640), Pic("🗺️", Third, -160, 420))),
+                View(Place.Library, Mood.Day, 1.3f, Friend("dad", -620, Pose.Clap, 1.3f), Pic(Guidebook, Second, -70, 640), Pic("🗺️", Third, -160, 420))),
             ("Fox / is going to need / his toothbrush. | are going to need",
-                View(Place.Bathroom, 1.3f, Mood.Night, Friend("mum", -620, Pose.Mouth, 1.22f), fox, AsOne(new Instead { of = fox }, Friend("fox", Third - 20, Pose.Eat, 1.22f, holds: "🍫"))).Bare(Furnishing.Bath)),
+                View(Place.Bathroom, Mood.Night, 1.3f, Friend("mum", -620, Pose.Mouth, 1.22f), fox, AsOne(new Instead { of = fox }, Friend("fox", Third - 20, Pose.Eat, 1.22f, holds: "🍫"))).Bare(Furnishing.Bath)),
             ("Jun's flip-flops / are / too big. | is",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("🐧", -620, Pose.Laugh, 1.6f), shoes, AsOne(new Instead { of = shoes }, Friend("jun", Second, Pose.Shrug, 1.2f, -230), Pic(FlipFlops, Second, -130, 560)))),
+                View(Place.Beach, Mood.Day, 1.3f, Friend("🐧", -620, Pose.Laugh, 1.6f), shoes, AsOne(new Instead { of = shoes }, Friend("jun", Second, Pose.Shrug, 1.2f, -230), Pic(FlipFlops, Second, -130, 560)))),
             ("We / aren't going to need / our coats. | isn't going to need",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.28f).FacingRight(), hot, AsOne(new Instead { of = hot }, Friend("bear", Third - 20, Pose.Head, 1.22f).Feels(Feeling.Tired)))),
+                View(Place.Beach, Mood.Evening, 1.3f, Friend("fox", -620, Pose.Point, 1.28f).FacingRight(), hot, AsOne(new Instead { of = hot }, Friend("bear", Third - 20, Pose.Head, 1.22f).Feels(Feeling.Tired)))),
             ("Pip / is going to need / her snorkel. | are going to need",
-                View(Place.Island, 1.3f, Mood.Day, Friend("🐙", -620, Pose.Wave, 1.6f), Friend("pip", Second, Pose.PointUp, 1.6f), Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
+                View(Place.Island, Mood.Day, 1.3f, Friend("🐙", -620, Pose.Wave, 1.6f), Friend("pip", Second, Pose.PointUp, 1.6f), Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
             ("The plane / is coming / to the beach! | are coming",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.28f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
+                View(Place.Beach, Mood.Evening, 1.3f, Friend("fox", -620, Pose.PointUp, 1.28f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
             ],
-            View(new(Place.Hills, Mood.Day), 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),
+            View(Place.Hills, Mood.Day, 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),
             Sky(Mood.Evening, -300, AsOne(Pic("passport", 0, -200, 760).Turned(86), Friend("pip", 0, Pose.SitOnTheGround, 1.7f, -120).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .8f).Bobs(0, 50, 1.9f, .8f), Friend("🐦", 640, Pose.Fly, 1.1f, 0).Feels(Feeling.Surprised)),
             Sky(Mood.Day, 300, AsOne(
                 Cord("#E5484D", 12, new(-270, 220), new(-150, -70)), Cord("#E5484D", 12, new(270, 220), new(150, -70)),
@@ -74,13 +74,13 @@ public sealed partial class C10_L03
                 Friend("dad", 0, Pose.Fly, 1.15f, -500).Feels(Feeling.Laughs),
             ]).Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f).Bobs(0, 60, 2.4f, .5f)),
             Sky(Mood.Night, 0, Pic("🌕", 330, 160, 620), AsOne(Pic(Toothbrush, 0, -190, 1100).Turned(45), Friend("fox", 60, Pose.Sit, 1.25f, -310).Feels(Feeling.Laughs)).Moves(80, 40, .2f, 2)),
-            View(new(Place.Sea), 1.3f, 0, 60, Flat("water", 0, -420, 2600, 480, "#4FB1EC", 0), AsOne(Pic("🩴", -200, -230, 800).Turned(75), Friend("jun", -200, Pose.Dance, 1.25f, -220).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .7f), AsOne(Pic("🩴", 560, -230, 560).Turned(75), Friend("🐧", 560, Pose.Cheer, 1.1f, -220)).Bobs(0, 50, .5f, .7f), Near("swell", -560, -420, 1200), Near("swell", 560, -420, 1200)),
+            View(Place.Sea, 1.3f, 0, 60, Flat("water", 0, -420, 2600, 480, "#4FB1EC", 0), AsOne(Pic("🩴", -200, -230, 800).Turned(75), Friend("jun", -200, Pose.Dance, 1.25f, -220).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .7f), AsOne(Pic("🩴", 560, -230, 560).Turned(75), Friend("🐧", 560, Pose.Cheer, 1.1f, -220)).Bobs(0, 50, .5f, .7f), Near("swell", -560, -420, 1200), Near("swell", 560, -420, 1200)),
             Sky(Mood.Evening, 300, new (float X, float Y, float Size)[] { (-560, 190, 420), (440, 230, 380), (-40, 20, 700) }.Select(c => AsOne(
                 Pic("🪽", c.X - c.Size * .5f, c.Y + 40, c.Size * .7f).Mirrored(), Pic("🪽", c.X + c.Size * .5f, c.Y + 40, c.Size * .7f), Pic("🧥", c.X, c.Y, c.Size).Floating()).Bobs(0, 50, c.Size / 1000, .6f))),
-            View(new(Place.UnderSea), 1.4f, 200, 60, Friend("pip", -260, Pose.Swim, 1.8f, -250).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Friend("🐠", 430, Pose.Cheer, 1.6f, -200).Wears(SunHat, 0)),
-            View(Place.Beach, 1.4f, Mood.Evening, Plane(-900, 400, 1.5f, false).Moves(120, 10, .1f, 1.2f), Friend("fox", -700, Pose.Cheer, 1.15f, -430), Friend("pip", -300, Pose.Cheer, 1.4f, -430)));
+            View(Place.UnderSea, 1.4f, 200, 60, Friend("pip", -260, Pose.Swim, 1.8f, -250).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Friend("🐠", 430, Pose.Cheer, 1.6f, -200).Wears(SunHat, 0)),
+            View(Place.Beach, Mood.Evening, 1.4f, Plane(-900, 400, 1.5f, false).Moves(120, 10, .1f, 1.2f), Friend("fox", -700, Pose.Cheer, 1.15f, -430), Friend("pip", -300, Pose.Cheer, 1.4f, -430)));
         IntoSuitcases(part);
         return WithCounter(scene, part,
-            View(Place.Beach, 1.4f, Mood.Night, Pic("🌕", 60, 390, 220), Plane(120, 0, 1.5f, true), Friend("fox", -700, Pose.Hush, 1.15f, -440), Friend("pip", -300, Pose.Hush, 1.4f, -440))).Ends("fox", "Shh! The plane wants a holiday, too.");
+            View(Place.Beach, Mood.Night, 1.4f, Pic("🌕", 60, 390, 220), Plane(120, 0, 1.5f, true), Friend("fox", -700, Pose.Hush, 1.15f, -440), Friend("pip", -300, Pose.Hush, 1.4f, -440))).Ends("fox", "Shh! The plane wants a holiday, too.");
     }
 }

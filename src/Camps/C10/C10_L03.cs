@@ -110,7 +110,7 @@ public sealed partial class C10_L03 : Lesson
                 Pic(Open, 360, -150, 580),
                 Friend("pip", -380, Pose.Cheer, 1.3f))),
         ([("mum", "Don't forget your toothbrush!")],
-            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -330, Pose.Hold, 1.4f, holds: Toothbrush), Friend("pip", 390, Pose.Mouth, 1.5f)).Bare(Furnishing.Bath)),
+            View(Place.Bathroom, Mood.Day, 1.3f, Friend("mum", -330, Pose.Hold, 1.4f, holds: Toothbrush), Friend("pip", 390, Pose.Mouth, 1.5f)).Bare(Furnishing.Bath)),
         ([("pip happy", "Flip-flops, a guidebook, the charger …")],
             Page(Place.Bedroom,
                 Packed(300, -130, 700,
@@ -152,7 +152,7 @@ public sealed partial class C10_L03 : Lesson
                     Pic("💦", 300, 380, 110)),
                 Friend("pip", 700, Pose.Point, 1.05f))),
         ([("fox sneezes", "Achoo!")],
-            View(new(Place.Airport), 1.4f, -300, 60,
+            View(Place.Airport, 1.4f, -300, 60,
                 Flat("scales", 60, -310, 620, 60, "#8CA0C4", 20),
                 // Who can say how heavy a sneeze is?
                 Flat("display", 60, 420, 330, 130, "#2C3352", 30),
@@ -190,11 +190,11 @@ public sealed partial class C10_L03 : Lesson
     [
         // Everything has been used for something else.
         Page(Place.Beach, Pic(Toothbrush, -20, 0, 760).Floating().Turned(-30), Friend("🐊", 700, Pose.Cheer, 1.1f).Moves(420, Ground, .3f, .9f)),
-        View(Place.Beach, 1.3f, Mood.Day, Pic(SunHat, 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5), Pic("☀️", -260, 360, 260).Wobbles(12, .4f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
-        View(Place.Street, 1.3f, Mood.Evening, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Comes(.4f)).Bare(),
-        View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
+        View(Place.Beach, Mood.Day, 1.3f, Pic(SunHat, 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5), Pic("☀️", -260, 360, 260).Wobbles(12, .4f)),
+        View(Place.Bathroom, Mood.Day, 1.3f, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
+        View(Place.Street, Mood.Evening, 1.3f, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Comes(.4f)).Bare(),
+        View(Place.Island, Mood.Day, 1.3f, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
     ]);
 
     public Node V3()
@@ -363,7 +363,7 @@ public sealed partial class C10_L03 : Lesson
         return On(Place.Beach, Scene(part,
         [
             // A day by the sea, from the hot sand to the bathroom.
-            WithEachQuestion(Landscape(new(Place.Beach), 1.3f), Landscape(new(Place.Island), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.5f, -300, 60), Landscape(new(Place.ShipDeck), 1.2f), Landscape(new(Place.Bathroom, Mood.Night), 1.2f)),
+            WithEachQuestion(Landscape(Place.Beach, 1.3f), Landscape(Place.Island, 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.5f, -300, 60), Landscape(Place.ShipDeck, 1.2f), Landscape(new(Place.Bathroom, Mood.Night), 1.2f)),
             Seen(pips.Select(p => AsOne(p.Wants, Later(p.Has)))),
             .. part.cardTransList,
         ]));
@@ -395,7 +395,7 @@ public sealed partial class C10_L03 : Lesson
             ("Don't forget Teddy, he wants to come!",
                 Page(Place.Airport, Suitcase(-40, 480, -150), Pic("🧸", -40, 260, 380), Dancer("pip", -560, 1.3f), Dancer("fox", 560))),
             ("Have you got everything? Yes … oh no!",
-                View(new(Place.Airport), 1.5f, 200, 60, Friend("pip", 0, Pose.Head, 1.75f, -470).Feels(Feeling.Surprised))),
+                View(Place.Airport, 1.5f, 200, 60, Friend("pip", 0, Pose.Head, 1.75f, -470).Feels(Feeling.Surprised))),
             ("Where is my passport? Now I can't go!",
                 Page(Place.Airport,
                     Friend("pip", -420, Pose.Shoulders, 1.3f).Feels(Feeling.Sad),

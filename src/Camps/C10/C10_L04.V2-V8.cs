@@ -47,7 +47,7 @@ public sealed partial class C10_L04
                 Box(350, 455, 1190, 40, 10, awning.Darker(.1f)),
                 Table(370, Ground, 1200, 250, "#E9A36B"),
                 .. new[] { 0f, 370, 740 }.Select((x, i) => i == right ? Lies(answer, bought[number], x, AsOne()) : Lies($"other {wrong}", others[wrong++], x)),
-            ]).Bare(Furnishing.Stall), reply).Then(View(new(place, hour | Mood.Snow), 1.5f, 200 - number * 90, 60, then));
+            ]).Bare(Furnishing.Stall), reply).Then(View(place, hour | Mood.Snow, 1.5f, 200 - number * 90, 60, then));
         }
 
         // What falls into the cart is seen from near.
@@ -75,7 +75,7 @@ public sealed partial class C10_L04
                 Does("chop", 0, Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.7f, -520, "🔪")),
                 Does("wash", 350, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), AsOne()),
                 Does("boil", 700, Place.Kitchen, Friend("mei", 110, Pose.Cook, 1.45f, -470))),
-                "Mei has clean hands. Fox has a clean beard!").Then(View(Place.Bathroom, 1.3f, Mood.Day, Friend("mei", -300, Pose.Wash, 1.45f, -400).FacingRight(),
+                "Mei has clean hands. Fox has a clean beard!").Then(View(Place.Bathroom, Mood.Day, 1.3f, Friend("mei", -300, Pose.Wash, 1.45f, -400).FacingRight(),
                     Friend("fox", 520, Pose.Cheer, 1.4f, -400).Behind(Pic(Foam, 0, 0, 0), .33f, .7f), Pic("🫧", -700, 200, 260).Moves(-670, 420, .2f, 2),
                         Pic("🫧", 130, 260, 240).Moves(170, 430, .5f, 2))),
             new QuestionPage("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(new(Place.Kitchen), "#D9A06B", Friend("grandpa", -620, Pose.Hold, 1, Ground + 70, "cabbage"),
@@ -87,15 +87,15 @@ public sealed partial class C10_L04
                     Pic(Chopped, 800, -170, 270))),
             new QuestionPage("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(new(Place.Classroom), "#FFC95E", Friend("jun", -620, Pose.Shrug, 1.1f).Dressed(hands: "#FFF3D9"),
                 Lies("snow", "⛄", 0), Lies("salt", "🧂", 350), Lies("dough", Dough, 700, AsOne())),
-                "And to his ears! Fox has made a hat.").Then(View(Place.Classroom, 1.3f, Mood.Day, Friend("jun", -380, Pose.Ears, 1.45f, -400).Dressed(hands: "#FFF3D9").Feels(Feeling.Surprised),
+                "And to his ears! Fox has made a hat.").Then(View(Place.Classroom, Mood.Day, 1.3f, Friend("jun", -380, Pose.Ears, 1.45f, -400).Dressed(hands: "#FFF3D9").Feels(Feeling.Surprised),
                     Friend("fox", 420, Pose.Cheer, 1.4f, -400, wears: Dough))),
             new QuestionPage("Put this side on that side and press.", "fold", Cooks(new(Place.LivingRoom, Mood.Evening), "#B79BE8", Friend("pip", -620, Pose.Hold, 1.2f, Ground + 100, Folding),
                 Lies("carrot", "🥕", 0), Lies("fold", "🥟", 350, AsOne()), Lies("egg", "boiled-egg", 700)),
-                "Pip folded a moon. Fox folded a sock.").Then(View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.75f, -400, "🥟").Feels(Feeling.Proud),
+                "Pip folded a moon. Fox folded a sock.").Then(View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("pip", -360, Pose.Hold, 1.75f, -400, "🥟").Feels(Feeling.Proud),
                     Friend("fox", 400, Pose.Hold, 1.35f, -370, Sock).Feels(Feeling.Shy))),
             new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Listen, 1),
                 Lies("boil", Hob, 0, AsOne()), Lies("ice", "🧊", 350), Lies("glass", "🥛", 700)),
-                "It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, 1.3f, Mood.Day, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
+                "It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, Mood.Day, 1.3f, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
                     Pic(Sock, 130, 300, 280).Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
             new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
                 Lies("look", "🔍", -40), Lies("wait", "⏰", 280), Spot("taste", 630, OnTable, 330, 420, Ladle(), AsOne())),
@@ -155,14 +155,14 @@ public sealed partial class C10_L04
         ],
         [
             // The dough is never quite done with them.
-            View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
+            View(Place.Kitchen, Mood.Day, 1.3f, Pic(Recipe, 0, 10, 680), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
             AtTable(new(Place.Kitchen, Mood.Evening), 0, [Friend("grandpa", 0, Pose.Cheer, 1.45f, -420)],
                 new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -345 + i * 230, -170, 290).Bobs(0, 190, .2f + i * .25f))),
-            View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330)).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Comes(.5f)),
+            View(Place.Kitchen, Mood.Night, 1.3f, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330)).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Comes(.5f)),
             AtTable(new(Place.Kitchen), 100, [Friend("grandpa", 0, Pose.Hold, 1.5f, -460, "🔪").Does(Pose.Clap, 1)],
                 [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112)), Pic("🌿", 560, -250, 190).Turned(60), Pic(Slice, 520, -300, 100)]),
-            View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
-            View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
+            View(Place.LivingRoom, Mood.Day, 1.3f, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
+            View(Place.Kitchen, Mood.Evening, 1.3f, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
         ]);
 
     // An egg, a dough, a cabbage and a soup: what each of them is, what it does then, and what becomes of it.
@@ -258,38 +258,38 @@ public sealed partial class C10_L04
         return AskOnPages(Place.Restaurant, "mum",
             Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", Friend("grandpa", -680, Pose.Eyes, 1.2f, -414), "#F2A0A0",
                 [Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440), AsOne()), Lies("fish", "🐟", 700)],
-                View(Place.Library, 1.3f, Mood.Day, Friend("grandpa", -330, Pose.Hold, 1.35f, -400, Recipe).Behind(Pic("round glasses", 0, 0, 0), 0, .8f),
+                View(Place.Library, Mood.Day, 1.3f, Friend("grandpa", -330, Pose.Hold, 1.35f, -400, Recipe).Behind(Pic("round glasses", 0, 0, 0), 0, .8f),
                     Pic(Recipe, 380, 30, 780).Floating(), AsOne(InRows(3, 1, 0, 242, 620, 0).Select(at => Pic("☁️", at.X, at.Y, 170).Comes(.2f))))),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?",
                 Friend("panda", -680, Pose.Shrug, 1.2f, -414), "#8FD3F5",
                 [Lies("ingredients", Ingredients, 0, AsOne()), Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)],
                 // He carries them on his head.
-                View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -580, Pose.Beg, 1.3f, -440), Friend("grandpa", 580, Pose.PointUp, 1.2f, -440), Friend("panda", 0, Pose.Hold, 1.35f, -590, "🥕"),
+                View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -580, Pose.Beg, 1.3f, -440), Friend("grandpa", 580, Pose.PointUp, 1.2f, -440), Friend("panda", 0, Pose.Hold, 1.35f, -590, "🥕"),
                     AsOne(Pic("🥚", 10, 350, 110), Pic("🧂", 0, 250, 170), Pic("cabbage", 0, 100, 230)).At(0, 105).Wobbles(4, .2f, .4f))),
             Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", Friend("jun", -470, Pose.Point, 1.2f, -414), "#FFD98A",
                 [Lies("dough", Dough, 0, AsOne()), Lies("plate", "🍽️", 350), Lies("ice", "🧊", 700)],
-                View(Place.Restaurant, 1.5f, Mood.Day, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 250, Pose.Sleep, .9f, 185).Floating().Meant(), Pic(Dough, 230, -20, 1050), Pic("💤", 620, 400, 220).Comes(.3f))),
-            new QuestionPage("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
+                View(Place.Restaurant, Mood.Day, 1.5f, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 250, Pose.Sleep, .9f, 185).Floating().Meant(), Pic(Dough, 230, -20, 1050), Pic("💤", 620, 400, 220).Comes(.3f))),
+            new QuestionPage("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, Mood.Day, 1.3f,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
                 Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
                 Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops(Pic("cabbage", -190, -130, 360))), 160, 50, 600, 700), AsOne()),
                 Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("soup", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!")
                 .Then(AtTable(new(Place.Kitchen), 0, [Works("grandpa", -480, Knife)], Pic(Chopped, 0, -100, 460), Pic(Chopped, 380, -150, 320), Pic(Chopped, 640, -190, 190),
                     Friend("mouse", 800, Pose.Eat, .6f, -240, Chopped).Meant())),
-            new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, 1.25f, Mood.Day,
+            new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, Mood.Day, 1.25f,
                 Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
                 Pip("drink", 580, Friend("pip", 580, Pose.Drink, 1.4f, -400))), "A dumpling on the beach! No sand in it, please."),
             Served(Place.Mountains, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
                 [Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 350), Lies("boil", Hob, 700, AsOne())],
-                View(Place.Mountains, 1.3f, Mood.Day, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
+                View(Place.Mountains, Mood.Day, 1.3f, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
-            new QuestionPage("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, 1.3f, Mood.Evening,
+            new QuestionPage("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
                 Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
                 Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
                 Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "That was your soup, Mouse. Sorry!")
-                .Then(View(Place.Restaurant, 1.3f, Mood.Evening, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
+                .Then(View(Place.Restaurant, Mood.Evening, 1.3f, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
         // Up and down, up and down.
@@ -301,7 +301,7 @@ public sealed partial class C10_L04
         static Node OfFox(float x, Place place, Node fox) => Framed(Page(place, fox), x, 50, 440, 640);
 
         static QuestionPage Served(Place place, string line, string answer, string reply, Node guest, Color table, IReadOnlyList<Node> things, Node then) =>
-            new QuestionPage(line, answer, View(place, 1.25f, Mood.Day,
+            new QuestionPage(line, answer, View(place, Mood.Day, 1.25f,
             [
                 guest, Table(340, -414, 1180, 290, table), .. things.Select(thing => thing.At(thing.Position.X * 1.04f - 50, thing.Position.Y * 1.2f - 20).Sized(1.08f)),
             ]).Bare(Furnishing.Table), reply).Then(then);
@@ -345,7 +345,7 @@ public sealed partial class C10_L04
 
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
             Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Near(Friend("fox", -620, Pose.Shrug, 1, Ground + 90).Dressed(hands: "#7A5236")),
-                View(Place.Bathroom, 1.3f, Mood.Day, Friend("fox", 100, Pose.Wash, 1.4f, -400), Pic("🫧", -560, 200, 300).Moves(-600, 330, .2f, 2), Pic("🫧", 520, 120, 300).Moves(560, 260, .3f, 2),
+                View(Place.Bathroom, Mood.Day, 1.3f, Friend("fox", 100, Pose.Wash, 1.4f, -400), Pic("🫧", -560, 200, 300).Moves(-600, 330, .2f, 2), Pic("🫧", 520, 120, 300).Moves(560, 260, .3f, 2),
                     Friend("mouse", 620, Pose.Clap, 1.2f, -400)),
                 ("wash", "washbasin"), ("boil", Hob), ("eat", "🍽️")),
             Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 190, 10, 260)),
@@ -368,11 +368,11 @@ public sealed partial class C10_L04
                 ("wash", "washbasin"), ("fold", Press), ("boil", Hob)),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.",
                 AsOne(Cook(Pose.Stand, Feeling.Shy), Pic("🥟", left + 215, 10, 300)),
-                View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Bobs(0, 60, .2f, .5f),
+                View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Bobs(0, 60, .2f, .5f),
                     Pic("rubber-duck", 430, 260, 170).Bobs(0, 60, .4f, .5f), Pic("boiling-pot", 200, -90, 660)),
                 ("chop", "🔪"), ("mix", "🥣"), ("boil", Hob)),
             Step("Step seven: now we eat!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", AsOne(Cook(Pose.Beg, Feeling.Hungry), Pic("🥟", left + 180, 20, 340)),
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),
                     Friend("fox", 30, Pose.Eat, 1.35f, -400, Sock).Round(.8f).Feels(Feeling.Yummy), Friend("pip", 580, Pose.Eat, 1.5f, -400, "🥟").Round(.5f)),
                 ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "roller")));
         // The lamps are its first child, and shine above the pages.

@@ -186,7 +186,7 @@ public sealed partial class C10_L04 : Lesson
     ]);
 
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
-    static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, Snowfall().Sized(zoom).At(x, 60), AsOne(with).Sized(1.1f).At(0, -15));
+    static Node Nearer(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, zoom, x, 60, Snowfall().Sized(zoom).At(x, 60), AsOne(with).Sized(1.1f).At(0, -15));
 
     /// <summary>A table so near that nobody's feet are seen, with the cooks behind it. Flour lies on it.</summary>
     static Node AtTable(Backdrop place, float x, Node[] cooks, params IEnumerable<IPiece?> there) =>
@@ -201,7 +201,7 @@ public sealed partial class C10_L04 : Lesson
 
     public Node V1() => By(new C10_L04_V1(), () => Story(
         ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
-            View(new(Place.Garden, Mood.Snow), 1.3f, 0, 60,
+            View(Place.Garden, Mood.Snow, 1.3f, 0, 60,
                 Friend("mei", -600, Pose.Cheer, 1.3f, -400, wears: "woolly-hat"),
                 Friend("grandpa", 0, Pose.Carry, 1.25f, -400, "🧺", Dyed("woolly-hat", "#57C568")),
                 Pic("cabbage", -70, -90, 190), Pic("flour", 80, -80, 200),
@@ -230,7 +230,7 @@ public sealed partial class C10_L04 : Lesson
             Nearer(1.7f, 0, Friend("mei", -380, Pose.Hold, 1.45f, holds: Sock).Feels(Feeling.Laughs),
                 Friend("fox", 340, Pose.Hold, 1.4f, holds: Sock).Feels(Feeling.Shy))),
         ([("grandpa worried", "Be careful! The pot is hot.")],
-            View(new(Place.Kitchen), 1.5f, 150, 60, Friend("grandpa", -560, Pose.Refuse, 1.25f, -420), Friend("pip", 600, Pose.Clap, 1.5f, -420),
+            View(Place.Kitchen, 1.5f, 150, 60, Friend("grandpa", -560, Pose.Refuse, 1.25f, -420), Friend("pip", 600, Pose.Clap, 1.5f, -420),
                 new AnimateObjectListC10_L04 { anim_interval = .4f, isOneplay = true }.Turns(
                     Pic("☁️", -120, 430, 170),
                     Pic("☁️", 20, 460, 200),
@@ -239,7 +239,7 @@ public sealed partial class C10_L04 : Lesson
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
             AtTable(new(Place.LivingRoom, Mood.Evening), -150, [Friend("dad", -250, Pose.Eat, 1.35f, -440, Sock)], Pic("🍽️", 380, -250, 460), Pic(Sock, 380, -130, 300))),
         ([("fox proud", "Me! Tomorrow I'm going to make trousers.")],
-            View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.45f, -400, Trousers), Friend("dad", 560, Pose.Laugh, 1.3f, -400),
+            View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.45f, -400, Trousers), Friend("dad", 560, Pose.Laugh, 1.3f, -400),
                 Friend("pip", -560, Pose.Clap, 1.4f, -400)))));
 
     public Node V9()

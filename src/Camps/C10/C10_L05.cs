@@ -251,7 +251,7 @@ public sealed partial class C10_L05 : Lesson
     static Node Here(params IEnumerable<IPiece?> with) => Behind(Brick, with);
 
     /// <summary>The same room from so near, and moved aside or up.</summary>
-    static Node Near(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Room), zoom, x, y, [AsOne(Walls(Brick)).Sized(zoom).At(x, y), .. with]);
+    static Node Near(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.Room, zoom, x, y, [AsOne(Walls(Brick)).Sized(zoom).At(x, y), .. with]);
 
     /// <summary>Behind each door is another room.</summary>
     static Node Behind(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Room, [.. Walls(wall), .. with]);
@@ -358,7 +358,7 @@ public sealed partial class C10_L05 : Lesson
                 // By both feet.
                 AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
-            View(Place.Garden, 1.4f, Mood.Day, Friend("mei", -640, Pose.Laugh, 1.1f, -300), Friend("pip", 690, Pose.Cheer, 1.05f, -300), Lying(40, 1.7f, -365, Feeling.Proud)))));
+            View(Place.Garden, Mood.Day, 1.4f, Friend("mei", -640, Pose.Laugh, 1.1f, -300), Friend("pip", 690, Pose.Cheer, 1.05f, -300), Lying(40, 1.7f, -365, Feeling.Proud)))));
 
     public Node V2() => TellAndAsk(
         [
@@ -395,21 +395,21 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             // The robot lets nobody go so easily.
-            View(Place.Street, 1.3f, Mood.Day, AsOne([Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260),
+            View(Place.Street, Mood.Day, 1.3f, AsOne([Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260),
                 Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"),
                 Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"),
                 Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
             Behind("#D9C2F0", Pic(Code, 60, 30, 720), Friend("mouse", -1000, Pose.Whisper, 1.3f).FacingRight().Moves(-650, Ground, .2f, .6f)),
-            View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
+            View(Place.Theatre, Mood.Day, 1.3f, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
                 Pic("🎉", -330, 260, 330).Comes(.6f), Pic("🎉", 330, 260, 330).Comes(.8f)),
             Behind("#BFE3F5", Pic(HalfAWord, 0, 80, 640), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
-            View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
-            View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-760, 170, 330).Moves(-150, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
+            View(Place.Space, Mood.Day, 1.3f, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
+            View(Place.Bedroom, Mood.Night, 1.2f, Boards(70, 480, 960), Fly(-760, 170, 330).Moves(-150, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
 
     public Node V3()
     {
-        static Node Bath(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.3f, Mood.Day, with).Bare();
+        static Node Bath(params IEnumerable<IPiece?> with) => View(Place.Bathroom, Mood.Day, 1.3f, with).Bare();
         // A door where others have their window.
         static Node Shut(string door, params IEnumerable<Node> there) => Bath([InWall(door, 90, 690, -212), .. there]).Bare(Furnishing.Window);
         const float near = -640;
@@ -565,11 +565,11 @@ public sealed partial class C10_L05 : Lesson
                     Position = new(0, 165),
                     With = { new ShinesWithLetters(), SideBySide(4, 100).Zip("CODE", (x, letter) => AsOne(Flat("field", x, 0, 82, 104, "#7CFF9A", 14), Text($"{letter}", 84, x, 0, 90, color: Color.Ink, weight: 800))) },
                 }),
-                View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f))),
+                View(Place.Room, 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f))),
             // Whoever looks up has cake.
             (WithLetters(new(Place.Room, Mood.Evening), Lying(-430, 1.1f, BehindLetters + 50)),
                 Spelled(380, Pic(Hint, 0, 190, 380), new Node("treats") { With = { new ShinesWithLetters(), SideBySide(4, 190).Zip(treats, (x, treat) => Hangs(treat, x - 420, 450, 180)) } }),
-                View(new(Place.Room, Mood.Evening), 1.3f, 0, 60,
+                View(Place.Room, Mood.Evening, 1.3f, 0, 60,
                     [Pic(Hint, 640, 0, 520), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 60, 290, 240))])));
 
     static readonly Sprite[] treats = ["🍩", "🎂", "🍓", "🍦"];
@@ -655,7 +655,7 @@ public sealed partial class C10_L05 : Lesson
             var door = Stretched(Iron, 510, 0, 827, 950);
             return AsOne(
                 Box(-100, -30, 690, 970, 16, "#FFF6E4", "#DCC7A8"),
-                Group("outside", -100, -30, 620, 900, new Mask(), Landscape(new(Place.Garden)), Pic("☀️", -170, 270, 260), closes ? door.Moves(0, 0, 0, 5) : door));
+                Group("outside", -100, -30, 620, 900, new Mask(), Landscape(Place.Garden), Pic("☀️", -170, 270, 260), closes ? door.Moves(0, 0, 0, 5) : door));
         }
 
         // So near that everything is on the door itself.

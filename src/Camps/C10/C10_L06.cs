@@ -79,7 +79,7 @@ public sealed partial class C10_L06 : Lesson
     static Node Fox(float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend("fox", x, pose, size, holds: holds, wears: Hat);
 
     /// <summary>It's evening: a cloth full of stars, a light on whoever does magic, and ears in the first row.</summary>
-    static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40,
+    static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, 0, 40,
     [
         Grounds.Stretched("boards", 0, -380, 1960, 340, "#DBA273"), Stretched("scenery/backcloth", 0, 180, 1960, 780), Box(0, -212, 1960, 30, 0, "#FFD15C", "#C98A2E"),
         Near("velvet", -860, 120, 950), Near("velvet", 860, 120, 950).Mirrored(), Near("pelmet", 0, 470, 1960), Spotlight(-300, 620), Spotlight(380, 620), .. with,
@@ -87,7 +87,7 @@ public sealed partial class C10_L06 : Lesson
     ]);
 
     /// <summary>The seats, seen from there.</summary>
-    static Node House(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Evening), zoom, 0, 40, [.. BackRows(), .. with]);
+    static Node House(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Evening, zoom, 0, 40, [.. BackRows(), .. with]);
 
     /// <summary>Who sits in the first row, seen from the stage.</summary>
     static IEnumerable<Node> Seats(Pose pose, params IReadOnlyList<string> who) =>
@@ -159,14 +159,14 @@ public sealed partial class C10_L06 : Lesson
         string[] colours = ["red", "blue", "green"];
         (string Who, string Line, Node Page)[] show =
         [
-            ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", View(Place.Circus, 1.1f, Mood.Day, Hats(""), Zarir(Pose.Cheer))),
+            ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", View(Place.Circus, Mood.Day, 1.1f, Hats(""), Zarir(Pose.Cheer))),
             ("zarir", "My dove goes under the red hat. Good night, dove!",
-                View(Place.Circus, 1.4f, Mood.Day, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, 1.3f, Mood.Day, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60)), Zarir(Pose.Dance))),
+                View(Place.Circus, Mood.Day, 1.4f, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, Mood.Day, 1.3f, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60)), Zarir(Pose.Dance))),
             ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
-                View(Place.Circus, 1.6f, Mood.Day, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
-            ("zarir", "The egg isn't under red, and it isn't under green.", View(Place.Circus, 1.2f, Mood.Evening, Hats(""), Zarir(Pose.Refuse))),
-            ("zarir shy", "I've forgotten where it is. Can you tap the hat?", View(Place.Circus, 1.5f, Mood.Evening, Hats("blue"), Zarir(Pose.Head))),
+                View(Place.Circus, Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
+            ("zarir", "The egg isn't under red, and it isn't under green.", View(Place.Circus, Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
+            ("zarir shy", "I've forgotten where it is. Can you tap the hat?", View(Place.Circus, Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),

@@ -188,14 +188,14 @@ public sealed partial class C10_L07
             .Ends("robot", "Beep! I'm ready. Now tell me a story!")
             .Farewell(
                 ([("pip happy", "Once upon a time there was a little robot …")],
-                    View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
+                    View(Place.Bedroom, Mood.Night, 1.3f, -260, 60,
                         AsOne(new[] { -330f, 330 }.Select(x => Pic("pillow", x, 40, 720).Floating())),
                         Friend("pip", -330, Pose.Read, 1.5f, -520),
                         Grown(Grows.Robot, "pip", 330, -500, 1.45f),
                         Duvet(0, -350, 1500, 420, "#4F7FE0"),
                         Pic("📖", 0, -100, 270)).Bare(Furnishing.Bed)),
                 ([("robot happy", "… and he lived happily in the future. Good night, Pip!")],
-                    View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 60,
+                    View(Place.Bedroom, Mood.Night, 1.6f, -300, 60,
                         Friend("pip", -330, Pose.SleepInBed, 1.9f, -260),
                         Robot(560, Pose.Read, 1.7f, y: -520)).Bare(Furnishing.Bed)));
     }

@@ -164,7 +164,7 @@ public sealed partial class C10_L07 : Lesson
 
     public Node V1() => Story(
         ([("pip tired", "Good night, world …")],
-            View(new(Place.Street, Mood.Night), 1.5f, 0, -260,
+            View(Place.Street, Mood.Night, 1.5f, 0, -260,
                 Glowing("🌕", 60, 90, 860),
                 Friend("pip", -1300, Pose.SleepInBed, 1.45f, -340).Shining().Moves(-30, -250, 0, 1.6f).Moves(60, -220, 1.6f, 3).Meant(),
                 Pic("✨", -640, -90, 240).Comes(1.2f))),
@@ -221,7 +221,7 @@ public sealed partial class C10_L07 : Lesson
                 Friend("pip", 0, Pose.Read, 1.6f, -460),
                 Duvet(0, -380, 1960, 420, "#4F7FE0"))),
         ([("mum surprised", "Pip, why is the toaster in your bed?")],
-            View(new(Place.Bedroom), 1.3f, -260, 60,
+            View(Place.Bedroom, 1.3f, -260, 60,
                 Bed(-160, -200, 1.7f, Friend("pip", -210, Pose.Shrug, 1.35f, -150).Feels(Feeling.Shy), Toaster(270, 265, 320)),
                 Friend("mum", 640, Pose.Head, 1.4f, -460)).Bare(Furnishing.Bed)));
 
@@ -295,7 +295,7 @@ public sealed partial class C10_L07 : Lesson
             FlyingCar(-90, 60, 960).Bobs(0, 24, .2f, .9f).Bobs(0, 24, 2, .9f),
             FlyingCar(190, -150, 400).Bobs(0, 20, 1, .8f),
             Pic("💤", -330, 300, 200).Comes(.4f)),
-        View(Place.UnderSea, 1.2f, Mood.Day,
+        View(Place.UnderSea, Mood.Day, 1.2f,
             Pic("pillow", 0, 30, 820).Floating(),
             Goggled(Friend("grandpa", 0, Pose.Stand, 1.5f, -540).Feels(Feeling.Asleep)),
             Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
@@ -303,13 +303,13 @@ public sealed partial class C10_L07 : Lesson
             Pic("🫧", -400, 230, 210).Moves(-400, 310, .2f, 1.5f),
             Pic("🐳", 1300, -40, 400).Moves(720, -40, .2f, 1.4f)),
         // A scarf for a very long neck.
-        View(Place.Snow, 1.3f, Mood.Day,
+        View(Place.Snow, Mood.Day, 1.3f,
             Pic("scenery/shop front", -640, 40, 820),
             Friend("🦒", 440, Pose.Wave, 1.05f, -420).Feels(Feeling.Sad).Feels(Feeling.Happy, 1),
             Scarf(450, -250).Comes(1),
             Robot(-130, Pose.Hold, 1, "empty hands", -420),
             AsOne([Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
-        View(Place.Street, 1.3f, Mood.Night, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
+        View(Place.Street, Mood.Night, 1.3f, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
         HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
     ]);
 
@@ -350,33 +350,33 @@ public sealed partial class C10_L07 : Lesson
             ("pip shy", "I didn't draw a stop button."),
             ("grandpa surprised", "Then please draw a very soft wall!"),
         ],
-        View(new(Place.LivingRoom), 1.3f, 0, 60,
+        View(Place.LivingRoom, 1.3f, 0, 60,
             Friend("grandpa", -420, Pose.Ask, 1.6f, -480).FacingRight(),
             Friend("pip", 420, Pose.Draw, 1.4f, -480)),
-        View(new(Place.LivingRoom), 1.6f, -200, 60,
+        View(Place.LivingRoom, 1.6f, -200, 60,
             Panel("paper", 200, 60, 1040, 790, "#FFFDF5", Drawing(0, 0, 1.1f)).Turned(-3),
             Friend("pip", -650, Pose.Point, 1.5f, -560)),
         Page(Place.Street,
             Friend("🐕", -1500, Pose.Jump, .85f, -400).FacingRight().Moves(-680, -400, .1f, 1.3f).Moves(-560, -400, 1.4f, 2),
             OnWheels(-1250, -340, 1.15f, Feeling.Happy, Pose.Hold, "🗞️").Moves(-80, -340, .1f, 1.2f).Moves(60, -340, 1.4f, 2),
             AsOne(new Vector2[] { new(420, 190), new(640, -40), new(800, 270) }.Select((at, i) => Pic("🗞️", 120, 60, 190).Turned(i * 40 - 30).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .4f)))),
-        View(new(Place.Street), 1.5f, 200, 40,
+        View(Place.Street, 1.5f, 200, 40,
             Speed(330, 0),
             OnWheels(-1200, -340, 1.1f, Feeling.Surprised).Moves(430, -340, .1f, 1.2f).Moves(540, -340, 1.3f, 1.5f).Moves(1500, -340, 2.8f, 1.2f),
             Friend("grandma", -560, Pose.Ask, 1.5f, -600).FacingRight().Feels(Feeling.Surprised).Looks(8)),
-        View(new(Place.LivingRoom), 1.6f, -200, 60,
+        View(Place.LivingRoom, 1.6f, -200, 60,
             Panel("paper", 240, 60, 980, 790, "#FFFDF5",
                 Skate(-40, -20, 4.8f),
                 AsOne(Enumerable.Range(0, 10).Select(i => Box(MathF.Cos(i * .628f) * 100 + 30, MathF.Sin(i * .628f) * 100 - 30, 42, 18, 8, Color.Ink).Turned(i * 36 + 90))),
                 Text("STOP", 52, 30, -30, 190, 140, Color.Red, weight: 800)).Turned(3),
             Friend("pip", -620, Pose.Shrug, 1.6f, -600).Feels(Feeling.Shy)),
         // The upper half is only a line yet.
-        View(new(Place.Street), 1.3f, 0, 60,
+        View(Place.Street, 1.3f, 0, 60,
             AsOne(PillowWall(390).Select((at, i) => i < 6 ? Pic("pillow", at.X, at.Y, 330) : PencilPillow(at.X, at.Y).Comes((i - 6) * .3f))),
             OnWheels(-1300, -360, 1.05f, Feeling.Surprised).Moves(-330, -360, .1f, 1.5f).Moves(-260, -360, 1.6f, 2),
             Speed(-560, -20),
             Friend("pip", 760, Pose.Hold, 1, -420, "✏️")),
-        View(new(Place.Street), 1.3f, 0, 60,
+        View(Place.Street, 1.3f, 0, 60,
             Friend("pip", -760, Pose.Cheer, 1, -420),
             Friend("grandma", 420, Pose.Clap, 1.05f, -420),
             Friend("grandpa", -180, Pose.Cheer, 1.25f, -370).Feels(Feeling.Laughs),
@@ -438,8 +438,8 @@ public sealed partial class C10_L07 : Lesson
             ("mouse", "What will the robot deliver to me?",
                 [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
                 "It's the only thing that fits.",
-                View(new(Place.Garden), 1.3f, -200, 160, Higher(Postman(330, Pose.Explain, 1.1f, null, -400), Parcel(-10), Friend("mouse", -410, Pose.Ask, 1.1f).FacingRight())),
-                View(new(Place.Garden), 1.3f, -200, 160, Nearer(Postman(470, Pose.Clap, 1.1f, null, -400), Pic("open-box", 120, -320, 260), Friend("mouse", -330, Pose.Eat, 1.25f, holds: "🧀")))),
+                View(Place.Garden, 1.3f, -200, 160, Higher(Postman(330, Pose.Explain, 1.1f, null, -400), Parcel(-10), Friend("mouse", -410, Pose.Ask, 1.1f).FacingRight())),
+                View(Place.Garden, 1.3f, -200, 160, Nearer(Postman(470, Pose.Clap, 1.1f, null, -400), Pic("open-box", 120, -320, 260), Friend("mouse", -330, Pose.Eat, 1.25f, holds: "🧀")))),
             ("panda", "Where will the flying car stop?",
                 [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
@@ -454,8 +454,8 @@ public sealed partial class C10_L07 : Lesson
             ("fox", "What will my electric bike drink?",
                 [("lemonade", "lemonade"), ("nothing", Nothing), ("soup", "soup")], "nothing",
                 "So I can have the soup.",
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(ChargingPost(520, -400, new(300, -240)), Pic("scenery/bike", 110, -230, 540), Friend("fox", -410, Pose.Ask, 1.15f).FacingRight())),
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Nearer(ChargingPost(700, -400, new(480, -240)), Pic("scenery/bike", 280, -220, 560), Pic("💤", 280, 160, 170).Comes(.8f), Friend("fox", -330, Pose.Hold, 1.25f, holds: "soup").Feels(Feeling.Yummy)))),
+                View(Place.Park, Mood.Evening, 1.3f, -200, 160, Higher(ChargingPost(520, -400, new(300, -240)), Pic("scenery/bike", 110, -230, 540), Friend("fox", -410, Pose.Ask, 1.15f).FacingRight())),
+                View(Place.Park, Mood.Evening, 1.3f, -200, 160, Nearer(ChargingPost(700, -400, new(480, -240)), Pic("scenery/bike", 280, -220, 560), Pic("💤", 280, 160, 170).Comes(.8f), Friend("fox", -330, Pose.Hold, 1.25f, holds: "soup").Feels(Feeling.Yummy)))),
         ];
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
@@ -499,7 +499,7 @@ public sealed partial class C10_L07 : Lesson
         Oval(size * -.76f, size * -.12f, size * .1f, size * .3f, "#E5484D").Wobbles(20, .2f, .3f).Wobbles(20, 1, .3f),
         Oval(0, 0, size * 1.5f, size, "#FFD34D", "#F2A91F"),
         Oval(0, 0, size * .9f, size * .9f, "#8A5A2B"),
-        InARing(View(new(Place.Library), 1, 0, 60, Friend("owl", 0, pose, 1.75f, -430)), size * .82f));
+        InARing(View(Place.Library, 1, 0, 60, Friend("owl", 0, pose, 1.75f, -430)), size * .82f));
 
     /// <summary>What is seen through a round window.</summary>
     static Node InARing(Node page, float size) => Group("window", 0, 0, size, size, new Mask { Radius = size / 2 }, Photo(page, 0, 0, size * World.Width / World.Height));
@@ -526,9 +526,9 @@ public sealed partial class C10_L07 : Lesson
                 Page(Place.Street, Pic("💨", 330, -240, 330), Pic("💨", 620, -200, 230), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
             (Page(Place.Park, Mood.Evening, FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
                 Page(Place.Park, Mood.Evening, Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Comes(.2f))),
-            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Robot(-750, Pose.Think, 1.1f, y: -330).Feels(Feeling.Worried), Bed(-350, -200, .85f, Friend("pip", -110, Pose.Beckon, 1, -90))).Bare(Furnishing.Bed),
+            (View(Place.Bedroom, Mood.Night, 1.3f, -260, 60, Robot(-750, Pose.Think, 1.1f, y: -330).Feels(Feeling.Worried), Bed(-350, -200, .85f, Friend("pip", -110, Pose.Beckon, 1, -90))).Bare(Furnishing.Bed),
                 // It reads until one of them sleeps.
-                View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
+                View(Place.Bedroom, Mood.Night, 1.3f, -260, 60,
                     Bed(300, -210, 1.35f, Friend("pip", -190, Pose.Shrug, 1.3f, -130).Feels(Feeling.Surprised)),
                     Robot(-420, Pose.Hold, 1.35f, UpsideDown, -330).Feels(Feeling.Asleep).Turned(5),
                     Pic("💤", -130, 330, 200).Comes(.6f)).Bare(Furnishing.Bed)),

@@ -102,7 +102,7 @@ public sealed partial class C10_L08 : Lesson
     /// <summary>Behind the stage, where the costumes hang.</summary>
     static Node Backstage(params IEnumerable<IPiece?> with) => Backstage(Mood.Day, 1.15f, 0, with);
 
-    static Node Backstage(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Room, hour), zoom, x, 40,
+    static Node Backstage(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Room, hour, zoom, x, 40,
     [
         Kit.Flat("left roof", -900, 420, 900, 260, "#A9704A", 20).Turned(30),
         Kit.Flat("right roof", 900, 420, 900, 260, "#A9704A", 20).Turned(-30),
@@ -160,7 +160,7 @@ public sealed partial class C10_L08 : Lesson
         ],
         [
             ("mouse shy", "Sorry. I needed a warm bed.",
-                View(new(Place.Room, Mood.Evening), 1.7f, 200, 60,
+                View(Place.Room, Mood.Evening, 1.7f, 200, 60,
                     Glow(0, 60, 1500),
                     Pic($"sewn/dress/plain/{Yellow}", -430, -190, 620).Turned(-50),
                     Pic($"sewn/shirt/squares/{Green}", 430, -190, 620).Turned(44),
@@ -170,7 +170,7 @@ public sealed partial class C10_L08 : Lesson
             ("grandma happy", "Never mind! Who has my sewing box?",
                 Backstage(Mood.Evening, 1.3f, -250, Glow(-100, 60, 1700), Friend("grandma", -360, Pose.Cheer, 1.3f, -430), Friend("mei", 360, Pose.Hold, 1.3f, -430, holds: "🧰"), Pic("🧵", 740, -260, 270))),
             ("grandma", "This hole needs a spotted patch. That one needs a checked one.",
-                View(new(Place.Room, Mood.Night), 1.5f, 300, 60,
+                View(Place.Room, Mood.Night, 1.5f, 300, 60,
                     Glow(120, 60, 1800),
                     Friend("grandma", -620, Pose.Hold, 1.25f, -430, holds: "🪡"),
                     Rail(300, 455, 1000),
@@ -295,7 +295,7 @@ public sealed partial class C10_L08 : Lesson
             Hung(new(Place.Castle, Mood.Snow), $"cape/stripes/{Red}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
             Hung(new(Place.Kitchen), $"apron/dots/{Blue}", Looks("bear", 1.05f)),
-            View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
+            View(Place.Kitchen, 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Hung(new(Place.Farm, Mood.Evening), $"trousers/squares/{Green}", Looks("jun")),
             Page(Place.Castle, Mood.Evening,
@@ -328,16 +328,16 @@ public sealed partial class C10_L08 : Lesson
             AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Moves(x, -90, 2.4f, 1.2f)),
             ("Panda plays the rain. He wants thin lines.", "thin lines", "<by=panda>Drip, drop! I'm so wet.",
                 Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 60)),
-                View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Bobs(0, -90, .6f))),
+                View(Place.Street, Mood.Rain, 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Bobs(0, -90, .6f))),
             ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
                 Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, Feet + 150)),
-                View(new(Place.Cave), 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
+                View(Place.Cave, 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
             ("Mouse plays a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
                 Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, Feet + 190)),
-                View(new(Place.Meadow), 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
+                View(Place.Meadow, 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
             ("Snail plays the horse. It wants lines and dots.", "lines and dots", "Snail likes to look fast.",
                 Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, Feet + 170)),
-                View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470)).Moves(-120, -410, .1f, 2))));
+                View(Place.Farm, Mood.Evening, 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470)).Moves(-120, -410, .1f, 2))));
     }
 
     public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum, Mood.Evening),
@@ -395,7 +395,7 @@ public sealed partial class C10_L08 : Lesson
     {
         return AskOnPages(Place.Theatre, "owl",
             Among(new(Place.Garden, Mood.Evening), "A ladybird has the same coat.", "spotted", "Look, they are twins!", ["spotted", "striped", "checked"],
-                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40,
+                View(Place.Meadow, Mood.Evening, 1.5f, 200, 40,
                     Glow(0, 120, 1700),
                     Ladybird(-330, Pose.Fly, 1.6f, -370).Moves(-330, -310, .1f, 1.2f),
                     Pic("🐞", 470, 120, 620).Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
@@ -405,30 +405,30 @@ public sealed partial class C10_L08 : Lesson
                     Spotlight(0, 1250),
                     Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460))),
             Among(new(Place.Castle, Mood.Evening), "It flies behind you when you run.", "cape", "Whoosh!", ["patch", "cape", "spotted"],
-                View(new(Place.Hills, Mood.Evening), 1.5f, -200, 60,
+                View(Place.Hills, Mood.Evening, 1.5f, -200, 60,
                     Glow(-300, 160, 1500),
                     Group("runs", 260, -410, 0, 0, InCape(Friend("owl", 0, Pose.Run, 1.6f, 0, wears: HighCrown), 1.6f, 62)).Moves(-160, -410, .1f, 1.4f).Sounds("fx:whoosh", .3f),
                     Near("bush", 900, -440, 560))),
             Among(new(Place.Zoo), "A zebra has the same coat.", "striped", "Fox can gallop in it.", ["spotted", "plain", "striped"],
-                View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
+                View(Place.Desert, Mood.Evening, 1.4f, 0, 60,
                     Pic("💨", 720, -270, 380).Comes(.4f),
                     InShirt("fox", "stripes", Red, 160, Pose.RideAHorse, 1.55f, -420, "🦓").Moves(-60, -420, .1f, 1.4f))),
             Among(new(Place.Bedroom, Mood.Evening), "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
-                View(new(Place.Playground, Mood.Evening), 1.4f, 200, 60,
+                View(Place.Playground, Mood.Evening, 1.4f, 200, 60,
                     Glow(0, 0, 1600),
                     InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Moves(390, -60, .3f, 1.4f))),
             Among(new(Place.Library), "You can play chess on this one.", "checked", "Bear's tummy wins.", ["striped", "checked", "sew"],
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 60,
+                View(Place.LivingRoom, Mood.Evening, 1.5f, 200, 60,
                     Glow(0, 60, 1600),
                     InShirt("bear", "squares", Green, -60, Pose.Laugh, 1.7f, -440), Friend("mouse", 600, Pose.Think, 1.5f, -420),
                     Pic("♟️", -130, -100, 130).Comes(.2f), Pic("♟️", 10, -40, 130).Comes(.5f))),
             Among(new(Place.Classroom), "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["plain", "spotted", "checked"],
-                View(new(Place.Garden), 1.5f, -200, 60,
+                View(Place.Garden, 1.5f, -200, 60,
                     InShirt("dad", "plain", Yellow, -160, Pose.Shrug, 1.25f, -430),
                     Pic("❤️", -160, -115, 190).Comes(.5f),
                     Friend("pip", 470, Pose.Hold, 1.45f, -420, "🖌️"))),
             Among(new(Place.LivingRoom, Mood.Night), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["spotted", "cape", "sew"],
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
                     Glow(-200, 100, 1700),
                     InCape(Friend("owl", 430, Pose.Shoulders, 1.5f, -420, wears: HighCrown).Feels(Feeling.Surprised), 1.5f, 0, Sewn("dots", Blue, -270, -300, 150)),
                     Friend("grandma", -330, Pose.Hold, 1.4f, -430, "🪡").Feels(Feeling.Asleep),
@@ -552,10 +552,10 @@ public sealed partial class C10_L08 : Lesson
             ("patch", "eo", Patch, "Patch! It sits on a hole."),
             ("plain", "eo", Plain, "Plain! It has one colour."));
         return scene.Happens(
-            ("sew", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("grandma", -200, Pose.Hold, 1.35f, -430, "🪡"), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
-            ("cape", View(Place.ShipDeck, 1.4f, Mood.Night, Glow(0, 100, 1500), King(0, Pose.Cheer, 1.45f, -420))),
-            ("patch", View(Place.ShipDeck, 1.3f, Mood.Day, Friend("jun", 0, Pose.Cheer, 1.6f, -430), Pic(Patch, 0, -292, 265))),
-            ("plain", View(Place.ShipDeck, 1.5f, Mood.Evening, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
+            ("sew", View(Place.ShipDeck, Mood.Evening, 1.2f, Friend("grandma", -200, Pose.Hold, 1.35f, -430, "🪡"), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
+            ("cape", View(Place.ShipDeck, Mood.Night, 1.4f, Glow(0, 100, 1500), King(0, Pose.Cheer, 1.45f, -420))),
+            ("patch", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("jun", 0, Pose.Cheer, 1.6f, -430), Pic(Patch, 0, -292, 265))),
+            ("plain", View(Place.ShipDeck, Mood.Evening, 1.5f, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
     }
 
     // It's the evening of the play. One after the other they step into the light, and get what is missing.

@@ -12,7 +12,7 @@ public sealed partial class C10_L09
         Box(0, -184, 1280, 26, 13, "#D9A56E", "#B07A48"));
 
     /// <summary>The stage from near, with little more than its cloth.</summary>
-    static Node Staged(Backdrop? painted, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.2f, 0, 60, [painted is null ? null : Cloth(painted).Sized(1.25f).At(0, -20), .. with]);
+    static Node Staged(Backdrop? painted, params IEnumerable<IPiece?> with) => View(Place.Theatre, 1.2f, 0, 60, [painted is null ? null : Cloth(painted).Sized(1.25f).At(0, -20), .. with]);
 
     /// <summary>The stage, and a light for whoever speaks.</summary>
     static (Node Page, Node Light) Act(float x, Backdrop? painted, params IEnumerable<IPiece?> with)
@@ -123,15 +123,15 @@ public sealed partial class C10_L09
             Friend("mei", -230, Pose.Read, 1.1f, -270, wears: HalfCrown),
             Friend("bear", 230, Pose.Carry, 1.05f, -270, "🛟").Behind(Pic("🤿", 0, 0, 0), 0, .8f),
             AsOne(SideBySide(8, 235).Select(x => Seat(x, -390)))),
-        View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
-        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -70, 620), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
-        View(Place.Street, 1.15f, Mood.Night, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
-        View(Place.Theatre, 1.3f, Mood.Day, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
-        View(Place.Library, 1.3f, Mood.Night, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Moves(280, -320, .2f, 2)),
+        View(Place.Castle, Mood.Night, 1.3f, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
+        View(Place.Street, Mood.Evening, 1.3f, Front(0, 1700), Pic(Timetable, 0, -70, 620), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
+        View(Place.Street, Mood.Night, 1.15f, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
+        View(Place.Theatre, Mood.Day, 1.3f, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
+        View(Place.Library, Mood.Night, 1.3f, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Moves(280, -320, .2f, 2)),
     ]);
 
     /// <summary>Another place from here on to the right.</summary>
-    static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(new(Place.Forest), 1.2f, 0, 60)), Box(x - 480, 0, 14, 1080, 0, Color.White));
+    static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(Place.Forest, 1.2f, 0, 60)), Box(x - 480, 0, 14, 1080, 0, Color.White));
 
     public Node V4()
     {
@@ -157,7 +157,7 @@ public sealed partial class C10_L09
                 Page(Place.Castle),
                 ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Wave, .95f, Feet)),
                 // It comes down on a rope.
-                View(Place.Castle, 1.4f, Mood.Day, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330)).Moves(0, -170, 2.4f, .6f))),
+                View(Place.Castle, Mood.Day, 1.4f, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330)).Moves(0, -170, 2.4f, .6f))),
             new("When is Snail going to run? At five. Bring a book!",
                 Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Plan(220, 250, 1, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110)),
                     AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,

@@ -50,7 +50,7 @@ public sealed partial class C10_L10
             Page(Place.Farm, Friend("jun", -360, Pose.Count, 1.25f, -285).Meant(), LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Chalk(Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight()).Comes(.7f),
                 Friend("mouse", 620, Pose.Lie, 1, -210).FacingRight().Comes(1.3f))),
         ("bear surprised", "No, with a ruler, please!",
-            View(new(Place.Farm), 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
+            View(Place.Farm, 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
         ("jun worried", "It's … hm … the ruler is too short.",
             Page(Place.River, LongBoard(), Metre(0), Friend("jun", -330, Pose.Head, 1.1f, -420), Friend("bear", 560, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored))),
         ("mouse happy", "I can help! I'll be the last piece.",
@@ -59,14 +59,14 @@ public sealed partial class C10_L10
                 Friend("mouse", 900, Pose.Run, 1.1f, -210).Moves(660, -210, .1f, .5f).Does(Pose.Lie, .7f))),
         ("bear", "Exactly three metres and one mouse. Don't move, Mouse!",
             // Bear's note.
-            View(new(Place.CampSite), 1.3f, 0, 60,
+            View(Place.CampSite, 1.3f, 0, 60,
                 Friend("bear", -560, Pose.Write, 1.3f, -430).FacingRight(),
                 Box(360, 60, 1000, 640, 30, "#FFFDF5").Edged(14, "#C98E5C"),
                 AsOne(SideBySide(3, 290).Select(x => AsOne(Flat("ruler", 360 + x, 210, 270, 130, x == 0 ? "#FFD35C" : "#8ADBC0", 16), Text("1 m", 90, 360 + x, 210, 260, weight: 800)))),
                 Text("+", 200, 100, -70, 200, weight: 800),
                 Friend("mouse", 430, Pose.Lie, 1.15f, -190).Meant())),
         ("mouse tired", "No problem …",
-            View(new(Place.CampSite), 1.7f, 0, 60, Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
+            View(Place.CampSite, 1.7f, 0, 60, Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
 
     /// <summary>Bear's building site, where every tool does something that he hasn't planned.</summary>
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
@@ -184,8 +184,8 @@ public sealed partial class C10_L10
                 // It was Bear's jumper.
                 Page(Place.Castle, Castle(-300, .72f, 330), Pic(Flag, -445, 297, 260), Friend("mei", -260, Pose.Cheer, .8f, 47).Meant(), Friend("bear", 340, Pose.Shoulders, 1.25f).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
             ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail,
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("owl", -480, Pose.Ask, 1.5f, -430), Friend("jun", 240, Pose.Carry, 1.5f, -430, Toolbox)),
-                View(new(Place.Garden), 1.3f, 0, 60,
+                View(Place.Garden, 1.3f, 0, 60, Friend("owl", -480, Pose.Ask, 1.5f, -430), Friend("jun", 240, Pose.Carry, 1.5f, -430, Toolbox)),
+                View(Place.Garden, 1.3f, 0, 60,
                 [
                     Friend("jun", 330, Pose.Count, 1.4f, -400), Friend("owl", -330, Pose.Head, 1.4f, -400),
                     .. InRows(33, 11, 84, 50, -330, -330).Select((at, i) => Pic(Nail, at.X + i / 11 * 26, at.Y, 210).Turned(i * 47 % 160)),
@@ -233,11 +233,11 @@ public sealed partial class C10_L10
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
             (WithLetters(Place.Forest, Friend("panda", -520, Pose.Hold, 1.1f, BehindLetters, Saw), Friend("owl", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
             // Somebody lived in it.
-            View(new(Place.Forest), 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),
+            View(Place.Forest, 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),
                 Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
                 Friend("panda", -420, Pose.Hold, 1.5f, -430, Saw).FacingRight().Feels(Feeling.Surprised))),
             (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
-            View(new(Place.Beach), 1.4f, 0, 60, Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
+            View(Place.Beach, 1.4f, 0, 60, Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
                 Friend("🦀", 540, Pose.Jump, 1.2f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
                 Pic("💥", 60, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
@@ -246,18 +246,18 @@ public sealed partial class C10_L10
         (string Line, Node Page)[][] stories =
         [
             [
-                ("Bear cuts the boards.", View(new(Place.CampSite), 1.3f, 0, 60,
+                ("Bear cuts the boards.", View(Place.CampSite, 1.3f, 0, 60,
                     Plank(-80, -330, 70, 190), Plank(640, -330, 70, 190),
                     Plank(20, -190, 520, 90, "#D9A56E").Turned(8), Plank(560, -190, 520, 90, "#D9A56E").Turned(-8),
                     Friend("mouse", 690, Pose.Ears, 1.1f, -150).Meant(),
                     Friend("bear", -480, Pose.Hold, 1.5f, -430, Saw).FacingRight())),
-                ("Jun brings the nails.", View(new(Place.Street), 1.3f, 0, 60,
+                ("Jun brings the nails.", View(Place.Street, 1.3f, 0, 60,
                 [
                     Friend("jun", 330, Pose.Carry, 1.5f, -430, Toolbox).FacingRight(),
                     .. Enumerable.Range(0, 4).Select(i => Pic(Nail, -60 - i * 120, -330 - i % 2 * 50, 150).Turned(i * 47)),
                     Friend("duck", -640, Pose.Hold, 1.2f, -400, Nail).FacingRight(),
                 ])),
-                ("Mei measures everything twice.", View(new(Place.Hills), 1.3f, 0, 60,
+                ("Mei measures everything twice.", View(Place.Hills, 1.3f, 0, 60,
                     Tall(-100), Tall(560),
                     Friend("🦒", 230, Pose.Stand, 1.7f, -400),
                     Friend("mei", -520, Pose.PointUp, 1.4f, -430).FacingRight())),
@@ -272,13 +272,13 @@ public sealed partial class C10_L10
                     Boards(0, 60, 1920, 1080),
                     Window(-660, 60, 460), Window(-250, 20, 300), Window(50, 10, 170),
                     Friend("mouse", 470, Pose.Hold, 1.7f, -430, "🖌️"))),
-                ("Panda holds the wall.", View(new(Place.Meadow), 1.3f, 0, 60,
+                ("Panda holds the wall.", View(Place.Meadow, 1.3f, 0, 60,
                     Group("wall", 500, -10, 560, 760, [new Shape { Color = "#D9A56E", Radius = 12 }, new Surface { Material = Material.Timber }, .. SideBySide(4, 112).Select(x => Flat("gap", x, 0, 8, 760, "#B9803A", 0))]).Turned(7),
                     Friend("panda", -40, Pose.Push, 1.5f, -400).FacingRight().AtIt(),
                     Friend("🐌", -650, Pose.Stand, 1, -390).FacingRight())),
             ],
             [
-                ("Pip sings, so the work goes faster.", View(new(Place.River, Mood.Evening), 1.3f, 0, 60,
+                ("Pip sings, so the work goes faster.", View(Place.River, Mood.Evening, 1.3f, 0, 60,
                     Friend("pip", -420, Pose.Sing, 1.6f, -430),
                     Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45),
                     Friend("bear", 250, Pose.Dance, 1.2f, -325).Meant())),

@@ -123,7 +123,7 @@ public sealed partial class C10_L10 : Lesson
         ([("owl friendly", "Don't forget to measure the boards first.")],
             Yard(new(Place.Farm), Friend("owl", -350, Pose.Hold, 1.25f, holds: "📏"), Friend("bear", 330, Pose.Stand, 1.15f))),
         ([("bear happy", "Bears don't measure. Bears have good eyes!")],
-            View(new(Place.River), 1.5f, 0, 60, Friend("owl", -620, Pose.Head, 1.3f, -480), Friend("bear", 180, Pose.Eyes, 2.1f, -860))),
+            View(Place.River, 1.5f, 0, 60, Friend("owl", -620, Pose.Head, 1.3f, -480), Friend("bear", 180, Pose.Eyes, 2.1f, -860))),
         ([("jun", "Here's the toolbox. I've got the hand saw and a hundred nails.")],
             Yard(new(Place.Farm),
                 Friend("jun", -200, Pose.Carry, 1.25f, holds: Toolbox),
@@ -154,7 +154,7 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", 740, Pose.Shrug, 1.5f, -700),
             ])),
         ([("bear shy", "May I have the ruler, please?")],
-            View(new(Place.River, Mood.Evening), 1.3f, 0, 60, Friend("bear", -320, Pose.Beg, 1.5f, -430), Pic(Toolbox, 400, -245, 370), Friend("owl", 400, Pose.Hold, 1.05f, -120, "📏").Meant())),
+            View(Place.River, Mood.Evening, 1.3f, 0, 60, Friend("bear", -320, Pose.Beg, 1.5f, -430), Pic(Toolbox, 400, -245, 370), Friend("owl", 400, Pose.Hold, 1.05f, -120, "📏").Meant())),
         ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
             Yard(new(Place.Farm, Mood.Evening), Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
         ([("fox happy", "It fits exactly!")],
@@ -192,17 +192,17 @@ public sealed partial class C10_L10 : Lesson
     ],
     [
         // The tools at work on something else.
-        View(Place.Kitchen, 1.3f, Mood.Day, Table(0, -430, 1500, 150), Pic("🎂", 0, 10, 540),
+        View(Place.Kitchen, Mood.Day, 1.3f, Table(0, -430, 1500, 150), Pic("🎂", 0, 10, 540),
             Flat("ruler", 0, -275, 780, 110, "#8ADBC0", 14), AsOne(SideBySide(9, 84).Select((x, i) => Text($"{i}", 60, x, -275, 90, weight: 800))),
             Friend("mouse", 560, Pose.Hold, 1.1f, -235, Saw).Meant()),
         // There is a penguin in the ice.
-        View(Place.Snow, 1.3f, Mood.Day, Friend("🐧", 0, Pose.Wave, 1.1f, -400),
+        View(Place.Snow, Mood.Day, 1.3f, Friend("🐧", 0, Pose.Wave, 1.1f, -400),
             Box(-140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(-330, -170, .7f, .6f), Box(140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(330, -170, .7f, .6f),
             Pic(Saw, 40, 190, 620).Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
-        View(Place.Room, 1.3f, Mood.Evening, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
+        View(Place.Room, Mood.Evening, 1.3f, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
             Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
-        View(Place.Street, 1.3f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.45f, -430, Toolbox), Pic(Saw, -430, 230, 260).Comes(.4f), Pic("🔨", 430, 0, 260).Comes(.7f)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("jun", 0, Pose.Carry, 1.45f, -430, Toolbox), Pic(Saw, -430, 230, 260).Comes(.4f), Pic("🔨", 430, 0, 260).Comes(.7f)),
+        View(Place.LivingRoom, Mood.Day, 1.3f, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
     ]);
 
     // From its 0 on, and as far as it is needed.

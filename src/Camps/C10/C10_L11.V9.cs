@@ -23,32 +23,32 @@ public sealed partial class C10_L11
     // The last customers of the day.
     public Node V9()
     {
-        static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, 1, Mood.Day, [Salon((zoom - 1.4f) * 600, zoom * .95f), .. with]);
+        static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, Mood.Day, 1, [Salon((zoom - 1.4f) * 600, zoom * .95f), .. with]);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
             new QuestionPage("It's hair, and Pip can take it off again.", "wig",
                 Shop(1.2f, Spot("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
             new QuestionPage("I'd like hair like the sea, please!", "wavy",
-                View(Place.Beach, 1.4f, Mood.Day,
+                View(Place.Beach, Mood.Day, 1.4f,
                     Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Comes(.2f)),
                     Spot("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))).Or(Plait, Ponytail),
             new QuestionPage("It grows on Grandpa's chin in the play.", "beard",
-                View(Place.Theatre, 1.3f, Mood.Day,
+                View(Place.Theatre, Mood.Day, 1.3f,
                     Customer("beard", -100, pose => Friend("grandpa", -100, pose, 1.25f, -420).OnFace(Pic("false-beard", 0, 0, 0), .44f, 1), Pose.Laugh, Pic("🍲", 200, -260, 230).Comes(.2f)),
                     Spot("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))).Or(Wig, Plait),
             new QuestionPage("It says hello behind Pip's head when she jumps.", "ponytail",
-                View(Place.Playground, 1.5f, Mood.Day, Spot("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")),
+                View(Place.Playground, Mood.Day, 1.5f, Spot("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")),
                     Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))).Or(Wavy, Wig),
             new QuestionPage("Put it on, and nobody will know it's you!", "disguise",
-                View(Place.Street, 1.2f, Mood.Night,
+                View(Place.Street, Mood.Night, 1.2f,
                     Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)),
                     Spot("wavy", 560, Friend("panda", 640, Pose.Stand, 1.05f, -410).Wearing("wavy #57C568")))).Or("🪮", "🎀"),
             new QuestionPage("He never pays for a haircut.", "bald",
                 Shop(1.6f, Spot("curly hair", -330, Friend("pip", -330, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 260, pose => Friend(Bell, 260, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 260, 360, 260).Comes(.3f)))).Or(Ponytail, Wavy),
             new QuestionPage("Lots of little springs! Boing!", "curly hair",
-                View(Place.Playground, 1.2f, Mood.Day, Customer("curly hair", -100, pose => Friend("panda", -100, pose, 1.25f, -410).Wearing("curly #FF8A3D"), Pose.Jump),
+                View(Place.Playground, Mood.Day, 1.2f, Customer("curly hair", -100, pose => Friend("panda", -100, pose, 1.25f, -410).Wearing("curly #FF8A3D"), Pose.Jump),
                     Spot("straight hair", 560, Friend("pip", 560, Pose.Stand, 1.25f, -410).Wearing("long #8A4B2A")))).Or(Plait, Ponytail),
             new QuestionPage("You could use it as a ruler!", "straight hair",
-                View(Place.Classroom, 1.4f, Mood.Day, Spot("wavy", -180, Friend("owl", -180, Pose.Stand, 1.2f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))).Or(Plait, Wig),
+                View(Place.Classroom, Mood.Day, 1.4f, Spot("wavy", -180, Friend("owl", -180, Pose.Stand, 1.2f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))).Or(Plait, Wig),
             new QuestionPage("Three parts, one ribbon!", "plait",
                 Shop(1.3f,
                     Customer("plait", -120, pose => Friend("mouse", -120, pose, 1.45f, -420).Wearing("plaits #8A4B2A"), Pose.Dance, Pic("🎀", -120, 330, 190).Comes(.2f)),
@@ -57,6 +57,6 @@ public sealed partial class C10_L11
                 Shop(1.5f, Spot("crocodile", -200, -100, 480, 560, Friend("🐊", -200, Pose.Stand, 1.3f, -390)), Spot("comb", 440, -40, 480, 700, Pic("🪮", 440, -60, 640), Friend("mouse", 440, Pose.Comb, 1.5f, -420).Wearing("curly #FFC93C")))).Or("🎀", "🪞")), Grows.Robot)
             .Ends(Hairdresser, "Even the robot would like a wig now!")
             .Farewell(([("pip happy", "Good night, wigs! Tomorrow I'm going to be bald again.")],
-                View(Place.Bedroom, 1.4f, Mood.Night, Pic(Wig, 480, -150, 420), Friend("pip", -260, Pose.SleepInBed, 1.4f, -330))));
+                View(Place.Bedroom, Mood.Night, 1.4f, Pic(Wig, 480, -150, 420), Friend("pip", -260, Pose.SleepInBed, 1.4f, -330))));
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class C10_L11 : Lesson
     ]).Sized(zoom).At(x, 0);
 
     /// <summary>The same from nearer, at any hour.</summary>
-    static Node Room(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Shop, hour), zoom, x, 60, [Salon(x, zoom).At(x, 60), .. with]);
+    static Node Room(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, hour, zoom, x, 60, [Salon(x, zoom).At(x, 60), .. with]);
 
     /// <summary>Customers sit in it, and their feet hang 90 above the floor.</summary>
     static Node Chair(float x, float y = Ground, float size = 1) => Group("chair", x, y, 0, 0,
@@ -83,7 +83,7 @@ public sealed partial class C10_L11 : Lesson
             (("happy", "Good morning, Pip! No hair today? Never mind!"), [Chair(200), Friend("pip", 200, Pose.Sit, 1.25f, -255).Meant(), Curls(480, -350, "#E5344B", "#3D9BFF", "#FFC93C")]),
             (("", "I've got ten wigs. What are you going to look like?"),
                 [
-                    View(new(Place.Shop), 1.5f, 300, 60),
+                    View(Place.Shop, 1.5f, 300, 60),
                     .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -190 + i * 190, 285, 215)),
                     .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -190 + i * 190, 15, 215)),
                     Plank(190, 165, 1020, 36),
@@ -126,7 +126,7 @@ public sealed partial class C10_L11 : Lesson
             (("surprised", "But Fox knows it's you! You smell of biscuits."),
                 [Outside(1.4f, -300), Friend("mum", -620, Pose.Head, 1.15f).Feels(Feeling.Surprised), Masked(-40, Pose.Eat, 1.4f, Ground, "🍪"), Friend("fox", 570, Pose.Nose, 1.2f)]),
         ];
-        static Node Outside(float zoom, float x) => View(new(Place.Street, Mood.Evening), zoom, x, 50);
+        static Node Outside(float zoom, float x) => View(Place.Street, Mood.Evening, zoom, x, 50);
         static Node Masked(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f);
         var part = new C10_L11_V1
         {
@@ -162,19 +162,19 @@ public sealed partial class C10_L11 : Lesson
         // Who needs it waits there without it.
         return AskOnPages(Place.Theatre, Hairdresser,
             ToRead("wig", ["plait", "bald", "wig", "wavy"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
-                View(Place.Theatre, 1.3f, Mood.Day, Pic("🪞", -600, -20, 620), Waits("pip", Pose.Head, 1.5f)), Now(Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B"))),
+                View(Place.Theatre, Mood.Day, 1.3f, Pic("🪞", -600, -20, 620), Waits("pip", Pose.Head, 1.5f)), Now(Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B"))),
             ToRead("bald", ["bald", "plait", "wavy", "disguise"], "Take off your hat, Mr Bell! You need no comb.", "Bald, and shiny like an apple!",
-                View(Place.Theatre, 1.6f, Mood.Day, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Comes(.4f))),
+                View(Place.Theatre, Mood.Day, 1.6f, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Comes(.4f))),
             ToRead("wavy", ["straight hair", "ponytail", "bald", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
-                View(Place.Beach, 1.3f, Mood.Day, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Comes(.5f))),
+                View(Place.Beach, Mood.Day, 1.3f, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Comes(.5f))),
             ToRead("ponytail", ["wavy", "ponytail", "bald", "plait"], "The horse has one, and now Pip wants one, too.", "A ponytail! But Pip doesn't eat hay.",
-                View(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400), Waits("pip", Pose.Beg, 1.45f, x: 80)), Now(Friend("pip", 80, Pose.Run, 1.45f, -420).Wearing("ponytail #FFC93C"))),
+                View(Place.Farm, Mood.Day, 1.2f, Friend("🐎", -560, Pose.Stand, 1.15f, -400), Waits("pip", Pose.Beg, 1.45f, x: 80)), Now(Friend("pip", 80, Pose.Run, 1.45f, -420).Wearing("ponytail #FFC93C"))),
             ToRead("plait", ["plait", "wig", "wavy", "bald"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
-                View(Place.Theatre, 1.8f, Mood.Day, Pic("🪢", -600, -140, 460), Waits("mouse", Pose.Think, 1.7f)), Now(Friend("mouse", 0, Pose.Jump, 1.7f, -430).Wearing("plaits #C0392B"))),
+                View(Place.Theatre, Mood.Day, 1.8f, Pic("🪢", -600, -140, 460), Waits("mouse", Pose.Think, 1.7f)), Now(Friend("mouse", 0, Pose.Jump, 1.7f, -430).Wearing("plaits #C0392B"))),
             ToRead("straight hair", ["bald", "disguise", "straight hair", "ponytail"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
-                View(Place.Street, 1.4f, Mood.Rain, Pic("📏", -600, -60, 400).Floating(), Waits("owl", Pose.Shelter, 1.3f)), Now(Friend("owl", 0, Pose.Hold, 1.3f, -430, "🪮").Wearing("long #2B2F45"))),
+                View(Place.Street, Mood.Rain, 1.4f, Pic("📏", -600, -60, 400).Floating(), Waits("owl", Pose.Shelter, 1.3f)), Now(Friend("owl", 0, Pose.Hold, 1.3f, -430, "🪮").Wearing("long #2B2F45"))),
             ToRead("disguise", ["wig", "disguise", "bald", "plait"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
-                View(Place.Street, 1.2f, Mood.Night, Friend("fox", -600, Pose.Think, 1.2f, -410), Waits("owl", Pose.Stand, 1.4f, x: 40)), Now(InDisguise("owl", 40, Pose.Wave, 1.4f))));
+                View(Place.Street, Mood.Night, 1.2f, Friend("fox", -600, Pose.Think, 1.2f, -410), Waits("owl", Pose.Stand, 1.4f, x: 40)), Now(InDisguise("owl", 40, Pose.Wave, 1.4f))));
 
         Node Waits(string who, Pose pose, float size, Sprite? wears = null, float x = 0) => waiting = Friend(who, x, pose, size, -430, wears: wears);
 
@@ -206,13 +206,13 @@ public sealed partial class C10_L11 : Lesson
         ],
         [
             // The wind comes in everywhere.
-            View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic("wig curly #8A4B2A", -145, -100, 480).Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Comes(.4f)),
-            View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Comes(.4f), Pic("🌕", -330, 350, 230)),
-            View(Place.Bathroom, 1.3f, Mood.Day, Friend("owl", 0, Pose.Wave, 1.35f, -400).Wearing("long #2B2F45")),
-            View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Moves(0, 400, .2f, .9f).Wobbles(8, 1.1f)),
-            View(Place.Park, 1.3f, Mood.Day, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
-            View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Moves(0, 390, .3f, .7f)),
-            View(Place.Jungle, 1.3f, Mood.Day, InDisguise("fox", 0, Pose.Hush, 1.35f, -420), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
+            View(Place.Street, Mood.Day, 1.3f, Pic("🐕", 0, -150, 560), Pic("wig curly #8A4B2A", -145, -100, 480).Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Comes(.4f)),
+            View(Place.Beach, Mood.Night, 1.3f, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Comes(.4f), Pic("🌕", -330, 350, 230)),
+            View(Place.Bathroom, Mood.Day, 1.3f, Friend("owl", 0, Pose.Wave, 1.35f, -400).Wearing("long #2B2F45")),
+            View(Place.Sea, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Moves(0, 400, .2f, .9f).Wobbles(8, 1.1f)),
+            View(Place.Park, Mood.Day, 1.3f, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
+            View(Place.Mountains, Mood.Day, 1.3f, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Moves(0, 390, .3f, .7f)),
+            View(Place.Jungle, Mood.Day, 1.3f, InDisguise("fox", 0, Pose.Hush, 1.35f, -420), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
         ]);
         return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);
     }
@@ -221,20 +221,20 @@ public sealed partial class C10_L11 : Lesson
     {
         var hair = TummyWig(-520, -130, 370);
         return Kit.AskOnPages(new C10_L11_V4(), Place.Shop, Hairdresser,
-            new("Where does he want the wig?", "tummy", View(new(Place.Shop), 1.5f, -100, 60, Salon(-150, 1.2f),
+            new("Where does he want the wig?", "tummy", View(Place.Shop, 1.5f, -100, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -680, Pose.Hold, 1.15f, -410, "🪮"),
                 Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, .92f, -310).Meant().Wearing("wavy #C0392B"))),
                 Spot("tummy", 560, 30, 520, 760, Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Stand, 1.05f, -310).Meant(), TummyWig(560, -90, 300)),
                     Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
                 "The warmest tummy in town.")
             { Wrong = "No, it's cold somewhere else." },
-            new("What's his new hair like?", "wavy", View(new(Place.Beach), 1.3f, 0, 60,
+            new("What's his new hair like?", "wavy", View(Place.Beach, 1.3f, 0, 60,
                 Friend("bear", -520, Pose.Shoulders, 1.3f, -420), hair,
                 Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Comes(.4f)),
                 Spot("straight", "📏", 620, -130, 480)),
                 "Like the sea on a windy day.")
             { Wrong = "No, it goes up and down." },
-            new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60, Salon(-150, 1.2f),
+            new("Who's the customer?", "bear", View(Place.Shop, Mood.Evening, 1.2f, 200, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -640, Pose.Beg, 1.2f, -410),
                 Spot("bear", 20, -60, 480, 700, AsOne(Friend("bear", 20, Pose.Stand, 1.25f, -410), TummyWig(20, -130, 350)), Friend("bear", 20, Pose.Hold, 1.25f, -410, "🍯"), TummyWig(20, -190, 350)),
                 Spot("fox", 580, -60, 420, 700, Friend("fox", 580, Pose.Stand, 1.2f, -410))),
@@ -281,15 +281,15 @@ public sealed partial class C10_L11 : Lesson
         (string Who, string Line, string Hair, string Colour, string Reply, Node Plays)[] asked =
         [
             ("mei", "I'd like two plaits, please. Black ones!", "plaits", "black", "Now I'm a real princess!",
-                View(new(Place.Castle), 1.4f, 0, 60, Friend("mei", 0, Pose.Wave, 1.35f, -420).Wearing("plaits #2B2F45"), Friend("mouse", 560, Pose.PlayTheTrumpet, 1.4f, -420))),
+                View(Place.Castle, 1.4f, 0, 60, Friend("mei", 0, Pose.Wave, 1.35f, -420).Wearing("plaits #2B2F45"), Friend("mouse", 560, Pose.PlayTheTrumpet, 1.4f, -420))),
             ("fox", "The king is old. I'd like long wavy hair, as white as snow.", "wavy", "white", "I feel a hundred years old. Lovely!",
-                View(new(Place.Castle, Mood.Night), 1.2f, 0, 60, Pic("scenery/throne", 0, -30, 860), Friend("fox", 0, Pose.Sit, 1.15f, -290).Meant().Wearing("wavy #F4F7FB"), Friend("mei", -620, Pose.Clap, 1.05f, -420).Wearing("plaits #2B2F45"))),
+                View(Place.Castle, Mood.Night, 1.2f, 0, 60, Pic("scenery/throne", 0, -30, 860), Friend("fox", 0, Pose.Sit, 1.15f, -290).Meant().Wearing("wavy #F4F7FB"), Friend("mei", -620, Pose.Clap, 1.05f, -420).Wearing("plaits #2B2F45"))),
             ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself.",
-                View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Friend("pip", 60, Pose.Shout, 1.6f, -430).Wearing("curly #3FAE5A"), Pic("🔥", -420, 0, 380).Comes(.3f), Friend("fox", 640, Pose.Run, 1.1f, -420))),
+                View(Place.Mountains, Mood.Evening, 1.5f, 0, 60, Friend("pip", 60, Pose.Shout, 1.6f, -430).Wearing("curly #3FAE5A"), Pic("🔥", -420, 0, 380).Comes(.3f), Friend("fox", 640, Pose.Run, 1.1f, -420))),
             ("mouse", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!",
-                View(new(Place.Farm), 1.3f, 0, 60, Friend("mouse", -120, Pose.Run, 1.8f, -430).Wearing("ponytail #E5344B"), Friend("🐎", 560, Pose.Stand, 1, -400), Pic("💨", -620, -200, 260).Comes(.2f))),
+                View(Place.Farm, 1.3f, 0, 60, Friend("mouse", -120, Pose.Run, 1.8f, -430).Wearing("ponytail #E5344B"), Friend("🐎", 560, Pose.Stand, 1, -400), Pic("💨", -620, -200, 260).Comes(.2f))),
             ("bear", "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue", "Mmm! It even tastes of blueberries.",
-                View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -80, Pose.Eat, 1.35f, -420, "🥧").Wearing("long #3D9BFF"), Pic("🫐", 480, -240, 360))),
+                View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -80, Pose.Eat, 1.35f, -420, "🥧").Wearing("long #3D9BFF"), Pic("🫐", 480, -240, 360))),
         ];
         (string Line, Node Page)[] pages =
         [
@@ -351,7 +351,7 @@ public sealed partial class C10_L11 : Lesson
     // A windy day.
     public Node V6()
     {
-        static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Pic("💨", -500, 330, 230).Moves(1250, 380, .5f, 5), .. with]);
+        static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [Pic("💨", -500, 330, 230).Moves(1250, 380, .5f, 5), .. with]);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The wind stole it from Mr Bell's head.", "wig",
                 Wind(Place.Street, 1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
@@ -390,16 +390,16 @@ public sealed partial class C10_L11 : Lesson
             Friend("zarir", x, pose, size, y, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .62f, 1);
         Node costume = AsOne(Pic("🎩", 0, -60, 330), Pic("false-beard", 0, -270, 330)), beard = Pic("false-beard", 0, -190, 480);
         return Kit.AskOnPages(new C10_L11_V7(), Place.Theatre, "owl",
-            new("Who was under the hat?", "0", View(Place.Theatre, 1.2f, Mood.Day, costume,
+            new("Who was under the hat?", "0", View(Place.Theatre, Mood.Day, 1.2f, costume,
                 Spot("0", -500, -60, 460, 700, Friend("zarir", -500, Pose.Stand, 1.2f, -420), new Instead { of = costume }, Stranger(-500, Pose.Kneel, 1.35f)),
                 Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.")
             { Wrong = "It was Zarir, on his knees!" },
-            new("Who was the beard?", "1", View(Place.Theatre, 1.6f, Mood.Day, beard,
+            new("Who was the beard?", "1", View(Place.Theatre, Mood.Day, 1.6f, beard,
                 Spot("2", -520, -60, 460, 700, Friend("owl", -520, Pose.Stand, 1.3f, -420)),
                 Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480),
                     Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.")
             { Wrong = "It was Mouse! Beards don't clap." },
-            new("Who guessed wrong?", "2", View(Place.Theatre, 1.3f, Mood.Evening, Stranger(-30, Pose.Cheer, 1.1f, -420),
+            new("Who guessed wrong?", "2", View(Place.Theatre, Mood.Evening, 1.3f, Stranger(-30, Pose.Cheer, 1.1f, -420),
                 Spot("1", -600, -60, 400, 700, Friend("mouse", -600, Pose.Stand, 1.5f, -420)),
                 Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.")
             { Wrong = "It was Owl, and she's still laughing." })

@@ -127,7 +127,7 @@ public sealed partial class C10_L12 : Lesson
                 Pic("🌏", -560, 130, 380), Pic("🌕", 130, -560, 1150), Pic("🚩", 540, 60, 300)),
                 Friend("snail", 130, size: 1.5f, y: -30).Meant()),
             (new([("snail friendly", "And you, Jun? What are you going to be when you grow up?"), ("jun shy", "I don't know yet.")], 0, 1.15f,
-                View(Place.Hills, 1.3f, Mood.Evening, Friend("snail", -480, size: 1.7f, y: -410), Near("wildflowers", 860, -440, 420))),
+                View(Place.Hills, Mood.Evening, 1.3f, Friend("snail", -480, size: 1.7f, y: -410), Near("wildflowers", 860, -440, 420))),
                 Friend("jun", 330, Pose.Shrug, 1.3f, -420)),
         ];
         var scene = MovingTales.Of(new C10_L12_V1(), new Backdrop(Place.Hills), [], [.. dreams.Select(d => d.Dream)]);
@@ -139,10 +139,10 @@ public sealed partial class C10_L12 : Lesson
 
     /// <summary>A place with clouds at its edges.</summary>
     static Frame Dream(float x, float zoom, Place place, Mood hour, (string, string)[] lines, params IReadOnlyList<IPiece?> with) => new(lines, x, zoom,
-        View(place, 1.25f, hour, [.. with, Near("cloud", -900, 470, 700), Near("cloud", 880, 480, 760), Near("cloud", -930, -470, 620), Near("cloud", 930, -480, 660)]));
+        View(place, hour, 1.25f, [.. with, Near("cloud", -900, 470, 700), Near("cloud", 880, 480, 760), Near("cloud", -930, -470, 620), Near("cloud", 930, -480, 660)]));
 
     /// <summary>High above the hills, among clouds.</summary>
-    static Node Sky(Mood hour, Node? flies = null) => View(new(Place.Hills, hour), 1.9f, 0, -480, flies, Near("cloud", -760, -360, 700), Near("cloud", 780, 300, 560), Near("cloud", 640, -470, 820));
+    static Node Sky(Mood hour, Node? flies = null) => View(Place.Hills, hour, 1.9f, 0, -480, flies, Near("cloud", -760, -360, 700), Near("cloud", 780, 300, 560), Near("cloud", 640, -470, 820));
 
     static Node InSpace(Node who) => who.Behind(Pic(Glass, 0, 0, 0), 0, 1.35f);
 
@@ -180,32 +180,32 @@ public sealed partial class C10_L12 : Lesson
     ],
     [
         // They can't stop working.
-        View(Place.LivingRoom, 1.3f, Mood.Night, Friend(Astronaut, 0, Pose.SleepInBed, 1, -400), Pic("🪐", 280, 300, 260).Bobs(0, 60, .4f)).Bare(),
-        View(Place.Beach, 1.3f, Mood.Day, Friend(Programmer, -60, Pose.Type, 1.05f, -400), Friend("robot", 640, Pose.Hold, 1, -400, "🍦").Moves(380, -400, .3f, .8f)),
-        View(Place.Playground, 1.3f, Mood.Day, Friend(Judge, 0, Pose.PointUp, 1.1f, -400), Friend("🐈", -640, Pose.Cheer, .9f, -400).Moves(-330, -400, .3f, .7f), Friend("🐕", 640, Pose.Cheer, .9f, -400).Moves(350, -400, .3f, .7f)),
-        View(Place.Restaurant, 1.3f, Mood.Evening, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Moves(800, -330, .4f, .9f)),
-        View(Place.Street, 1.3f, Mood.Rain, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Comes(.5f), Pic("💦", 300, -300, 260).Comes(1.1f)),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
-        View(Place.Desert, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
+        View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Astronaut, 0, Pose.SleepInBed, 1, -400), Pic("🪐", 280, 300, 260).Bobs(0, 60, .4f)).Bare(),
+        View(Place.Beach, Mood.Day, 1.3f, Friend(Programmer, -60, Pose.Type, 1.05f, -400), Friend("robot", 640, Pose.Hold, 1, -400, "🍦").Moves(380, -400, .3f, .8f)),
+        View(Place.Playground, Mood.Day, 1.3f, Friend(Judge, 0, Pose.PointUp, 1.1f, -400), Friend("🐈", -640, Pose.Cheer, .9f, -400).Moves(-330, -400, .3f, .7f), Friend("🐕", 640, Pose.Cheer, .9f, -400).Moves(350, -400, .3f, .7f)),
+        View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Moves(800, -330, .4f, .9f)),
+        View(Place.Street, Mood.Rain, 1.3f, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Comes(.5f), Pic("💦", 300, -300, 260).Comes(1.1f)),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
+        View(Place.Desert, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
+        View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
     ]);
 
     public Node V3() => TalkInPictures(
-        View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 60, new Confetti(), Friend("grandma", -200, Pose.Bow, 1.25f, -420).Wears("🎀", 0), Friend("jun", 420, Pose.Clap, 1.2f, -420), Pic("💐", -640, -220, 380)),
+        View(Place.Theatre, Mood.Evening, 1.3f, 0, 60, new Confetti(), Friend("grandma", -200, Pose.Bow, 1.25f, -420).Wears("🎀", 0), Friend("jun", 420, Pose.Clap, 1.2f, -420), Pic("💐", -640, -220, 380)),
         ("grandma friendly", "Jun, what are you going to be?",
-            View(new(Place.Kitchen, Mood.Evening), 1.2f, 0, 60, Friend("grandma", -420, Pose.Cook, 1.2f, -400), Friend("jun", 470, Pose.Listen, 1.25f, -400))),
+            View(Place.Kitchen, Mood.Evening, 1.2f, 0, 60, Friend("grandma", -420, Pose.Cook, 1.2f, -400), Friend("jun", 470, Pose.Listen, 1.25f, -400))),
         ("jun", "I don't know yet. Perhaps a pilot, or a baker.",
-            View(new(Place.Kitchen, Mood.Evening), 1.6f, -250, 60, Friend("jun", -420, Pose.Eat, 1.4f, -430, holds: "🥐"), Pill("puff", -90, 130, 90, 70, Color.White), Pill("thought", 370, 200, 900, 520, Color.White), Pic("✈️", 150, 210, 380), Pic("🍞", 580, 180, 340))),
+            View(Place.Kitchen, Mood.Evening, 1.6f, -250, 60, Friend("jun", -420, Pose.Eat, 1.4f, -430, holds: "🥐"), Pill("puff", -90, 130, 90, 70, Color.White), Pill("thought", 370, 200, 900, 520, Color.White), Pic("✈️", 150, 210, 380), Pic("🍞", 580, 180, 340))),
         ("grandma laughs", "You could bake on the plane!",
             Sky(Mood.Evening, Plane("jun", "cooks-hat", 1.15f, Pic("🍞", 0, 0, 130), Pic("🥐", 0, 0, 130)).At(40, 20).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.7f, .7f))),
         ("jun happy", "Flying bread! And you, Grandma? What are you going to be?",
-            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
+            View(Place.Street, Mood.Evening, 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
         ("grandma surprised", "Me? I'm seventy-two!",
-            View(new(Place.LivingRoom, Mood.Night), 1.5f, 200, 60, Friend("grandma", -330, Pose.Shrug, 1.4f, -430), Pic("🎂", 380, -110, 620), Text("72", 190, 380, -235, 400, color: Color.Red, weight: 800))),
+            View(Place.LivingRoom, Mood.Night, 1.5f, 200, 60, Friend("grandma", -330, Pose.Shrug, 1.4f, -430), Pic("🎂", 380, -110, 620), Text("72", 190, 380, -235, 400, color: Color.Red, weight: 800))),
         ("jun", "So you've still got time.",
-            View(new(Place.LivingRoom, Mood.Night), 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Comes(.4f))),
+            View(Place.LivingRoom, Mood.Night, 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Comes(.4f))),
         ("grandma happy", "Then I'm going to be a drummer.",
-            View(new(Place.Theatre, Mood.Night), 1.2f, 0, 60, Spotlight(-260), Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260), Pic("💥", -690, 160, 260).Comes(.4f))));
+            View(Place.Theatre, Mood.Night, 1.2f, 0, 60, Spotlight(-260), Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260), Pic("💥", -690, 160, 260).Comes(.4f))));
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -281,20 +281,20 @@ public sealed partial class C10_L12 : Lesson
             Lost(Place.Station, Mood.Night, "Whose suitcase is this? I'm ready for the moon!", ["🚀", "space-helmet"], "astronaut", "This isn't cheese! It's only a moon!", ["chef", "astronaut", "farmer"],
                 Page(Place.Space, Pic("🌏", -640, 200, 330), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
             Lost(Place.Airport, Mood.Evening, "Whoever this belongs to is awake all night.", ["⌨️", "☕"], "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer", "judge"],
-                View(Place.LivingRoom, 1.3f, Mood.Night, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),
+                View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),
             Lost(Place.Theatre, Mood.Day, "These shoes never walk. They only fly!", ["🩰", "📻"], "dancer", "Look at me! I can dance, too.", ["judge", "chef", "dancer"],
-                View(Place.Theatre, 1.2f, Mood.Evening, Spotlight(-300), Spotlight(330), Friend(Dancer, -300, Pose.Dance, 1.8f, -420), Friend("mouse", 330, Pose.Dance, 1.75f, -420).Wears("🎀", 0))),
+                View(Place.Theatre, Mood.Evening, 1.2f, Spotlight(-300), Spotlight(330), Friend(Dancer, -300, Pose.Dance, 1.8f, -420), Friend("mouse", 330, Pose.Dance, 1.75f, -420).Wears("🎀", 0))),
             Lost(Place.Beach, Mood.Evening, "I can smell dinner in this suitcase.", ["🥄", "🍋"], "chef", "I'm not in the soup! I'm only washing my feet.", ["chef", "astronaut", "programmer"],
-                View(Place.Restaurant, 1.3f, Mood.Evening, Friend(Chef, -360, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Near("open pot", 340, -190, 660), Friend("mouse", 340, Pose.Wave, 1.5f, -200).Meant(), Near("open pot front", 340, -190, 660))),
+                View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -360, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Near("open pot", 340, -190, 660), Friend("mouse", 340, Pose.Wave, 1.5f, -200).Meant(), Near("open pot front", 340, -190, 660))),
             Lost(Place.Street, Mood.Rain, "Knock, knock! Silence in the suitcase!", [Gavel, "⚖️"], "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge", "farmer"],
-                View(Place.Library, 1.25f, Mood.Evening, Friend(Judge, -360, Pose.PointUp, 1.2f, -420, Gavel), Desk(-360), Friend("mouse", 360, Pose.Shrug, 1.75f, -420), Pic("🧀", 720, -310, 260))),
+                View(Place.Library, Mood.Evening, 1.25f, Friend(Judge, -360, Pose.PointUp, 1.2f, -420, Gavel), Desk(-360), Friend("mouse", 360, Pose.Shrug, 1.75f, -420), Pic("🧀", 720, -310, 260))),
             Lost(Place.Farm, Mood.Evening, "Somebody has to get up at five.", ["🌱", "🥚"], "farmer", "At five? I'm going home!", ["dancer", "programmer", "farmer"],
-                View(Place.Farm, 1.3f, Mood.Night, Friend(Farmer, -260, Pose.Dig, 1.15f, -420), Friend("mouse", 480, Pose.Walk, 1.7f, -420, "🧳").FacingRight().Moves(620, -420, .2f, 2)))));
+                View(Place.Farm, Mood.Night, 1.3f, Friend(Farmer, -260, Pose.Dig, 1.15f, -420), Friend("mouse", 480, Pose.Walk, 1.7f, -420, "🧳").FacingRight().Moves(620, -420, .2f, 2)))));
         // The pictures come first, and the script turns them.
         foreach (var (i, page) in scene.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Children.ToArray().Index()) scene.Add(page, i);
         return scene;
 
-        static QuestionPage Lost(Place place, Mood hour, string line, Sprite[] packed, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(place, 1.3f, hour,
+        static QuestionPage Lost(Place place, Mood hour, string line, Sprite[] packed, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(place, hour, 1.3f,
         [
             Pic("open-suitcase", -500, -60, 820).Floating(), Friend("mouse", -500, Pose.Wave, 1.4f, -210).Meant(),
             .. packed.Zip([-740f, -260], (thing, x) => Pic(thing, x, -290, 310)),

@@ -64,8 +64,8 @@ public sealed partial class C10_L13
     {
         ((string, string)[] Said, Node Page)[] told =
         [
-            ([("pip happy", "Our spaceship is ready! Get in, Fox!")], View(Place.Garden, 1.4f, Mood.Day, Box(230, -235, Pip(Pose.Beckon, 0)).Sized(1.2f), Friend("fox", -520, Pose.Think, 1.2f, -390))),
-            ([("fox worried", "It says \"fridge\" on the box.")], View(Place.Garden, 1.9f, Mood.Day, Box(330, -150, Pip(Pose.Cheer, 120)).Sized(1.45f), Friend("fox", -560, Pose.Point, 1.35f, -390).FacingRight())),
+            ([("pip happy", "Our spaceship is ready! Get in, Fox!")], View(Place.Garden, Mood.Day, 1.4f, Box(230, -235, Pip(Pose.Beckon, 0)).Sized(1.2f), Friend("fox", -520, Pose.Think, 1.2f, -390))),
+            ([("fox worried", "It says \"fridge\" on the box.")], View(Place.Garden, Mood.Day, 1.9f, Box(330, -150, Pip(Pose.Cheer, 120)).Sized(1.45f), Friend("fox", -560, Pose.Point, 1.35f, -390).FacingRight())),
             ([("pip", "Three, two, one! Look, Mercury! It's the smallest planet.")], Sight(Mercury, In("☀️", 860, 330, 1000), In(Mercury, 330, 0, 300), Ship(-420, -150, Pip(Pose.Point), Fox(Pose.Cheer)))),
             ([("fox tired", "Phew! Venus is hotter than Grandpa's soup!")], Sight(Venus, In(Venus, 480, 40, 720), In("💦", 20, 160, 170), Ship(-420, -190, Pip(Pose.Drink), Fox(Pose.Head)))),
             ([("pip", "Bye-bye, Earth! I can see Mum's washing line.")], Sight(Earth, In(Earth, 480, -110, 760), WashingLine(), Ship(-440, -60, Pip(Pose.Wave), Fox(Pose.UseATelescope)))),
@@ -77,7 +77,7 @@ public sealed partial class C10_L13
                 Sight(Neptune, In(Neptune, 480, 20, 740), In("❄️", 60, 330, 130), In("❄️", 860, 330, 150), Ship(-460, -170, Pip(Pose.Think), Fox(Pose.Shoulders)))),
             ([("mum", "Pip! Fox! Dinner!")], View(Place.Garden, 1.3f, 0, 60, Hanging(-800, 260), Box(-330, -235, Pip(Pose.Ears).Feels(Feeling.Surprised), Fox(Pose.Ears).Feels(Feeling.Hungry)).Sized(1.1f), Friend("mum", 520, Pose.Shout, 1.3f, -390))),
             ([("pip happy", "Wait for us, Neptune. There are pancakes!")],
-                View(Place.Garden, 1.5f, Mood.Day, Hanging(-660, 400).Turns(6, .3f, .8f).Turns(-6, 1.1f, .8f), Pic("🥞", 520, -130, 620), Friend("pip", -260, Pose.Jump, 1.2f, -400).FacingRight(),
+                View(Place.Garden, Mood.Day, 1.5f, Hanging(-660, 400).Turns(6, .3f, .8f).Turns(-6, 1.1f, .8f), Pic("🥞", 520, -130, 620), Friend("pip", -260, Pose.Jump, 1.2f, -400).FacingRight(),
                     Friend("fox", 60, Pose.Beg, 1.1f, -400).FacingRight().Feels(Feeling.Hungry))),
         ];
         // The stars glide by while they fly.

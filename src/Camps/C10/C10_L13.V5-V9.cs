@@ -131,13 +131,13 @@ public sealed partial class C10_L13
         static Node Astronaut(float x, Pose pose, float size = 1.2f) => Friend("pip", x, pose, size, -390, wears: "space suit's helmet");
         return By(new C10_L13_V7(), () => Story(
             ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
-                View(new(Place.Hills), 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Turned(180).Comes(.6f), Pic(Spaceship, 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
+                View(Place.Hills, 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Turned(180).Comes(.6f), Pic(Spaceship, 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
             ([("pip bored", "The trip takes seven months. I've read all my books twice.")],
                 Sight(Mars, In(Mars, 640, 260, 330), In("📚", -560, 130, 380).Bobs(0, 30, .2f), In("📚", 330, -190, 340).Bobs(0, 30, .6f), Friend("pip", -90, Pose.Read, 1.5f, -300).Meant())),
             ([("pip happy", "I can jump over a house here! Well, over a small one.")],
                 OnMars(Mood.Day, Pic("🛖", 100, -230, 420), Astronaut(-520, Pose.Jump, 1.1f).FacingRight().Moves(100, -40, .4f, .8f).Moves(620, -390, 2.6f, .8f))),
             ([("mouse friendly", "Welcome to my hotel! Please wipe your red feet.")],
-                View(new(Place.Cave), 1.3f, 0, 60, Pic("🚪", 560, -60, 640), Friend("mouse", 170, Pose.Bow, 1.7f, -390), Astronaut(-500, Pose.Wave, 1.4f).Dressed(shoes: Color.Red), Pic("boot-prints #E0552F", -230, -330, 170))),
+                View(Place.Cave, 1.3f, 0, 60, Pic("🚪", 560, -60, 640), Friend("mouse", 170, Pose.Bow, 1.7f, -390), Astronaut(-500, Pose.Wave, 1.4f).Dressed(shoes: Color.Red), Pic("boot-prints #E0552F", -230, -330, 170))),
             ([("pip", "We grow tomatoes. Are they red, or is it the dust?")],
                 OnMars(Mood.Day, Pic("🪴", 0, -190, 480), Pic("🍅", -110, 30, 180), Pic("🍅", 90, 90, 180), Astronaut(-520, Pose.Think, 1.35f), Friend("mouse", 520, Pose.Water, 1.6f, -390))),
             ([("pip content", "That little star is the Earth. Good night, Mum!")],

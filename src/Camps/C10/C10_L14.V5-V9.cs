@@ -164,26 +164,26 @@ public sealed partial class C10_L14
     {
         (string Who, string Plays, string Line, Node Page)[] players =
         [
-            ("mei", Violin, "I'm Mei, and my violin is called Lily.", View(new(Place.Bedroom), 1.3f, 0, 60, Player("mei", -160, Violin, 1.35f, -430), Pic("🎀", 160, 60, 170), Friend("🐈", 560, Pose.Sleep, 1.4f, -430))),
+            ("mei", Violin, "I'm Mei, and my violin is called Lily.", View(Place.Bedroom, 1.3f, 0, 60, Player("mei", -160, Violin, 1.35f, -430), Pic("🎀", 160, 60, 170), Friend("🐈", 560, Pose.Sleep, 1.4f, -430))),
             ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860))),
             ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", AsOne(
-                During(0, 8, View(new(Place.Street), 1.2f, 0, 60, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
+                During(0, 8, View(Place.Street, 1.2f, 0, 60, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
                 During(9, 9, View(Place.Street, Mood.Evening, 1.3f, 0, 60, Friend("zarir", -420, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, -400, -130, 460), Player("rabbit", 420, Piccolo, 1.35f, NearFeet))),
                 During(10, 10, View(Place.Street, Mood.Evening, 1.3f, 300, 60, Player("zarir", -330, Trombone, 1.65f, NearFeet), Friend("rabbit", 560, Pose.Ears, 1.2f, NearFeet))),
                 During(11, 11, View(Place.Street, Mood.Evening, 1.3f, -300, 60, Player("zarir", -620, Trombone, 1.3f, NearFeet), Friend("🐕", 480, Pose.Sit, 1.3f, NearFeet), Friend("white dog", 790, Pose.Cheer, 1, NearFeet))))),
             ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", AsOne(
-                During(0, 8, View(new(Place.Park), 1.2f, 0, 60, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
+                During(0, 8, View(Place.Park, 1.2f, 0, 60, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
                 During(9, 9, View(Place.Street, Mood.Evening, 1.3f, -200, 60, Friend("rabbit", -520, Pose.PlayTheTrumpet, 1.4f, NearFeet, "empty hands"), Pic(Trombone, 0, 70, 860).Turned(18).Floating())),
                 During(10, 10, View(Place.Street, Mood.Evening, 1.3f, 0, 60, Friend("zarir", -420, Pose.Promise, 1.35f, NearFeet), Friend("rabbit", 380, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, 360, -150, 460).Floating())),
                 During(11, 11, View(Place.Street, Mood.Evening, 1.3f, 200, 60, Player("zarir", -620, Trombone, 1.2f, NearFeet), Friend("rabbit", 620, Pose.Laugh, 1.4f, NearFeet))))),
-            ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
-            ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, 
+            ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(Place.Street, Mood.Night, 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
+            ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(Place.Room, 1.6f, 0, 60, 
                 // The lid is open, and there's a clarinet in it.
                 Box(0, 130, 1260, 420, 60, "#5B3A52", "#3F2739"), Box(0, 130, 1160, 330, 40, "#D9445A", "#A92A42"), Pic(Clarinet, 250, 150, 400).Turned(-45),
                 Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
             ("pip", Trumpet, "I'm Pip, and I'm the trumpet's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
-            ("bear", Drums, "I'm Bear. Boom!", View(new(Place.Kitchen), 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
-            ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300), Pic("💤", 330, 280, 230))),
+            ("bear", Drums, "I'm Bear. Boom!", View(Place.Kitchen, 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
+            ("panda", Cymbals, "I'm … zzz … cymbals.", View(Place.Meadow, Mood.Evening, 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300), Pic("💤", 330, 280, 230))),
         ];
         (string Who, string Line)[][] talk =
         [

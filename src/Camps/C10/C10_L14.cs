@@ -248,26 +248,26 @@ public sealed partial class C10_L14 : Lesson
         {
             With =
             {
-                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, Feet)),
+                View(Place.Park, Mood.Evening, 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, Feet)),
 
-                Comes("violin", 1, 3, View(new(Place.Hills, Mood.Evening), 1.4f, 200, 60, Friend("🐦", -190, Pose.Fly, .6f, 60).Meant()),
+                Comes("violin", 1, 3, View(Place.Hills, Mood.Evening, 1.4f, 200, 60, Friend("🐦", -190, Pose.Fly, .6f, 60).Meant()),
                     During(1, 1, Player("mei", 240, Violin, 1.5f, Feet)), During(2, 3, Player("mei", -560, Violin, 1.4f, Feet))),
                 Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, Feet)),
                 During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, Feet)),
 
-                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.3f, Feet)), During(5, 6, Player("grandma", 480, Flute, 1.25f, Feet)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
+                Comes("flute", 4, 6, View(Place.Meadow, Mood.Evening, 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.3f, Feet)), During(5, 6, Player("grandma", 480, Flute, 1.25f, Feet)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
                 Comes("piccolo", 5, 6, Player("rabbit", -220, Piccolo, 1.2f, Feet)),
                 During(6, 6, Friend("owl", -650, Pose.Ears, 1.2f, Feet), Pic("🎶", -440, 330, 230), Pic("🎵", 0, 360, 190)),
 
-                Comes("clarinet", 7, 9, View(new(Place.River, Mood.Night), 1.3f, 0, 60, Player("mouse", -480, Clarinet, 1.9f, Feet)), During(7, 7, Friend("owl", 440, Pose.Hush, 1.4f, Feet))),
+                Comes("clarinet", 7, 9, View(Place.River, Mood.Night, 1.3f, 0, 60, Player("mouse", -480, Clarinet, 1.9f, Feet)), During(7, 7, Friend("owl", 440, Pose.Hush, 1.4f, Feet))),
                 Comes("saxophone", 8, 9, During(8, 8, Friend("🦢", 640, Pose.Stand, 1.5f, Feet)), Player("fox", 120, Saxophone, 1.35f, Feet)),
                 During(9, 9, Friend("owl", 660, Pose.Dance, 1.25f, Feet)),
 
-                Comes("trumpet", 10, 12, View(new(Place.Farm, Mood.Rain), 1.4f, -200, 60, Player("pip", 640, Trumpet, 1.6f, Feet)), During(10, 10, Friend("🐓", 0, Pose.Ears, 1.3f, Feet).Feels(Feeling.Surprised), Friend("🐷", -560, Pose.WakeUp, 1.3f, Feet).Feels(Feeling.Surprised))),
+                Comes("trumpet", 10, 12, View(Place.Farm, Mood.Rain, 1.4f, -200, 60, Player("pip", 640, Trumpet, 1.6f, Feet)), During(10, 10, Friend("🐓", 0, Pose.Ears, 1.3f, Feet).Feels(Feeling.Surprised), Friend("🐷", -560, Pose.WakeUp, 1.3f, Feet).Feels(Feeling.Surprised))),
                 Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, Feet)),
                 During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, Feet).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, Feet)),
 
-                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
+                Comes("drums", 13, int.MaxValue, View(Place.Mountains, Mood.Night | Mood.Rain, 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
                 Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460), Pic("💥", 460, -190, 560), Pic(Cymbals, 460, -190, 420)),
                 During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, Feet)),
                 Box(105, 486, 1330, 100, 36, "#FFF6DC"), SideBySide(5, 17).Select(y => Flat("line", 105, 486 + y, 1270, 4, "#D9CBB0", 0)),

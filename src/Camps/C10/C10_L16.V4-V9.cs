@@ -24,7 +24,7 @@ public sealed partial class C10_L16
                 Flat("lamp", 640, -60, 40, 640, "#4A5578", 10), Pill("light", 640, 290, 170, 170, "#FFE27A"),
                 Spot(Invisible, 120, Walking(120), Walking(120).Moves(330, 0, .1f, .9f), Pic("💥", 590, 60, 360).Appears(1))),
                 "Bonk! He can't see the lamp.").Or("🐈", Doing("fox", Pose.Run)),
-            new("A shark! Who's in danger?", Danger, View(Place.Beach, 1.5f, Mood.Evening,
+            new("A shark! Who's in danger?", Danger, View(Place.Beach, Mood.Evening, 1.5f,
                 Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620), Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
                 Spot("pip", -420, Friend("pip", -380, Pose.SitOnTheGround, 1.2f, -250)),
                 Spot(Danger, 380, AsOne(Friend("panda", 230, Pose.Wave, 1.15f, -420), Pic("🛟", 230, -150, 430), Pic("shark's fin", 660, -50, 300)),
@@ -136,7 +136,7 @@ public sealed partial class C10_L16
         foreach (var page in part.pages) scene.Add(Later(page)).Touchable = false;
         return scene;
 
-        static Node Sky(int colours, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Beach, 1.4f, hour,
+        static Node Sky(int colours, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Beach, hour, 1.4f,
         [
             Group("bow", 0, 250, 1800, 560, [new Mask(), .. new Color[] { "#F2605A", "#4A8DF0", "#4CC070", "#FFD24A" }.Take(colours).Select((colour, i) => Oval(0, -280, 1700 - i * 110, 1060 - i * 110, Color.Clear).Edged(55, colour))]),
             .. there,
@@ -204,14 +204,14 @@ public sealed partial class C10_L16
             new QuestionPage("Dad forgot his suitcase! What must Super Rabbit bring?", "suitcase", Page(Place.Station, Friend("dad", -790, Pose.Shout, 1), rabbit,
                 Thing("umbrella", "☂️", 100, 400), Spot("suitcase", "🧳", 600, -170, 420, new Instead { of = rabbit }, Super("rabbit", -330, Pose.Run, 1.1f), Pic("🧳", -560, -230, 280), Pic("💨", 40, -240, 300).Comes(.1f))),
                 "She was faster than the train.").Or("🎒", "🎩"),
-            new QuestionPage("Shh! A monster is sleeping on our ball. What will Super Fox take?", "ball", View(Place.Cave, 1.3f, Mood.Night,
+            new QuestionPage("Shh! A monster is sleeping on our ball. What will Super Fox take?", "ball", View(Place.Cave, Mood.Night, 1.3f,
                 Friend("🐉", 130, Pose.Sleep, 1.5f, -400),
                 Spot("ball", "⚽", -420, -260, 300, Pic("⚽", -420, -80, 300).Bobs(0, 40, .3f), Pic("🥾", -500, -330, 150), Pic("🥾", -350, -330, 150)), Spot("crown", "👑", 650, -270, 300)),
                 "Invisible! The monster sees only boots.").Or("🎩"),
             new("The kitten is in a box. Super Mouse sees it in the tall one!", "tall", Page(Place.Shop, mouse,
                 Parcel("wide", -190, 520, 300), Parcel("tall", 270, 330, 640, Pill("hole", 270, -90, 250, 330, "#FFF3CF"), Pic("🐈", 270, -90, 230)), Parcel("small", 680, 260, 260)).Stays(),
                 "Come out! It's time for dinner."),
-            new("Squeak! Super Owl hears somebody in the snow. Who is it?", "mouse", View(Place.Snow, 1.4f, Mood.Night, Super("owl", -620, Pose.Listen, 1.2f, -400),
+            new("Squeak! Super Owl hears somebody in the snow. Who is it?", "mouse", View(Place.Snow, Mood.Night, 1.4f, Super("owl", -620, Pose.Listen, 1.2f, -400),
                 Spot("bear", -130, -120, 340, 480, Friend("bear", -130, Pose.Stand, 1.1f, -570)), Spot("snail", 250, -120, 340, 480, Friend("snail", 250, size: 1.3f, y: -480)),
                 Spot("mouse", 620, -120, 340, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -450), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
                 Pic("snowdrift", 0, -390, 900), Pic("snowdrift", 650, -410, 900)).Stays(),
@@ -261,7 +261,7 @@ public sealed partial class C10_L16
         Node thief = Zarir(-600, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
-            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", null, View(Place.Street, 1.4f, Mood.Night,
+            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", null, View(Place.Street, Mood.Night, 1.4f,
                 thief,
                 Spot("umbrella", "☂️", -60, -180, 370), Other("ladder", "🪜", 330, -180, 370),
                 Spot("mask", -600, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", -600, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),

@@ -228,13 +228,13 @@ public sealed partial class C10_L16 : Lesson
     ],
     [
         // Heroes at home.
-        View(Place.Kitchen, 1.3f, Mood.Day, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
-        View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
-        View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -220, 440), Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
-        View(Place.Street, 1.3f, Mood.Night, Pic(Siren, 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
-        View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Promise, 0, 10, 780).Wobbles(4, .3f), Pic("❤️", 0, 330, 240).Comes(.6f)).Bare(),
+        View(Place.Kitchen, Mood.Day, 1.3f, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
+        View(Place.Bathroom, Mood.Night, 1.3f, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
+        View(Place.Mountains, Mood.Day, 1.3f, Pic("🏠", 0, -220, 440), Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
+        View(Place.LivingRoom, Mood.Day, 1.3f, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
+        View(Place.Street, Mood.Night, 1.3f, Pic(Siren, 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
+        View(Place.Street, Mood.Night, 1.3f, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
+        View(Place.Bedroom, Mood.Evening, 1.3f, Pic(Promise, 0, 10, 780).Wobbles(4, .3f), Pic("❤️", 0, 330, 240).Comes(.6f)).Bare(),
     ]);
 
     public Node V3() => Dialogue(

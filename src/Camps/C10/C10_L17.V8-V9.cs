@@ -191,7 +191,7 @@ public sealed partial class C10_L17
                 var line = Group("", 0, 0, 0, 0, [new HalfAndHalf { halves = halves }, .. halves.SelectMany(half => half)]);
                 return i == 0 ? line : Later(line);
             })))), part,
-            View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60,
+            View(Place.Garden, Mood.Evening, 1.3f, 0, 60,
                 OnHands("fox", -660), OnHands("mum", -130), OnHands("bear", 690), Friend("pip", 280, Pose.Laugh, 1, -370), new Confetti()))
             .Ends("mum", "Go away, my dears! I mean: welcome home!");
 

@@ -107,7 +107,7 @@ public sealed partial class C10_L17 : Lesson
     ];
 
     /// <summary>In rooms one walks on the ceiling, lamps grow like flowers, and the furniture hangs from above. Outside the sky is always pink.</summary>
-    static Node Upside(Place place, params IEnumerable<IPiece?> with) => !place.IsIndoors ? View(new(place, Mood.Evening), 1, 0, 0, with) : new Node("page")
+    static Node Upside(Place place, params IEnumerable<IPiece?> with) => !place.IsIndoors ? View(place, Mood.Evening, 1, 0, 0, with) : new Node("page")
     {
         With =
         {
@@ -145,17 +145,17 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Meadow, Mood.Evening, OnItsRoof(500, 20, 820), Pic("smoke", 730, -290, 230).Turned(180),
                 Pic("🚀", -90, -70, 540).Turned(-135), Friend("pip", -540, Pose.Head, 1.3f), Pic("💥", -90, -330, 240).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
+            View(Place.Hills, Mood.Evening, 1.2f, 0, 40,
                 RootsUp(360, 30, 1.08f),
                 AsOne(new[] { 190f, 370, 540 }.Select((x, i) => Pic("🍎", x, -130 + i % 2 * 90, 110).Moves(x, 760, .6f + i * .5f, 2.2f))),
                 Friend("fox", -480, Pose.PointUp, 1.4f))),
         ([("bear laughs", "No, it's the opposite!")],
-            View(new(Place.Park), 1.4f, -200, 60,
+            View(Place.Park, 1.4f, -200, 60,
                 // Rain falls up, too.
                 Pic("🌧️", 480, -120, 620).Turned(180),
                 Friend("bear", -220, Pose.Laugh, 1.5f, -400))),
         ([(Ant, "Shh! I must sleep until Friday."), ("pip", "Here the ants are lazy.")],
-            View(new(Place.Forest, Mood.Evening), 1.3f, 100, 60, Pic(Lazy, 200, 10, 900), Friend("pip", -600, Pose.Hush, 1.35f, -400).FacingRight())),
+            View(Place.Forest, Mood.Evening, 1.3f, 100, 60, Pic(Lazy, 200, 10, 900), Friend("pip", -600, Pose.Hush, 1.35f, -400).FacingRight())),
         ([("pip surprised", "And that snail is faster than our rocket!")],
             Page(Place.Farm,
                 Pic("🚀", -460, 130, 640).Turned(-45).Moves(-330, 130, .1f, 1.8f),
@@ -173,7 +173,7 @@ public sealed partial class C10_L17 : Lesson
         ([($"{Boy} happy", "Go away! I hope you never come back!")],
             Page(Place.Street, OnItsRoof(-150, -50, 520), Friend(Boy, 600, Pose.Bow, 1.3f), Friend("fox", -680, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
         ([("fox angry", "How rude!"), ("pip happy", "No, Fox. Here that's polite. It means hello!")],
-            View(new(Place.Street), 1.5f, 300, 60, Friend("fox", -640, Pose.Shoulders, 1.35f, -400), Friend("pip", -90, Pose.Wave, 1.35f, -400), Friend(Boy, 640, Pose.Bow, 1.25f, -400))),
+            View(Place.Street, 1.5f, 300, 60, Friend("fox", -640, Pose.Shoulders, 1.35f, -400), Friend("pip", -90, Pose.Wave, 1.35f, -400), Friend(Boy, 640, Pose.Bow, 1.25f, -400))),
         ([("bear worried", "The ice cream is hot, and the soup is frozen. I want to go home!")],
             Upside(Place.Restaurant,
                 Friend("bear", -20, Pose.Cry, 1.35f),
@@ -275,21 +275,21 @@ public sealed partial class C10_L17 : Lesson
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
         ("Ants sleep until Friday. What are they like here?", "Ants", "are", "lazy.", Page(Place.Forest, Mood.Evening, Pic(Lazy, 0, -20, 860)),
-            View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic(Lazy, -240, 0, 880), Friend("fox", 540, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep))),
+            View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic(Lazy, -240, 0, 880), Friend("fox", 540, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep))),
         ("This tomato only giggles. What are knives like here?", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
             Upside(Place.Kitchen, Pic("glad tomato", -470, -80, 560).Wobbles(12, .1f, 2), Friend("bear", 330, Pose.Laugh, 1.32f))),
         ("The king's purse has a hole. What are kings like here?", "Kings", "are", "poor.", Page(Place.Castle, Friend(King, -260, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 340, -60, 560)),
-            View(new(Place.Castle, Mood.Evening), 1.4f, 0, 60, Friend(King, -420, Pose.Beg, 1.17f, -400, wears: "👑").FacingRight(), Friend("mouse", 380, Pose.Hold, 1.6f, -400, holds: "🪙"))),
+            View(Place.Castle, Mood.Evening, 1.4f, 0, 60, Friend(King, -420, Pose.Beg, 1.17f, -400, wears: "👑").FacingRight(), Friend("mouse", 380, Pose.Hold, 1.6f, -400, holds: "🪙"))),
         ("Mice have baths full of gold. What are they like here?", "Mice", "are", "rich.", Page(Place.Castle, Mood.Night, GoldenBath(0, 860)),
-            View(new(Place.Castle, Mood.Night), 1.4f, 0, 60, Friend("mouse", 0, Pose.Juggle, 1.7f, -400, holds: "🪙"), AsOne(SideBySide(6, 300).Where(x => MathF.Abs(x) > 200).Select(x => Pic("🪙", x, -300, 260))))),
+            View(Place.Castle, Mood.Night, 1.4f, 0, 60, Friend("mouse", 0, Pose.Juggle, 1.7f, -400, holds: "🪙"), AsOne(SideBySide(6, 300).Where(x => MathF.Abs(x) > 200).Select(x => Pic("🪙", x, -300, 260))))),
         ("The snail has won the race! What are snails like here?", "Snails", "are", "fast.", Page(Place.Farm, Pic("🏁", -420, 60, 430), Friend("snail", 60, size: 1.7f), Pic("🏆", 530, -190, 300)),
-            View(new(Place.Farm), 1.3f, 0, 60, Pic("💨", 170, -200, 330), Friend("snail", -400, size: 1.9f), Friend("rabbit", 560, Pose.Fall, 1.1f, -400))),
+            View(Place.Farm, 1.3f, 0, 60, Pic("💨", 170, -200, 330), Friend("snail", -400, size: 1.9f), Friend("rabbit", 560, Pose.Fall, 1.1f, -400))),
         ("A whale can stand in this sea. What are seas like here?", "Seas", "are", "shallow.", Page(Place.Beach, Standing(0)),
             Page(Place.Beach, Mood.Evening, Standing(-300), Friend("mouse", 520, Pose.Cheer, 1.5f))),
         ("Only one thin cat fits in. What are streets like here?", "Streets", "are", "narrow.", Page(Place.Street, NarrowStreet(), Friend("black cat", 0, Pose.Stand, .8f)),
             Page(Place.Street, Mood.Evening, Friend("bear", 0, Pose.Shoulders, .76f).Feels(Feeling.Effort).Meant().Trembles(), NarrowStreet())),
         ("\"After you, madam!\" What are monkeys like here?", "Monkeys", "are", "polite.", Page(Place.Jungle, Pic("🚪", 330, -20, 660), Friend("🐵", -220, Pose.Bow, 1.3f)),
-            View(new(Place.Jungle), 1.3f, 0, 60, Friend("🐵", -460, Pose.Bow, 1.35f, -400), Friend("grandma", 360, Pose.Hold, 1.35f, -400, holds: "🍌").Feels(Feeling.Happy))));
+            View(Place.Jungle, 1.3f, 0, 60, Friend("🐵", -460, Pose.Bow, 1.35f, -400), Friend("grandma", 360, Pose.Hold, 1.35f, -400, holds: "🍌").Feels(Feeling.Happy))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, -1,
         ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Snow, Mood.Evening, Friend("rabbit", -200, Pose.Mouth, 1.2f).Feels(Feeling.Worried), Pic("🧊", 400, -110, 480)),
@@ -315,17 +315,17 @@ public sealed partial class C10_L17 : Lesson
         ("mum surprised", "Pip, why are you eating under the table?",
             Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
         ("pip happy", "On the planet, tables are upside down. This is the roof.",
-            View(new(Place.Kitchen), 1.8f, 0, 60, Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Plank(-790, -40, 70, 760), Plank(790, -40, 70, 760),
+            View(Place.Kitchen, 1.8f, 0, 60, Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Plank(-790, -40, 70, 760), Plank(790, -40, 70, 760),
                 Friend("pip", 0, Pose.PointUp, 1.45f, -430), Pic("🪴", -480, -230, 330), Pic("🛋️", 500, -240, 420))),
         ("dad worried", "And why is Fox washing his hands after dinner?",
             Page(Place.Bathroom, Friend("fox", 260, Pose.Wash, 1.25f), Friend("dad", -520, Pose.Head, 1.1f))),
         ("fox proud", "There it's polite to eat with dirty paws.",
-            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
+            View(Place.Restaurant, 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
                 Pic("🐾", -560, -250, 260), Pic("🐾", 380, -270, 260), Pic("🐾", 720, -230, 220))),
         ("mum friendly", "And bedtime? Is it the same as at home?",
             Page(Place.Bedroom, Mood.Evening, Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
         ("pip happy", "No, it's the opposite! Children stay up all night!",
-            View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas))),
+            View(Place.Bedroom, Mood.Night, 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas))),
         ("mum laughs", "There the parents wash up. So here …",
             Page(Place.Kitchen, Mood.Evening, Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), Table(60, Ground, 460, 150),
                 AsOne(Enumerable.Range(0, 12).Select(i => Pic("plate", 60 + i % 3 * 12, -160 + i * 42, 330).Floating())),

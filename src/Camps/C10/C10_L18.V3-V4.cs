@@ -99,17 +99,17 @@ public sealed partial class C10_L18
         QuestionPage[] asked =
         [
             Reads("It goes up slowly, and comes down fast. What is it?", "roller coaster", ["bowling", "prize", "roller coaster", "candy floss"],
-                View(Place.Hills, 1.3f, Mood.Day, climbs),
+                View(Place.Hills, Mood.Day, 1.3f, climbs),
                 new Instead { of = climbs }, Rails(Swoop), Drives(Swoop, -560, -200, 1.2f, Rider("rabbit", Pose.Ears).Feels(Feeling.Shouts)).Sized(1.2f)) with { Reply = "Aaah! Hold on to your ears!" },
             Reads("It's pink and sweet, and now it's Fox's beard.", "candy floss", ["candy floss", "bowling", "target", "points"],
                 AtTheTent(Mood.Day, bearded),
                 new Instead { of = bearded }, Friend("fox", -300, Pose.Laugh, 1.3f, wears: Dyed("nightcap", TrueRed)).Behind(Pic(Fluff, 0, 0, 0), .4f, .8f), Pic("🎁", 170, -220, 300), Pic("🎁", 385, -275, 190)) with { Reply = "Ho, ho, ho! Who wants a present?" },
             Reads("I've got a heavy ball. What's my game?", "bowling", ["funfair", "candy floss", "roller coaster", "bowling"],
-                View(Place.Beach, 1.3f, Mood.Day, Lane(200, 620), Pins(200, -110, 1), rolls),
+                View(Place.Beach, Mood.Day, 1.3f, Lane(200, 620), Pins(200, -110, 1), rolls),
                 new Instead { of = rolls }, Lane(200, 620), Pic("🐘", -540, -20, 820).Mirrored().Moves(-500, -20, .1f, .6f), Pic("🎱", -170, -270, 260).Moves(-100, -270, .2f, 2).Turns(-90, .2f, 2),
                 Group("pins", 230, -110, 0, 0, Standing(10, Scared)).Wobbles(4, .1f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["candy floss", "target", "roller coaster", "prize"],
-                View(Place.Meadow, 1.3f, Mood.Day, Plank(20, 20, 40, 800), Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430), dry),
+                View(Place.Meadow, Mood.Day, 1.3f, Plank(20, 20, 40, 800), Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430), dry),
                 new Instead { of = mei }, new Instead { of = dry }, Friend("mei", -700, Pose.Cheer, 1.2f), Pic("💥", -250, 0, 400), Pic("🥎", -250, 0, 240),
                 Friend("bear", 230, Pose.Shrug, .8f).Feels(Feeling.Surprised), Pic("💧", 90, 20, 80), Pic("💧", 375, 50, 80), Pic("🪣", 230, 150, 230).Turned(180)) with { Reply = "Right in the middle! Sorry, Bear." },
             Reads("Rabbit has 12. Twelve what?", "points", ["points", "bowling", "funfair", "roller coaster"],
@@ -124,7 +124,7 @@ public sealed partial class C10_L18
         [
             ("There are three stalls.", Page(Place.Market, Booth(-620, Color.Red, Target, .98f, Seller("mei")), Booth(0, Color.Blue, "🦆", .98f, Seller("jun")), Booth(620, Color.Purple, Floss, .98f, Seller("panda")))),
             ("At the first one, you throw at a target.", Page(Place.Market, Booth(300, Color.Red, Target, 1.25f), Friend("mei", -520, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Pic("🥎", -160, 220, 150).Moves(60, 240, .5f, 1.5f))),
-            ("At the second one, you fish for ducks.", View(Place.Market, 1.3f, Mood.Day,
+            ("At the second one, you fish for ducks.", View(Place.Market, Mood.Day, 1.3f,
                 AsOne(Awning(0, 562, 1980, 15, Color.Blue)),
                 Oval(230, -285, 1560, 380, "#E8B98A", "#C98E5C"), Oval(230, -275, 1480, 330, "#9BDDF8", "#57BFF5"),
                 Pic("🦆", 360, -120, 330), Pic("🦆", 700, -120, 330), Ripple(360, -262), Ripple(700, -262), Friend("pip", -610, Pose.Fish, 1.45f, holds: "🦆").FacingRight(),
@@ -144,17 +144,17 @@ public sealed partial class C10_L18
     static Node Seller(string who) => Friend(who, -135, Pose.Stand, .92f, -270);
 
     public Node V4() => TalkInPictures(
-        View(Place.Hills, 1.3f, Mood.Night, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -205).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 205).Feels(Feeling.Asleep), Along(0)), Pic("💤", 560, 330, 230)),
-        ("panda scared", "Is the roller coaster very fast?", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, 610), Friend("panda", -430, Pose.Mouth, 1.5f), Friend("jun", 110, Pose.Stand, 1.4f))),
-        ("jun happy", "No! It's like a bus.", View(Place.Street, 1.3f, Mood.Day, Rails(Level), Car(Level, -130, Rider("panda", Pose.Stand, 160, wears: "🧢"), Rider("jun", Pose.Explain, -160)).Sized(1.2f),
+        View(Place.Hills, Mood.Night, 1.3f, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -205).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 205).Feels(Feeling.Asleep), Along(0)), Pic("💤", 560, 330, 230)),
+        ("panda scared", "Is the roller coaster very fast?", View(Place.Hills, Mood.Day, 1.3f, Rails(Away, Lawn), Car(Away, 610), Friend("panda", -430, Pose.Mouth, 1.5f), Friend("jun", 110, Pose.Stand, 1.4f))),
+        ("jun happy", "No! It's like a bus.", View(Place.Street, Mood.Day, 1.3f, Rails(Level), Car(Level, -130, Rider("panda", Pose.Stand, 160, wears: "🧢"), Rider("jun", Pose.Explain, -160)).Sized(1.2f),
             Plank(620, -120, 34, 500), Box(620, 160, 290, 190, 50, "#62B6FF", "#2467BD"), Text("BUS", 110, 620, 160, 270, color: Color.White, weight: 800))),
-        ("panda", "A slow bus?", View(Place.Hills, 1.3f, Mood.Day, Rails(Up), Drives(Up, -330, -230, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)).Sized(1.15f),
+        ("panda", "A slow bus?", View(Place.Hills, Mood.Day, 1.3f, Rails(Up), Drives(Up, -330, -230, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)).Sized(1.15f),
             Friend("snail", 420, size: 1.15f, y: Up(420) + 10).Floating().Turned(17).Moves(560, Up(560) + 10, .2f, 3))),
-        ("jun surprised", "A bus that falls off a mountain.", View(Place.Mountains, 1.3f, Mood.Day, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Head, -160).Feels(Feeling.Scared), Rider("jun", Pose.Point, 160)))),
-        ("panda worried", "Then I'll hold your hand.", View(Place.Mountains, 1.3f, Mood.Day, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), AsOne()).Sized(1.05f), Car(Crest, 620, Along(0)).Sized(.75f))),
-        ("panda happy", "AAAAAAAH!", View(Place.Hills, 1.3f, Mood.Day, Rails(Down), Drives(Down, -360, 80, 1.4f, Rider("panda", Pose.Cheer, -205).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 205), Along(0)))),
-        ("jun worried", "I want to go home.", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, -600, Along(0)), Dizzy(10), Friend("panda", 620, Pose.Beckon, 1.4f))),
-        ("panda happy", "I'll try again! And again!", View(Place.Hills, 1.3f, Mood.Evening, Rails(Level), Friend("jun", -700, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad),
+        ("jun surprised", "A bus that falls off a mountain.", View(Place.Mountains, Mood.Day, 1.3f, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Head, -160).Feels(Feeling.Scared), Rider("jun", Pose.Point, 160)))),
+        ("panda worried", "Then I'll hold your hand.", View(Place.Mountains, Mood.Day, 1.3f, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), AsOne()).Sized(1.05f), Car(Crest, 620, Along(0)).Sized(.75f))),
+        ("panda happy", "AAAAAAAH!", View(Place.Hills, Mood.Day, 1.3f, Rails(Down), Drives(Down, -360, 80, 1.4f, Rider("panda", Pose.Cheer, -205).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 205), Along(0)))),
+        ("jun worried", "I want to go home.", View(Place.Hills, Mood.Day, 1.3f, Rails(Away, Lawn), Car(Away, -600, Along(0)), Dizzy(10), Friend("panda", 620, Pose.Beckon, 1.4f))),
+        ("panda happy", "I'll try again! And again!", View(Place.Hills, Mood.Evening, 1.3f, Rails(Level), Friend("jun", -700, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad),
             Drives(Level, 60, 220, 2, Friend("panda", 0, Pose.Cheer, .85f, 40)).Sized(1.35f), Pic("💨", -360, -130, 260).Moves(-200, -130, .2f, 2))));
 
     /// <summary>Jun after the ride, with stars round his head.</summary>

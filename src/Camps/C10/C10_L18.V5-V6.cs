@@ -28,7 +28,7 @@ public sealed partial class C10_L18
         QuestionPage[] throws =
         [
             Hello("Here's Pip! Her arms are short, but her heart is big.",
-                View(Place.Market, 1.6f, Mood.Day, Friend("pip", 0, Pose.Stand, 1.6f, -400), Pic("❤️", 0, -185, 310))),
+                View(Place.Market, Mood.Day, 1.6f, Friend("pip", 0, Pose.Stand, 1.6f, -400), Pic("❤️", 0, -185, 310))),
             Throws("pip", "She aims at the red target.", "red target", "Hit! Five points!", Place.Castle, "🥎", Pose.Cheer, ["blue target", "red target", "yellow target"], (shield, x) => Knight(shield, x, Feeling.None),
                 x => [Knight("red target", x, Feeling.Surprised).Wobbles(4, .6f), Pic("💥", x, -205, 400).Appears(.6f), Pic("🥎", -440, 0, 240).Moves(x, -205, .1f, .5f)]),
             Bowls("She rolls her ball at the three pins.", "Clack, clack, clack!"),
@@ -38,7 +38,7 @@ public sealed partial class C10_L18
             Throws("pip", "It falls into something for your head.", "🎩", "Hey, says the rabbit in the hat!", Place.Theatre, "🏀", Pose.Mouth, ["📦", "🧺", "🎩"], (thing, x) => Pic(thing == "🎩" ? OpenHat : thing, x, -135, 490),
                 x => [Pic(OpenHat, x, -135, 490), Friend("rabbit", x, Pose.Refuse, .72f, -165).Floating().Feels(Feeling.Angry), Pic("💫", x - 130, 200, 170).Appears(.5f), Pic("🏀", -440, 0, 240).Moves(x, 250, .1f, .4f).Moves(x - 215, -270, .5f, .4f), Pic(HatFront, x, -135, 490)]),
             Hello("Next is Bear. Please stand back!",
-                View(Place.Street, 1.5f, Mood.Day, Friend("mouse", -640, Pose.Head, .8f, -200), Friend("mei", 620, Pose.Ears, .8f, -200), Friend("bear", 0, Pose.Hold, 1.5f, -420, "🎱"))),
+                View(Place.Street, Mood.Day, 1.5f, Friend("mouse", -640, Pose.Head, .8f, -200), Friend("mei", 620, Pose.Ears, .8f, -200), Friend("bear", 0, Pose.Hold, 1.5f, -420, "🎱"))),
             Throws("bear", "He wanted blue, but he hit green.", "green target", "Oops! Three points.", Place.Forest, "🥎", Pose.Shrug, ["blue target", "red target", "green target"], OnAPost,
                 x => [OnAPost("green target", x).Wobbles(5, .9f), Pic("💥", x, 60, 380).Appears(.9f), Pic("🥎", -440, 0, 240).Moves(places[0], 60, .1f, .4f).Moves(x, 60, .5f, .4f)]),
             Throws("bear", "Boom! Only one pin is still standing.", "1", "It misses its friends. Bump! Four points.", Place.Room, "🎱", Pose.Cheer, ["4", "1", "3"], (standing, x) => StillStanding(int.Parse(standing), 4, x),
@@ -48,7 +48,7 @@ public sealed partial class C10_L18
             Throws("bear", "Splash! It falls into the bucket.", "🪣", "Now Bear is wet, and he has thirteen points.", Place.Garden, "🏀", Pose.Eyes, ["🪴", "🧺", "🪣"], (thing, x) => Pic(thing, x, -160, 410),
                 x => [Pic("🏀", -440, 0, 240).Moves(x, 90, .1f, .5f).Leaves(.7f), Pic("🪣", x, -160, 410), Pic("💦", x, 130, 400).Comes(.6f), Pic("💧", x - 200, 200, 150).Appears(.6f).Moves(-560, 250, .6f, .5f), Pic("💧", x - 160, 260, 150).Appears(.6f).Moves(-700, 180, .7f, .5f)]),
             Hello("Now comes Rabbit. She never stands still.",
-                View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -560, Pose.Jump, 1.4f, -400).FacingRight().Moves(-280, -260, .2f, .25f).Moves(0, -400, .45f, .25f).Moves(280, -260, .7f, .25f).Moves(560, -400, .95f, .25f))),
+                View(Place.Meadow, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Jump, 1.4f, -400).FacingRight().Moves(-280, -260, .2f, .25f).Moves(0, -400, .45f, .25f).Moves(280, -260, .7f, .25f).Moves(560, -400, .95f, .25f))),
             Throws("rabbit", "She hits the colour of a lemon.", "yellow target", "Two points, and a lemon!", Place.Farm, "🥎", Pose.Jump, ["yellow target", "green target", "red target"], OnABalloon,
                 x => [OnABalloon("yellow target", x).Leaves(.6f), Pic("🥎", -440, 0, 240).Moves(x, -110, .1f, .5f).Leaves(.6f), Pic("🍋", x, -110, 480).Comes(.6f)]),
             Throws("rabbit", "Not one pin is standing!", "0", "Rabbit was quicker than her ball. Six points!", Place.Room, "🎱", Pose.Run, ["2", "6", "0"], (standing, x) => StillStanding(int.Parse(standing), 6, x),
@@ -214,12 +214,12 @@ public sealed partial class C10_L18
         static QuestionPage Wish(string line, Place place, Mood hour, int tickets, Pose pose, (string Name, float X, float Y, float Size, Node Waits) best, Node other, IReadOnlyList<Node> more, string reply, Node? set, params IPiece?[] then)
         {
             Node fox = Fox(pose), last = Pic(Ticket, -400 + (tickets - 1) * 135, 465, 118);
-            return new QuestionPage(line, best.Name, View(place, 1.3f, hour, set, Left(tickets - 1), last, fox, other,
+            return new QuestionPage(line, best.Name, View(place, hour, 1.3f, set, Left(tickets - 1), last, fox, other,
                 Ride(best.Name, best.X, best.Y, best.Size, best.Waits, [new Instead { of = fox }, new Instead { of = other }, new Instead { of = last }, .. then])), reply).Or(more);
         }
         return By(new C10_L18_V6(), () => AskOnPages(Place.Meadow, "fox",
             new("I've got six tickets!", "", AtTheTent(Mood.Evening, Friend("fox", -230, Pose.Hold, 1.45f, -400, holds: "empty hands"), Pic(Fan, -230, -90, 450))),
-            new("And I've got one tummy. Help me to choose!", "", View(Place.Market, 1.5f, Mood.Evening, Friend("fox", 0, Pose.Hold, 1.45f, -400, holds: "empty hands").Feels(Feeling.Hungry), Pic("🍿", -600, -70, 640), Pic(Floss, 610, -20, 740))),
+            new("And I've got one tummy. Help me to choose!", "", View(Place.Market, Mood.Evening, 1.5f, Friend("fox", 0, Pose.Hold, 1.45f, -400, holds: "empty hands").Feels(Feeling.Hungry), Pic("🍿", -600, -70, 640), Pic(Floss, 610, -20, 740))),
             Wish("I want to see the whole town from above.", Place.Meadow, Mood.Evening, 6, Pose.PointUp, ("big wheel", 460, 40, 840, Pic("🎡", 460, 50, 900)), Ride("tent", -150, -170, 400, Pic("🎪", -160, -160, 420)), [Thing("horse", "🎠", 0), Thing("shop", "🏪", 0)], "I can see my window!", AsOne(SideBySide(6, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 470 + x, -190, 200))), Gondola("fox")),
             Wish("I want something sweet on a stick.", Place.Market, Mood.Evening, 5, Pose.Mouth, ("candy floss", -30, 0, 600, Booth(-30, Color.Purple, Floss, .98f)), Ride("popcorn", 605, 0, 600, Booth(605, Color.Red, "🍿", .98f)), [Ride("pizza", 0, 0, 600, Booth(0, Color.Blue, "🍕", .98f)), Ride("bread", 0, 0, 600, Booth(0, Color.Green, "🥖", .98f))], "Now I'm a pink fox.", null, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 0, 900)),
             Wish("I want to rush down a hill and scream!", Place.Meadow, Mood.Evening, 4, Pose.Cheer, ("roller coaster", 570, -50, 680, Pic(Coaster, 560, -50, 720)), Ride("roundabout", -40, -80, 560, Roundabout(-40)), [Thing("tent", "🎪", 0), Thing("train", "🚂", 0)], "Again! … Oh. I've only got three tickets.", null, Loop("fox", "panda")),

@@ -242,16 +242,16 @@ public sealed partial class C10_L18 : Lesson
     static Node Far(Sprite what, float x, float y, float size) => Pic(what, x, y, size).Floating().Lit("#FFFFFFB8");
 
     /// <summary>The funfair from its lawn: the wheel and the tent stand behind, and lamps hang above.</summary>
-    static Node Fair(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Meadow, 1.3f, hour, [Far("🎡", 610, 160, 860), Far("🎪", -640, 50, 600), .. Lamps(), .. with]);
+    static Node Fair(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Meadow, hour, 1.3f, [Far("🎡", 610, 160, 860), Far("🎪", -640, 50, 600), .. Lamps(), .. with]);
 
     /// <summary>The same right under the wheel.</summary>
-    static Node UnderTheWheel(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Meadow, 1.5f, hour, [Far("🎡", -240, 390, 1400), .. with]);
+    static Node UnderTheWheel(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Meadow, hour, 1.5f, [Far("🎡", -240, 390, 1400), .. with]);
 
     /// <summary>And before the tent.</summary>
-    static Node AtTheTent(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Meadow, 1.5f, hour, [Far("🎪", 300, 220, 1080), .. with]);
+    static Node AtTheTent(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Meadow, hour, 1.5f, [Far("🎪", 300, 220, 1080), .. with]);
 
     /// <summary>From inside a stall: whoever stands at its counter is near.</summary>
-    static Node AtTheCounter(Mood hour, Color? roof, IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> on) => View(Place.Meadow, 1.9f, hour,
+    static Node AtTheCounter(Mood hour, Color? roof, IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> on) => View(Place.Meadow, hour, 1.9f,
     [
         Far("🎡", 60, 160, 1300), .. behind,
         Counter, .. on,
@@ -283,7 +283,7 @@ public sealed partial class C10_L18 : Lesson
                 Pic(SweetBall, 740, 240, 360),
             ])),
         ([("bear worried", "Oops! Too strong!")],
-            View(Place.Meadow, 1.3f, Mood.Day,
+            View(Place.Meadow, Mood.Day, 1.3f,
                 Rails(Low, Lawn),
                 Car(Low, 490, Rider("panda", Pose.Head, 170).Feels(Feeling.Surprised), Pic("🎱", -160, 620, 260).Moves(-160, 300, .1f, .5f)),
                 Friend("bear", -560, Pose.Throw, 1.45f, holds: "empty hands").FacingRight(),
@@ -292,7 +292,7 @@ public sealed partial class C10_L18 : Lesson
             AtTheTent(Mood.Day, Lane(20, 1260), Pic("🎱", 210, -70, 220), Fallen(9, -80, -345, .95f, most: 3), OnePin(450, -215, .52f).Wobbles(6, .4f),
                 Friend("mei", -700, Pose.Point, 1.15f), Friend("zarir", 730, Pose.Promise, 1.05f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
-            View(Place.Meadow, 2.2f, Mood.Day, Friend("fox", -260, Pose.Hold, 1.55f, holds: "empty hands").Feels(Feeling.Hungry), Pic(SweetBall, -250, -80, 470), Friend("jun", 520, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
+            View(Place.Meadow, Mood.Day, 2.2f, Friend("fox", -260, Pose.Hold, 1.55f, holds: "empty hands").Feels(Feeling.Hungry), Pic(SweetBall, -250, -80, 470), Friend("jun", 520, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
             UnderTheWheel(Mood.Day, Lane(330, 1340), Calendar(330, "Monday"), Friend("fox", -700, Pose.Laugh, 1.25f), Pins(660, -130, .92f), Friend("snail", -270, size: 1.25f), Pic("🎱", 70, -222, 330).Moves(100, -222, 1, 5).Turns(-12, 1, 5))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
@@ -309,7 +309,7 @@ public sealed partial class C10_L18 : Lesson
                 Friend("owl", -690, Pose.Hush, 1.4f),
             ])),
         ([("zarir happy", "Ten pins! Ten points for Snail!")],
-            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(60, -60, 1500), Lane(180, 1260), Fallen(10, 205, -345, .72f, asleep: true), Pic("🎱", -355, -215, 330).Turns(-30, 0, 2),
+            View(Place.Meadow, Mood.Night, 1.5f, Lamplight(60, -60, 1500), Lane(180, 1260), Fallen(10, 205, -345, .72f, asleep: true), Pic("🎱", -355, -215, 330).Turns(-30, 0, 2),
                 Friend("zarir", 800, Pose.Hold, 1.1f, holds: TenPoints), Friend("snail", -730, size: 1.6f))),
         ([("snail proud", "Thank you! Now I've got a teddy on my house.")],
             UnderTheWheel(Mood.Night, Lamplight(60, -60, 1500), Friend("snail", 60, size: 1.9f), OnShell(60, 1.9f), Friend("pip", -640, Pose.Clap, 1.35f))));
@@ -330,14 +330,14 @@ public sealed partial class C10_L18 : Lesson
         [
             Page(Place.Street,
                 Lorry(Pic("🎡", -300, 430, 600), Pic("🎪", 110, 335, 390)).Sized(.72f).At(-210, -315).Moves(-90, -315, 0, 1.4f)),
-            View(Place.Meadow, 1.3f, Mood.Day,
+            View(Place.Meadow, Mood.Day, 1.3f,
                 Rails(Hump), Drives(Hump, -280, -250, 3, Along(0)).Sized(.56f),
                 Drives(Hump, 150, 230, 2, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.7f)),
             Page(Place.Room,
                 Alley([250]), Friend("jun", -330, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Happy),
                 Pins(250, -130, .66f),
                 Pic("🎱", -90, -320, 190).Moves(250, -310, .3f, 1).Turns(-200, .3f, 1)).Bare(),
-            View(Place.Meadow, 1.3f, Mood.Day,
+            View(Place.Meadow, Mood.Day, 1.3f,
                 Friend("mei", -280, Pose.Point, .95f),
                 Stands(170, -20),
                 Big(Target, 170, -20, 470)),
@@ -349,12 +349,12 @@ public sealed partial class C10_L18 : Lesson
         ],
         [
             // One more round.
-            View(Place.Meadow, 1.3f, Mood.Night, Pic("firework #FF8FB8", -130, 330, 380).Comes(.4f), Lamplight(60, -60, 1500), Calendar(-735, "Sunday"),
+            View(Place.Meadow, Mood.Night, 1.3f, Pic("firework #FF8FB8", -130, 330, 380).Comes(.4f), Lamplight(60, -60, 1500), Calendar(-735, "Sunday"),
                 Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390)).Sized(.9f).At(370, -370), Friend("pip", -400, Pose.Wave, 1.25f)),
-            View(Place.Hills, 1.3f, Mood.Day, FromTheFront("bear", "rabbit"), Pic("🎩", -330, 330, 230).Turned(25).Moves(-480, 370, .3f, 1)),
-            View(Place.Circus, 1.3f, Mood.Day, Lane(330, 1200), Pins(450, -100, 1.1f), Friend("mouse", -30, Pose.Run, 1.15f, -390).FacingRight().Feels(Feeling.Scared), Pic("🎱", -530, -190, 400).Moves(-420, -190, .2f, 1.4f).Turns(-90, .2f, 1.4f)),
+            View(Place.Hills, Mood.Day, 1.3f, FromTheFront("bear", "rabbit"), Pic("🎩", -330, 330, 230).Turned(25).Moves(-480, 370, .3f, 1)),
+            View(Place.Circus, Mood.Day, 1.3f, Lane(330, 1200), Pins(450, -100, 1.1f), Friend("mouse", -30, Pose.Run, 1.15f, -390).FacingRight().Feels(Feeling.Scared), Pic("🎱", -530, -190, 400).Moves(-420, -190, .2f, 1.4f).Turns(-90, .2f, 1.4f)),
             AtTheTent(Mood.Evening, Friend("fox", 330, Pose.Beckon, 1.25f, -300), Stands(330, -170), Pic(Target, 330, -170, 470), Friend("bear", -560, Pose.Throw, 1.35f, holds: "empty hands").FacingRight(), Pic(CreamPie, -130, 260, 300).Moves(50, -40, .2f, 1.2f)),
-            View(Place.Market, 1.3f, Mood.Evening, Friend("fox", -520, Pose.Hold, 1.3f, holds: "💰").Feels(Feeling.Sad), Pic(Prize, 0, -50, 660), Friend("zarir", 460, Pose.Refuse, 1.15f)),
+            View(Place.Market, Mood.Evening, 1.3f, Friend("fox", -520, Pose.Hold, 1.3f, holds: "💰").Feels(Feeling.Sad), Pic(Prize, 0, -50, 660), Friend("zarir", 460, Pose.Refuse, 1.15f)),
             AtTheCounter(Mood.Evening, Color.Purple, [Friend("bear", -200, Pose.Shrug, 1.9f, -830).Floating().Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .17f, .36f)], Pic(BareStick, 480, -250, 300).Turned(83)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
@@ -367,33 +367,33 @@ public sealed partial class C10_L18 : Lesson
         (string Who, string Line, Node Seen, string Sum, string Right, string Wrong, Node Won)[] asked =
         [
             ("pip", "Four balls in this cake, and three in that one. How many balls?",
-                View(Place.Party, 1.3f, Mood.Day, Friend("pip", -690, Pose.Throw, 1.5f, -490, holds: "empty hands").FacingRight(), Counter, Cake(55, 4), Cake(655, 3)),
+                View(Place.Party, Mood.Day, 1.3f, Friend("pip", -690, Pose.Throw, 1.5f, -490, holds: "empty hands").FacingRight(), Counter, Cake(55, 4), Cake(655, 3)),
                 "7", "Seven! And look who's in the cake!", "Count the balls with me!",
-                View(Place.Party, 1.6f, Mood.Day, Friend("pip", -590, Pose.Laugh, 1.6f, -500), Counter, Pic("🎂", 230, 100, 900).Floating(), Oval(230, -60, 400, 350, "#5A3324", "#331B14"), Pic("🐭", 230, -50, 400).Comes(.2f))),
+                View(Place.Party, Mood.Day, 1.6f, Friend("pip", -590, Pose.Laugh, 1.6f, -500), Counter, Pic("🎂", 230, 100, 900).Floating(), Oval(230, -60, 400, 350, "#5A3324", "#331B14"), Pic("🐭", 230, -50, 400).Comes(.2f))),
             ("bear", "How many ducks? I caught four, and one caught me!",
-                View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", 90, -270, 1650), Friend("bear", 420, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised), Pic("🦆", 420, 350, 270),
+                View(Place.Bathroom, Mood.Day, 1.3f, Near("long bath", 90, -270, 1650), Friend("bear", 420, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised), Pic("🦆", 420, 350, 270),
                     AsOne(new[] { -560f, -260, 50, 760 }.Select((x, i) => Pic("🦆", x, -10, 340).Bobs(0, 16, .2f * i))), Near("long bath front", 90, -270, 1650)),
                 "5", "Five! And where can I wash?", "Don't forget the one on my head!",
-                View(Place.Bathroom, 1.3f, Mood.Day, Friend("bear", -650, Pose.Shrug, 1.4f).Feels(Feeling.Sad), Near("long bath", 260, -270, 1300),
+                View(Place.Bathroom, Mood.Day, 1.3f, Friend("bear", -650, Pose.Shrug, 1.4f).Feels(Feeling.Sad), Near("long bath", 260, -270, 1300),
                     AsOne(SideBySide(2, 420).Select(x => Pic("🦆", 280 + x, 130, 380))), AsOne(SideBySide(3, 370).Select(x => Pic("🦆", 270 + x, -40, 400))), Near("long bath front", 260, -270, 1300))),
             ("rabbit", "Three rings on this ear, and three on that one. How many rings?",
-                View(Place.Theatre, 1.3f, Mood.Day, Friend("mei", -640, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Earrings(400)),
+                View(Place.Theatre, Mood.Day, 1.3f, Friend("mei", -640, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Earrings(400)),
                 "6", "<by=mei>Six! I've got new earrings!", "First one ear, and then the other.",
-                View(Place.Bedroom, 1.5f, Mood.Day, Oval(0, 0, 1250, 1250, "#FFE27A", "#E0912A"), Oval(0, 0, 1150, 1150, "#F4FBFF", "#BFE2F8"), Earrings(0))),
+                View(Place.Bedroom, Mood.Day, 1.5f, Oval(0, 0, 1250, 1250, "#FFE27A", "#E0912A"), Oval(0, 0, 1150, 1150, "#F4FBFF", "#BFE2F8"), Earrings(0))),
             ("snail", "Five pins sleep here, and three sleep there. How many pins?",
-                View(Place.Bedroom, 1.3f, Mood.Night, Lamplight(200, 60, 1500), Friend("snail", -750, size: 1.2f), Bed(-90, 5, -90, "#62B6FF"), Bed(635, 3, -90, "#FF8FA3")),
+                View(Place.Bedroom, Mood.Night, 1.3f, Lamplight(200, 60, 1500), Friend("snail", -750, size: 1.2f), Bed(-90, 5, -90, "#62B6FF"), Bed(635, 3, -90, "#FF8FA3")),
                 "8", "Eight! And where do I sleep?", "Five, and then three more.",
-                View(Place.Bedroom, 1.3f, Mood.Night, Lamplight(0, 60, 1700), Bed(0, 8, 120, "#A98BE8"), Friend("snail", 0, size: 1.5f, y: -410).Feels(Feeling.Tired))),
+                View(Place.Bedroom, Mood.Night, 1.3f, Lamplight(0, 60, 1700), Bed(0, 8, 120, "#A98BE8"), Friend("snail", 0, size: 1.5f, y: -410).Feels(Feeling.Tired))),
             ("pip", "I've got 7, and Rabbit has got 6. How many points?",
-                View(Place.Hills, 1.9f, Mood.Evening, [.. Lamps(), Friend("pip", -720, Pose.Stand, 1.5f, -610).Floating(), Friend("rabbit", 280, Pose.Stand, 1.4f, -620).Floating(), Counter,
+                View(Place.Hills, Mood.Evening, 1.9f, [.. Lamps(), Friend("pip", -720, Pose.Stand, 1.5f, -610).Floating(), Friend("rabbit", 280, Pose.Stand, 1.4f, -620).Floating(), Counter,
                     AsOne(SideBySide(4, 135).Select(x => Pic("🥎", x - 215, -205, 150))), AsOne(SideBySide(3, 135).Select(x => Pic("🥎", x - 215, -92, 150))), Text("7", 220, -215, 110, 300, color: Color.White, weight: 800),
                     Hung([.. Enumerable.Range(0, 6).Select(i => (ringColors[i % 3], -225f + i * 48))], Box(0, -70, 100, 400, 50, "#B79BF2", "#6A4DB0")).At(700, 0), Text("6", 220, 700, 245, 300, color: Color.White, weight: 800)]),
                 "13", "Thirteen! We can share a big lollipop.", "Begin with seven, and count on!",
-                View(Place.Market, 1.9f, Mood.Evening, [.. Lamps(), Friend("pip", -480, Pose.Stand, 1.9f, -690).Floating().Feels(Feeling.Yummy).Looks(8), Friend("rabbit", 500, Pose.Stand, 1.6f, -660).Floating().Feels(Feeling.Yummy).Looks(-8), Counter, Pic("🍭", 20, 20, 720).Floating().Turned(-38)])),
+                View(Place.Market, Mood.Evening, 1.9f, [.. Lamps(), Friend("pip", -480, Pose.Stand, 1.9f, -690).Floating().Feels(Feeling.Yummy).Looks(8), Friend("rabbit", 500, Pose.Stand, 1.6f, -660).Floating().Feels(Feeling.Yummy).Looks(-8), Counter, Pic("🍭", 20, 20, 720).Floating().Turned(-38)])),
             ("bear", "Snail has got 8, and I've got 5. How many points?",
-                View(Place.Castle, 1.3f, Mood.Evening, Friend("snail", -430, size: 1.6f, y: -120).Floating(), Friend("bear", 500, Pose.Wave, 1.4f, -490), Wall(-60), Stars(-430, 4, 4, TrueRed), Stars(500, 3, 2, "#3D8BFF")),
+                View(Place.Castle, Mood.Evening, 1.3f, Friend("snail", -430, size: 1.6f, y: -120).Floating(), Friend("bear", 500, Pose.Wave, 1.4f, -490), Wall(-60), Stars(-430, 4, 4, TrueRed), Stars(500, 3, 2, "#3D8BFF")),
                 "13", "Thirteen! I sit down, and Snail flies!", "Begin with eight, and count on!",
-                View(Place.Playground, 1.3f, Mood.Evening, Oval(0, -330, 330, 250, "#B79BF2", "#6A4DB0"), Box(0, -200, 1420, 64, 32, "#FF8F98", TrueRed).Turned(-14),
+                View(Place.Playground, Mood.Evening, 1.3f, Oval(0, -330, 330, 250, "#B79BF2", "#6A4DB0"), Box(0, -200, 1420, 64, 32, "#FF8F98", TrueRed).Turned(-14),
                     Friend("bear", 500, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Surprised), Pic("💨", -560, 60, 230).Turned(90), Friend("snail", -540, size: 1.35f, y: 130).Feels(Feeling.Happy).Bobs(0, 40, .1f))),
         ];
         var part = new C10_L18_V7
@@ -489,7 +489,7 @@ public sealed partial class C10_L18 : Lesson
             ],
         },
         Place.Hills, "What's the word? Bring the letters!",
-        View(Place.Meadow, 1.3f, Mood.Day, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
+        View(Place.Meadow, Mood.Day, 1.3f, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
         AtTheTent(Mood.Evening,
             Friend("bear", -640, Pose.Eat, 1.35f, holds: Floss),
             Friend("snail", 60, size: 1.6f), Pic(Floss, 125, 115, 320),
@@ -562,14 +562,14 @@ public sealed partial class C10_L18 : Lesson
             Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), ticket, ("clock", "clock 7:30"), points]),
             Choose("Rabbit threw three balls. Which one was a hit?", Hit, "Snail pulls it all. See you next year!", hit, [("over", "over"), (Hit, Hit), ("under", "under")]),
             Reads("Fox missed. What does he say?", "I'll try again.", ["I've won!", "What a hit!", "I'll try again.", "Ten points!"],
-                View(Place.Meadow, 1.3f, Mood.Night, Lamplight(-100, 0, 1700), missed, still, astray),
+                View(Place.Meadow, Mood.Night, 1.3f, Lamplight(-100, 0, 1700), missed, still, astray),
                 new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190)) with
             { Reply = "Bonnng! That was the dinner gong." },
             Reads("Has Mei won? What does she ask?", "How many points?", ["How many points?", "What's the time?", "Who is hungry?", "Where is my hat?"],
-                View(Place.Circus, 1.3f, Mood.Day, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
+                View(Place.Circus, Mood.Day, 1.3f, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with
             { Reply = "Ten out of ten!" }))), part,
-            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500)).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
+            View(Place.Meadow, Mood.Night, 1.5f, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500)).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
                 Friend("snail", -380, size: 2.1f), Oval(-445, 0, 230, 230, "#FFE27A", "#FFC93C").Edged(16, "#7A4B2E"), Pic(Prize, -445, -8, 200)))
             .Ends("snail", "Good night, funfair! Teddy, this is my house.");
 
@@ -603,7 +603,7 @@ public sealed partial class C10_L18 : Lesson
             var stall = onLawn ? null : Counter;
             // Meanwhile it grows dark.
             var isDark = answer is not (Gate or "candy floss" or "target");
-            return new(line, answer, View(Place.Meadow, 1.3f, isDark ? Mood.Night : Mood.Evening, [isDark ? Lamplight(150, 0, 1700) : null, who, stall, .. others, Spot(answer, right.X, size / 2 + foot, size, size, Waits(right.Look, right.X),
+            return new(line, answer, View(Place.Meadow, isDark ? Mood.Night : Mood.Evening, 1.3f, [isDark ? Lamplight(150, 0, 1700) : null, who, stall, .. others, Spot(answer, right.X, size / 2 + foot, size, size, Waits(right.Look, right.X),
                 [.. others.Append(who).Append(stall).Select(gone => new Instead { of = gone }), .. Packed(answer)])]), reply);
         }
 

@@ -17,7 +17,7 @@ public sealed partial class C10_L19
         : [Oval(0, 10, 590, 200, "#F7C52E", "#E59A12"), Oval(0, 0, 400, 110, "#C46A2A", "#E08A3C")];
 
     /// <summary>Out on the waves.</summary>
-    static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, 0, -60,
+    static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Sea, hour, 1.3f, 0, -60,
     [
         Stretched("scenery/sea", 0, -270, 1960, 540), .. with, AsOne(SideBySide(3, 660).Select(x => Near("swell", x, -420, 760))),
     ]);
@@ -39,8 +39,8 @@ public sealed partial class C10_L19
             new(Oar, "$18", "I've got my hat. But how do I row?", "With an oar, sir! Eighteen dollars.", "A ten, a five and three ones.", Worktops.Customer("bear", Pose.Shrug, wears: "👒"), AsOne()),
             new(Engine, "$97", "Help! With one oar I only go in circles.", "An engine, sir! Ninety-seven dollars.", "Four twenties, a ten, a five and two ones!", Worktops.Customer("bear", Pose.Beg, wears: "👒"), AsOne()));
         part.display_objects[0].Add(WithEachQuestion(
-            View(Place.Beach, 1.4f, Mood.Day, Pic("🌞", 60, 300, 380).Wobbles(8, .1f), Friend("bear", -430, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Friend("mouse", 450, Pose.Hold, 1.7f, Feet, "👒")),
-            View(Place.Beach, 1.4f, Mood.Day, Pic("👒", 40, 20, 300).Bobs(0, 30, .2f).Bobs(0, 30, 1.2f), Friend("bear", -480, Pose.Shout, 1.45f, Feet), Friend("mouse", 520, Pose.Hold, 1.7f, Feet, Boat)),
+            View(Place.Beach, Mood.Day, 1.4f, Pic("🌞", 60, 300, 380).Wobbles(8, .1f), Friend("bear", -430, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Friend("mouse", 450, Pose.Hold, 1.7f, Feet, "👒")),
+            View(Place.Beach, Mood.Day, 1.4f, Pic("👒", 40, 20, 300).Bobs(0, 30, .2f).Bobs(0, 30, 1.2f), Friend("bear", -480, Pose.Shout, 1.45f, Feet), Friend("mouse", 520, Pose.Hold, 1.7f, Feet, Boat)),
             AtSea(Mood.Day, InTheBoat(-330, Pose.Shrug, Feeling.Worried, null, "👒"), Turtle(560, Oar)),
             AtSea(Mood.Evening, InTheBoat(-330, Pose.Hold, Feeling.Worried, Oar, "👒", Pic("💫", 260, 400, 260)).Wobbles(14, .2f, .8f), Turtle(560, Engine))));
         part.sold =
@@ -48,7 +48,7 @@ public sealed partial class C10_L19
             .. part.sold,
             AskedCards.Seen(new[]
             {
-                View(Place.Beach, 1.4f, Mood.Day, Friend("bear", -330, Pose.Catch, 1.45f, Feet), Pic("👒", -290, 270, 330).Moves(330, 300, .6f, 1).Wobbles(20, .6f), Pic("blowing-cloud", -800, 330, 330)),
+                View(Place.Beach, Mood.Day, 1.4f, Friend("bear", -330, Pose.Catch, 1.45f, Feet), Pic("👒", -290, 270, 330).Moves(330, 300, .6f, 1).Wobbles(20, .6f), Pic("blowing-cloud", -800, 330, 330)),
                 AtSea(Mood.Day, InTheBoat(0, Pose.Cheer, Feeling.Happy, null, "👒").Bobs(0, 50, .2f, .7f)),
                 AtSea(Mood.Evening, InTheBoat(0, Pose.Hold, Feeling.Effort, Oar, "👒").Wobbles(16, .1f, .6f).Wobbles(16, .8f, .6f)),
                 AtSea(Mood.Evening, Turtle(-600, Coins, "👒"), InTheBoat(-60, Pose.Cheer, Feeling.Surprised, null, null, Pic(Engine, -390, 60, 330), Pic("💦", -520, -60, 230)).Moves(480, -180, .1f, 1.6f)),

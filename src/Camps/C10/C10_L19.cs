@@ -241,18 +241,18 @@ public sealed partial class C10_L19 : Lesson
             Friend("panda", -90, Pose.Bow, .7f))
     ],
     [
-        View(Place.Market, 1.3f, Mood.Day, Friend("bear", -230, Pose.Hold, 1.1f, -400, "👛"), Friend("👨🏻‍🍳", 250, Pose.Hold, 1.05f, -400, "🍞"),
+        View(Place.Market, Mood.Day, 1.3f, Friend("bear", -230, Pose.Hold, 1.1f, -400, "👛"), Friend("👨🏻‍🍳", 250, Pose.Hold, 1.05f, -400, "🍞"),
             AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -190, -200, 120).Moves(40, -130 - i * 90, .4f + i * .3f, .4f)))),
-        View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
-        View(Place.Market, 1.3f, Mood.Evening, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
-        View(Place.Beach, 1.3f, Mood.Day, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Jump, 1.1f, -400).OnFace(Pic(Bubble, 0, 0, 0), .64f, .64f).Meant().Moves(0, -230, 1, 1.4f)).Bare(),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
-        View(Place.Castle, 1.3f, Mood.Evening, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
+        View(Place.Street, Mood.Day, 1.3f, Pic(Banknote, 0, 60, 760).Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
+        View(Place.Market, Mood.Evening, 1.3f, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
+        View(Place.Beach, Mood.Day, 1.3f, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("jun", 0, Pose.Jump, 1.1f, -400).OnFace(Pic(Bubble, 0, 0, 0), .64f, .64f).Meant().Moves(0, -230, 1, 1.4f)).Bare(),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
+        View(Place.Castle, Mood.Evening, 1.3f, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
     ]);
 
     // Grandma's stall. Behind it she is seen down to her waist.
-    static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => View(Place.Market, 1.4f, Mood.Day,
+    static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => View(Place.Market, Mood.Day, 1.4f,
     [
         Friend("grandma", 440, sells, 1.35f, -380),
         Flat("stall", 440, -360, 980, 340, "#C98E5C", 24),
@@ -266,26 +266,26 @@ public sealed partial class C10_L19 : Lesson
     public Node V6() => By(new C10_L19_V6(), () => Story(
         ([("grandpa", "Good morning! How much is this sweet potato?")], Potatoes(Pose.Wave, Pose.Point)),
         ([("grandma", "It's two dollars, sir. It's a very sweet one.")],
-            View(Place.Market, 1.8f, Mood.Day, Friend("grandma", -330, Pose.Hold, 1.6f, -470, Potato), PriceTag("$2", 400, 60, 300))),
+            View(Place.Market, Mood.Day, 1.8f, Friend("grandma", -330, Pose.Hold, 1.6f, -470, Potato), PriceTag("$2", 400, 60, 300))),
         ([("grandpa surprised", "Two dollars? That's too much!"), ("grandpa", "Look, it has a bump!")],
-            View(Place.Market, 1.5f, Mood.Day,
+            View(Place.Market, Mood.Day, 1.5f,
                 Friend("grandpa", -520, Pose.Point, 1.4f, -400),
                 Table(320, -400, 860, 190), Looks(Pic(Potato, 320, 40, 720), Pic(Nosy, 320, 40, 720, new Springy())))),
         ([("grandma happy", "That isn't a bump. It's a potato with a nose!")],
-            View(Place.Market, 1.8f, Mood.Day, Friend("grandma", 300, Pose.Hold, 1.5f, -420, Nosy), Friend("grandpa", -430, Pose.Nose, 1.4f, -420))),
+            View(Place.Market, Mood.Day, 1.8f, Friend("grandma", 300, Pose.Hold, 1.5f, -420, Nosy), Friend("grandpa", -430, Pose.Nose, 1.4f, -420))),
         ([("grandpa", "Hm, may I try it?"), ("grandpa yummy", "Mmm!"), ("grandpa yummy", "And a little more …")],
-            View(Place.Market, 1.6f, Mood.Day,
+            View(Place.Market, Mood.Day, 1.6f,
                 Friend("grandpa", -400, Pose.Eat, 1.4f, -400, "🥄").FacingRight(),
                 Table(400, -400, 800, 190), Looks(Pic(Nosy, 400, 30, 680), Pic(Nosy, 400, -35, 460), Pic(Nosy, 400, -100, 260)))),
         ([("grandma worried", "Sir, now there's only the nose!")],
-            View(Place.Market, 1.8f, Mood.Evening, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()))),
+            View(Place.Market, Mood.Evening, 1.8f, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()))),
         ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
-            View(Place.Market, 1.4f, Mood.Evening, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460))),
+            View(Place.Market, Mood.Evening, 1.4f, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460))),
         ([("grandma laughs", "All right, my dear husband. But you'll cook tonight!")],
-            View(Place.Market, 1.6f, Mood.Evening, Friend("grandma", -360, Pose.Laugh, 1.4f, -400), Friend("grandpa", 380, Pose.Shrug, 1.2f, -400, wears: "cooks-hat"))),
+            View(Place.Market, Mood.Evening, 1.6f, Friend("grandma", -360, Pose.Laugh, 1.4f, -400), Friend("grandpa", 380, Pose.Shrug, 1.2f, -400, wears: "cooks-hat"))),
         // Noses are left over.
         ([("grandpa", "With pleasure, madam! Dinner is ready!")],
-            View(Place.Kitchen, 1.4f, Mood.Night,
+            View(Place.Kitchen, Mood.Night, 1.4f,
             [
                 Friend("grandpa", -560, Pose.Bow, 1.3f, -400, wears: "cooks-hat"), Friend("grandma", 330, Pose.Clap, 1.3f, -330),
                 Table(330, -430, 1000, 260), .. SideBySide(5, 180).Select((x, i) => Pic(Nosy, 330 + x, -90, 250).Bobs(0, 40, .3f + i * .2f)),
@@ -300,13 +300,13 @@ public sealed partial class C10_L19 : Lesson
             Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300));
         static Node OnTheRoof(Pose pose) => AsOne(SweetShop(0).Sized(.55f).At(520, -205), Friend("mouse", 520, pose, .95f, 60));
         return TalkInPictures(
-            View(Place.Street, 1.5f, Mood.Evening, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, Feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, Feet)),
-            ("jun happy", "Chewing gum is great! I can make a bubble.", View(Place.Street, 1.6f, Mood.Day, Jun(-200, .25f), Friend("mouse", 500, Pose.Hold, 1.5f, Feet, Gum))),
-            ("pip surprised", "It's as big as your head!", View(Place.Street, 1.8f, Mood.Day, Friend("pip", -480, Pose.Eyes, 1.6f, Feet), Jun(300, .9f))),
-            ("pip worried", "Jun? Your feet are off the ground!", View(Place.Street, 1.3f, Mood.Day, Friend("pip", -300, Pose.PointUp, 1.5f, Feet), Up(400, -200).Bobs(0, 40, .3f))),
-            ("mouse shouts", "Sir! You haven't paid for that!", View(Place.Hills, 1.3f, Mood.Day, OnTheRoof(Pose.Shout), Up(-260, -140).Bobs(0, 30, .3f))),
-            ("pip", "Here you are!", View(Place.Hills, 1.3f, Mood.Evening, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, Feet), Coin(25, -440, -100, 170).Moves(300, 200, .3f, .9f))),
-            ("jun surprised", "Pop!", View(Place.Street, 1.3f, Mood.Evening, Pic("💥", -200, 200, 500), Friend("jun", 60, Pose.Fall, 1.3f, -260).Moves(60, Feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, Feet))));
+            View(Place.Street, Mood.Evening, 1.5f, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, Feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, Feet)),
+            ("jun happy", "Chewing gum is great! I can make a bubble.", View(Place.Street, Mood.Day, 1.6f, Jun(-200, .25f), Friend("mouse", 500, Pose.Hold, 1.5f, Feet, Gum))),
+            ("pip surprised", "It's as big as your head!", View(Place.Street, Mood.Day, 1.8f, Friend("pip", -480, Pose.Eyes, 1.6f, Feet), Jun(300, .9f))),
+            ("pip worried", "Jun? Your feet are off the ground!", View(Place.Street, Mood.Day, 1.3f, Friend("pip", -300, Pose.PointUp, 1.5f, Feet), Up(400, -200).Bobs(0, 40, .3f))),
+            ("mouse shouts", "Sir! You haven't paid for that!", View(Place.Hills, Mood.Day, 1.3f, OnTheRoof(Pose.Shout), Up(-260, -140).Bobs(0, 30, .3f))),
+            ("pip", "Here you are!", View(Place.Hills, Mood.Evening, 1.3f, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, Feet), Coin(25, -440, -100, 170).Moves(300, 200, .3f, .9f))),
+            ("jun surprised", "Pop!", View(Place.Street, Mood.Evening, 1.3f, Pic("💥", -200, 200, 500), Friend("jun", 60, Pose.Fall, 1.3f, -260).Moves(60, Feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, Feet))));
     }
 
     public Node V8()
@@ -396,7 +396,7 @@ public sealed partial class C10_L19 : Lesson
             (Q("mouse",
                 "Here's your money back. How many cents?", "5", "Five cents for you. Don't spend them all at once!",
                 "Read it on the brown coin."),
-                View(Place.Shop, 1.4f, Mood.Day,
+                View(Place.Shop, Mood.Day, 1.4f,
                     Until(AsOne(Friend("mouse", -380, Pose.Point, 1.8f, -400), Coin(5, 240, 0, 480)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
                         Coin(5, 240, 0, 480).Moves(400, -130, .1f, .5f).Turns(360, .1f, .8f)))),
             (Q("mouse", "How many cents is one pack of gum?", "20", "One for each cheek.", "Read the yellow label."),
@@ -417,7 +417,7 @@ public sealed partial class C10_L19 : Lesson
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, new[] { Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
             (Q("grandma", "Fox pays for a book and gets this back. How many dollars?", "4", "Four, my dear. Now read!", "Count the green notes."),
-                View(Place.Library, 1.3f, Mood.Evening, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
+                View(Place.Library, Mood.Evening, 1.3f, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(Place.Street, Mood.Evening, Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),

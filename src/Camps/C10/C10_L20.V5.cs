@@ -62,7 +62,7 @@ public sealed partial class C10_L20
             Builds(3, "Twelve in a box, and a hen made them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
             Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, sock),
             Builds(5, "Five, four, three, two, one! What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
-            new("My lunch! Come back!", "", View(new(Place.Garden), 1.25f, 0, 60,
+            new("My lunch! Come back!", "", View(Place.Garden, 1.25f, 0, 60,
             [
                 Friend("fox", -700, Pose.Shout, 1.25f, Behind + 50).Feels(Feeling.Surprised),
                 Worktop("#D9A06B").At(0, -50),

@@ -338,7 +338,7 @@ public sealed partial class C10_L20 : Lesson
         _ => goods.Bobs(0, 30, .1f + number * .2f),
     };
 
-    static Node Left(Backdrop place, params IEnumerable<IPiece?> there) => View(place.Place, 1.4f, place.Mood, there);
+    static Node Left(Backdrop place, params IEnumerable<IPiece?> there) => View(place.Place, place.Mood, 1.4f, there);
 
     static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -190, pose, 1.5f, -385, holds);
 
@@ -425,7 +425,7 @@ public sealed partial class C10_L20 : Lesson
             ],
         },
         Place.Kitchen, "Touch a picture, and bring its letters!",
-        View(Place.Kitchen, 1.3f, Mood.Day, Pic("🛒", 120, -60, 620), Friend("pip", -400, Pose.Point, 1.3f)), null,
+        View(Place.Kitchen, Mood.Day, 1.3f, Pic("🛒", 120, -60, 620), Friend("pip", -400, Pose.Point, 1.3f)), null,
         new("jam", "jam", "It's red, sweet and sticky, and Fox had it on his list.", Page(Place.LivingRoom, UntilSpelled(
             AsOne(Friend("fox", -230, Pose.Beg, 1.25f).Feels(Feeling.Hungry), Pic("jam", 250, -120, 480)),
             Friend("fox", 0, Pose.Head, 1.3f), Pic("jam", 0, 160, 460)))),
@@ -463,7 +463,7 @@ public sealed partial class C10_L20 : Lesson
         static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real, Color? doors = null)
         {
             var side = customer.Position.X > 0 ? -1 : 1;
-            return new QuestionPage(line, answer, View(place.Place, 1.5f, place.Mood,
+            return new QuestionPage(line, answer, View(place.Place, place.Mood, 1.5f,
             [
                 customer,
                 .. things.Zip([-235f, 100, 435, 770], (thing, x) => doors is { } frame
@@ -486,35 +486,35 @@ public sealed partial class C10_L20 : Lesson
             "aisle" => [Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110)],
             "dairy" => [Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190), Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
             "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310), Pic("❄️", 0, 200, 150)],
-            "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330)],
-            "fresh" => [Landscape(new(Place.Garden), .7f), Pic(Fresh, 0, -100, 320)],
-            _ => [Landscape(new(Place.Party), .7f), Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310), PriceTag("$0", 0, -230, 170)],
+            "checkout" => [Landscape(Place.Shop, .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330)],
+            "fresh" => [Landscape(Place.Garden, .7f), Pic(Fresh, 0, -100, 320)],
+            _ => [Landscape(Place.Party, .7f), Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310), PriceTag("$0", 0, -230, 170)],
         };
         static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         QuestionPage[] pages =
         [
             Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag, checkout],
-                View(Place.Shop, 1.3f, Mood.Day, [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
+                View(Place.Shop, Mood.Day, 1.3f, [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
             Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [fresh, trolley, list, bag],
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
+                View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [market, frozen, dairy, aisle],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
             Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, checkout, frozen, dairy],
-                View(Place.Shop, 1.3f, Mood.Day, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
+                View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
-                View(Place.Shop, 1.3f, Mood.Evening, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
+                View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
             Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free, frozen],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [frozen, fresh, dairy, checkout],
                 Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [fresh, aisle, dairy, checkout],
-                View(Place.Shop, 1.3f, Mood.Day, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
+                View(Place.Shop, Mood.Day, 1.3f, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
             Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, fresh, frozen, market],
-                View(Place.Garden, 1.3f, Mood.Day, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),
+                View(Place.Garden, Mood.Day, 1.3f, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),
             Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [fresh, list, bag, checkout],
-                View(Place.Kitchen, 1.3f, Mood.Evening, Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
+                View(Place.Kitchen, Mood.Evening, 1.3f, Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));
         // Before it begins, everything is laid out once.

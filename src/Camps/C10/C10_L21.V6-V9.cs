@@ -9,7 +9,7 @@ public sealed partial class C10_L21
     static readonly Color Counter = "#D98FA8";
 
     /// <summary>Whoever stands behind the counter, and what lies on it.</summary>
-    static Node AtCounter(Node behind, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.25f, 0, 60, [Wall(2), behind, Worktop(Counter), .. there]);
+    static Node AtCounter(Node behind, params IEnumerable<IPiece?> there) => View(Place.Shop, 1.25f, 0, 60, [Wall(2), behind, Worktop(Counter), .. there]);
 
     public Node V6()
     {
@@ -33,7 +33,7 @@ public sealed partial class C10_L21
             (
                 InShop(0, Pic(LeatherCoat, 0, 90, 1080), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
                 Say("Look, a brown leather coat!", "It's as big as a house.")),
-            (View(new(Place.Shop), 1.4f, 0, 60, AsOne(Wall(3), Friend("bear", 0, Pose.Stand, 1, -325).Meant(), Curtain(0)).Sized(1.25f), Friend("mouse", -560, Pose.Point, 1.3f, -430).FacingRight(), Tim(600, Pose.Laugh, 1.3f, -430)), Say("Bear takes it into the changing room.", "I can see his feet!")),
+            (View(Place.Shop, 1.4f, 0, 60, AsOne(Wall(3), Friend("bear", 0, Pose.Stand, 1, -325).Meant(), Curtain(0)).Sized(1.25f), Friend("mouse", -560, Pose.Point, 1.3f, -430).FacingRight(), Tim(600, Pose.Laugh, 1.3f, -430)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (
                 InShop(3,
                     [AsOne(BearsLegs(190), Paw(-285, -165, 150), Paw(285, -165, -150), Pic(LeatherCoat, 0, 0, 740),
@@ -54,8 +54,8 @@ public sealed partial class C10_L21
             (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("He's holding it up. It's too long for him.", "And who is it for?")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the shop assistant.")),
             (InShop(2, Pic("silk-scarf", 0, 0, 900), Friend("mouse", -620, Pose.Dance, 1.3f), Tim(620, Pose.Dance, 1.3f), Pic("🐛", -200, -290, 230), Pic("🐛", 200, -290, 230)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
-            (View(new(Place.Shop), 1.5f, 0, 60, Wall(3), Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
-            (View(new(Place.Shop), 1.6f, 0, 60, Wall(2), Friend("mouse", -330, Pose.Dance, 1.7f, -450).Feels(Feeling.Happy), Tim(380, Pose.Mouth, 1.7f, -450)), Say("I love secrets.", "I can't keep one.")),
+            (View(Place.Shop, 1.5f, 0, 60, Wall(3), Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
+            (View(Place.Shop, 1.6f, 0, 60, Wall(2), Friend("mouse", -330, Pose.Dance, 1.7f, -450).Feels(Feeling.Happy), Tim(380, Pose.Mouth, 1.7f, -450)), Say("I love secrets.", "I can't keep one.")),
             (
                 InShop(1, Pic("🧦", 420, -230, 330), Friend("owl", 0, Pose.Shoulders, 1.4f),
                     AsOne(new[] { (-230f, 210f, .2f), (230, 150, .6f), (330, 260, 1) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 120).Moves(drop.Item1 * 1.2f, -290, drop.Item3, .6f))), Tim(-640, Pose.Point, 1.2f).FacingRight()),
@@ -64,10 +64,10 @@ public sealed partial class C10_L21
             (Page(Place.Meadow, Pic(Cotton, 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Is the material cotton?", "Yes, it smells of summer.")),
             (InShop(3, Friend("bear", -60, Pose.Shoulders, 1.3f).PutsOn(Blouse).Feels(Feeling.Effort), Friend("mouse", 600, Pose.Laugh, 1.4f), Tim(-660, Pose.Laugh, 1.4f)), Say("The first one is too narrow.", "He's asking for another size.")),
             (
-                View(new(Place.Shop), 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
+                View(Place.Shop, 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
                 Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
             (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …")),
-            (View(new(Place.Shop), 1.4f, 0, 60, Wall(0), Pic("🚪", 100, -20, 820).Wobbles(2, .2f).Wobbles(2, .9f), Friend("mouse", -560, Pose.Listen, 1.5f, -430).FacingRight(), Tim(640, Pose.Point, 1.5f, -430)), Say("For somebody very nice.", "Look at the door!")),
+            (View(Place.Shop, 1.4f, 0, 60, Wall(0), Pic("🚪", 100, -20, 820).Wobbles(2, .2f).Wobbles(2, .9f), Friend("mouse", -560, Pose.Listen, 1.5f, -430).FacingRight(), Tim(640, Pose.Point, 1.5f, -430)), Say("For somebody very nice.", "Look at the door!")),
             (
                 Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400),
                     Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)),
@@ -87,7 +87,7 @@ public sealed partial class C10_L21
         : Spot(name, x, -200, 400, 440, Pic(look, x, -200, 430), found);
 
     // Only a window is behind it.
-    static Node CalmCounter(Mood hour, params IEnumerable<IPiece?> behind) => View(new(Place.Shop, hour), 2.2f, 0, -120, [.. behind, Worktop(Counter)]);
+    static Node CalmCounter(Mood hour, params IEnumerable<IPiece?> behind) => View(Place.Shop, hour, 2.2f, 0, -120, [.. behind, Worktop(Counter)]);
 
     // Tim makes a coat for Bear.
     public Node V7()
@@ -127,50 +127,50 @@ public sealed partial class C10_L21
         (string Line, Node Page)[][] told =
         [
             [
-                ("Today I'm going to be a tailor.", View(Place.Room, 1.5f, Mood.Day, Tim(-160, Pose.Hold, 2.2f, -480, "🪡"), Pic("🧵", 500, -170, 560)).Bare()),
-                ("I'm making a coat for Bear!", View(Place.Room, 1.5f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.55f, -430), Tim(480, Pose.PointUp, .9f, -430)).Bare()),
+                ("Today I'm going to be a tailor.", View(Place.Room, Mood.Day, 1.5f, Tim(-160, Pose.Hold, 2.2f, -480, "🪡"), Pic("🧵", 500, -170, 560)).Bare()),
+                ("I'm making a coat for Bear!", View(Place.Room, Mood.Day, 1.5f, Friend("bear", -160, Pose.Cheer, 1.55f, -430), Tim(480, Pose.PointUp, .9f, -430)).Bare()),
             ],
             [
-                ("First I measure him.", View(Place.Room, 1.5f, Mood.Day, Friend("bear", 160, Pose.Stand, 1.5f, -430), Tim(-460, Pose.Hold, 1.1f, -430, "tape-measure").FacingRight()).Bare()),
-                ("I walk round him once.", View(Place.Room, 1.5f, Mood.Day, Measured(1, Friend("bear", 0, Pose.Stand, 1.5f, -430)), Tim(-900, Pose.Run, 1, -430).FacingRight().Walks(-420, .2f)).Bare()),
-                ("It takes ten minutes.", View(Place.Room, 1.5f, Mood.Evening, Measured(3, Friend("bear", 0, Pose.Stand, 1.5f, -430).Feels(Feeling.Tired)), Tim(470, Pose.Run, 1, -430), Clock(4, 10).At(-560, 200)).Bare()),
-                ("He's asleep now.", View(Place.Room, 1.5f, Mood.Night, Friend("bear", 60, Pose.Sleep, 1.6f, -400), Tim(-640, Pose.Hush, 1.2f, -430).FacingRight()).Bare()),
+                ("First I measure him.", View(Place.Room, Mood.Day, 1.5f, Friend("bear", 160, Pose.Stand, 1.5f, -430), Tim(-460, Pose.Hold, 1.1f, -430, "tape-measure").FacingRight()).Bare()),
+                ("I walk round him once.", View(Place.Room, Mood.Day, 1.5f, Measured(1, Friend("bear", 0, Pose.Stand, 1.5f, -430)), Tim(-900, Pose.Run, 1, -430).FacingRight().Walks(-420, .2f)).Bare()),
+                ("It takes ten minutes.", View(Place.Room, Mood.Evening, 1.5f, Measured(3, Friend("bear", 0, Pose.Stand, 1.5f, -430).Feels(Feeling.Tired)), Tim(470, Pose.Run, 1, -430), Clock(4, 10).At(-560, 200)).Bare()),
+                ("He's asleep now.", View(Place.Room, Mood.Night, 1.5f, Friend("bear", 60, Pose.Sleep, 1.6f, -400), Tim(-640, Pose.Hush, 1.2f, -430).FacingRight()).Bare()),
             ],
             [
-                ("Then I choose the material.", View(Place.Market, 1.5f, Mood.Day, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
-                ("Cotton is too thin for winter.", View(Place.Snow, 1.5f, Mood.Snow, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
-                ("Silk is too dear for me.", View(Place.Shop, 1.5f, Mood.Day, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
-                ("Wool is just right!", View(Place.Meadow, 1.5f, Mood.Day, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
+                ("Then I choose the material.", View(Place.Market, Mood.Day, 1.5f, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
+                ("Cotton is too thin for winter.", View(Place.Snow, Mood.Snow, 1.5f, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
+                ("Silk is too dear for me.", View(Place.Shop, Mood.Day, 1.5f, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
+                ("Wool is just right!", View(Place.Meadow, Mood.Day, 1.5f, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
             ],
             [
-                ("I cut the cloth with my teeth.", View(Place.Kitchen, 1.5f, Mood.Day, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
-                ("It tastes of sheep.", View(Place.Kitchen, 1.5f, Mood.Day, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
+                ("I cut the cloth with my teeth.", View(Place.Kitchen, Mood.Day, 1.5f, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
+                ("It tastes of sheep.", View(Place.Kitchen, Mood.Day, 1.5f, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
             ],
-            [("I sew the left sleeve.", View(Place.Room, 1.5f, Mood.Evening, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
-            [("I sew the right sleeve.", View(Place.Room, 1.5f, Mood.Night, Pic("soft light", 300, 0, 1200), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
+            [("I sew the left sleeve.", View(Place.Room, Mood.Evening, 1.5f, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
+            [("I sew the right sleeve.", View(Place.Room, Mood.Night, 1.5f, Pic("soft light", 300, 0, 1200), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
             [
-                ("I sew myself into the pocket.", View(Place.Room, 1.5f, Mood.Night, Pocketed(Pose.Cheer)).Bare()),
+                ("I sew myself into the pocket.", View(Place.Room, Mood.Night, 1.5f, Pocketed(Pose.Cheer)).Bare()),
                 // The cloth is all around him.
                 ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230), Pic("red button", -700, -170, 230), Pocket(160, -200, 1.7f, Pose.Cheer))),
             ],
-            [("Mouse gets me out.", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
-            [("She brings the buttons.", View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
+            [("Mouse gets me out.", View(Place.Bedroom, Mood.Day, 1.5f, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
+            [("She brings the buttons.", View(Place.Bedroom, Mood.Day, 1.5f, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
             [
                 ("One is a coin.", Page(Place.Paper, Tweed(), Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260),
                     Tim(-480, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised).FacingRight().Meant())),
-                ("Never mind!", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
+                ("Never mind!", View(Place.Bedroom, Mood.Day, 1.5f, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
             [
-                ("Now Bear tries it on.", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
-                ("The left arm is fine.", View(Place.Snow, 1.5f, Mood.Day, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
-                ("The right arm is fine.", View(Place.Snow, 1.5f, Mood.Day, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
-                ("But where's his head?", View(Place.Snow, 1.5f, Mood.Evening, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
+                ("Now Bear tries it on.", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
+                ("The left arm is fine.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
+                ("The right arm is fine.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
+                ("But where's his head?", View(Place.Snow, Mood.Evening, 1.5f, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
             ],
             [
-                ("I forgot the hole!", View(Place.Snow, 1.5f, Mood.Evening, Tim(0, Pose.Eyes, 2.2f, -500))),
-                ("Snip, snap!", View(Place.Snow, 1.5f, Mood.Evening, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Turned(90).Moves(-260, 260, .2f, .8f))),
-                ("Hello, Bear!", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 160, Pose.Wave, 1.7f, -530).PutsOn(Coat), Tim(-480, Pose.Wave, 1.3f, -430).FacingRight())),
-                ("It fits.", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 260, Pose.Dance, 1.45f, -430).PutsOn(Coat), Tim(-360, Pose.Dance, 1.5f, -430))),
+                ("I forgot the hole!", View(Place.Snow, Mood.Evening, 1.5f, Tim(0, Pose.Eyes, 2.2f, -500))),
+                ("Snip, snap!", View(Place.Snow, Mood.Evening, 1.5f, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Turned(90).Moves(-260, 260, .2f, .8f))),
+                ("Hello, Bear!", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 160, Pose.Wave, 1.7f, -530).PutsOn(Coat), Tim(-480, Pose.Wave, 1.3f, -430).FacingRight())),
+                ("It fits.", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 260, Pose.Dance, 1.45f, -430).PutsOn(Coat), Tim(-360, Pose.Dance, 1.5f, -430))),
             ],
         ];
         static Node Out(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
@@ -209,7 +209,7 @@ public sealed partial class C10_L21
         (string, Sprite) sock = ("sock", "🧦"), boots = ("boots", Wellies), scarf = ("scarf", "🧣"), gloves = ("leather gloves", Glove), woolly = ("woolly gloves", "🧤"), hat = ("hat", "👒"), shoe = ("shoe", "👞"), silk = ("silk scarf", "silk-scarf");
         static (string Who, QuestionPage Page) Says(string who, string line, Node page) => (who, new(line, "", page));
         // Near the eye, in one of the shop's corners.
-        static Node Near(int corner, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.4f, 0, 60, [Wall(corner).Sized(1.25f), .. there]);
+        static Node Near(int corner, params IEnumerable<IPiece?> there) => View(Place.Shop, 1.4f, 0, 60, [Wall(corner).Sized(1.25f), .. there]);
         // Like the one on the counter, but it goes all the way to the door.
         static Node LongSock() => AsOne(
         [
@@ -224,39 +224,39 @@ public sealed partial class C10_L21
             Says(Seller, "How many feet have you got?", InShop(1, Friend("snail", -300, size: 1.5f), Friend(Seller, 330, Pose.Kneel, 1.3f))),
             Says("snail", "One. A very long one.", Near(0, Flat("ruler", 0, -330, 1300, 120, "#8ADBC0", 16), AsOne(SideBySide(16, 80).Select(x => Flat("mark", x, -300, 10, 60, "#24406B", 4))), Friend("snail", 0, size: 2, y: -275).Meant())),
             Says(Seller, "Then one is enough?", InShop(2, Friend("snail", -400, size: 1.4f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🧦"))),
-            Says("snail", "Yes, and make it warm and woolly, please.", View(new(Place.Meadow), 1.4f, 0, 60, Friend("🐑", 0, Pose.Stand, 1.7f, -420), Friend("snail", 40, size: .9f, y: 60).Meant())),
+            Says("snail", "Yes, and make it warm and woolly, please.", View(Place.Meadow, 1.4f, 0, 60, Friend("🐑", 0, Pose.Stand, 1.7f, -420), Friend("snail", 40, size: .9f, y: 60).Meant())),
             (TimsVoice, Chosen("It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
-                CalmCounter(Mood.Day, Friend("snail", -620, size: 1.6f, y: -235).Meant()), View(new(Place.Shop), 1.9f, 0, 74, AsOne(Friend("snail", 0, size: 1.9f, y: 0)).At(-480, -390).Meant(), LongSock()), Lies, shoe, sock, hat)),
-            Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
+                CalmCounter(Mood.Day, Friend("snail", -620, size: 1.6f, y: -235).Meant()), View(Place.Shop, 1.9f, 0, 74, AsOne(Friend("snail", 0, size: 1.9f, y: 0)).At(-480, -390).Meant(), LongSock()), Lies, shoe, sock, hat)),
+            Says("panda", "My ears are cold.", View(Place.Snow, 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
             Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
             Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460)).Meant()),
             Says(Seller, "This one is long. You wind it round and round.", InShop(3, Friend("panda", -420, Pose.Stand, 1.2f), Pic("🧣", 60, -60, 520), Friend(Seller, 560, Pose.Pull, 1.15f).AtIt())),
             Says("panda happy", "Then I'm a present!", Near(0, Friend("panda", 0, Pose.Dance, 1.3f, -430).PutsOn("🧣"), Pic("🎀", 0, 330, 330))),
             (TimsVoice, Chosen("What does he want round his neck and ears?", "scarf", "Now he's a present!",
-                View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", -600, Pose.Ears, 1.25f)),
-                View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60, Friend("panda", 0, Pose.Dance, 1.35f, -430).PutsOn("🧣"), Pic("🎀", 0, 350, 340), Pic("❄️", -620, 200, 230), Pic("❄️", 620, 100, 230)), OnGround, scarf, boots, shoe)),
-            Says("rabbit", "It's raining in the forest.", View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", 0, Pose.Head, 1.35f, -430).Feels(Feeling.Sad), Friend("snail", 560, size: 1.1f, y: -400))),
+                View(Place.Snow, 1.4f, 0, 60, Friend("panda", -600, Pose.Ears, 1.25f)),
+                View(Place.Snow, Mood.Evening, 1.6f, 0, 60, Friend("panda", 0, Pose.Dance, 1.35f, -430).PutsOn("🧣"), Pic("🎀", 0, 350, 340), Pic("❄️", -620, 200, 230), Pic("❄️", 620, 100, 230)), OnGround, scarf, boots, shoe)),
+            Says("rabbit", "It's raining in the forest.", View(Place.Forest, Mood.Rain, 1.4f, 0, 60, Friend("rabbit", 0, Pose.Head, 1.35f, -430).Feels(Feeling.Sad), Friend("snail", 560, size: 1.1f, y: -400))),
             Says(Seller, "I've got something made of rubber.", InShop(1, Friend("rabbit", -380, Pose.Clap, 1.2f), Friend(Seller, 300, Pose.Hold, 1.25f, holds: Wellies))),
             Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic(Wellies, 360, -200, 520))),
             Says(Seller, "Try!", InShop(3, InWellies(-260, Pose.Bow, 1.2f), Friend(Seller, 480, Pose.Clap, 1.2f))),
             Says("rabbit happy", "One, two, three!", Near(3, InWellies(0, Pose.Jump, 1.25f, -400))),
             (TimsVoice, Chosen("What does she jump in?", "boots", "Splash! Wonderful!",
-                View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
-                View(new(Place.Forest, Mood.Rain), 1.7f, 0, 60, Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
+                View(Place.Forest, Mood.Rain, 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
+                View(Place.Forest, Mood.Rain, 1.7f, 0, 60, Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
                     Pic("💦", -470, -130, 480), Pic("💦", 470, -130, 480).Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, woolly, boots)),
-            Says("mei", "Grandma's hands are always cold.", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
+            Says("mei", "Grandma's hands are always cold.", View(Place.Snow, Mood.Evening, 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
             Says(Seller, "What size?", InShop(2, Friend("mei", -420, Pose.Think, 1.2f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "tape-measure"))),
             Says("mei", "Small. And leather, please, not wool.", Near(2, Friend("mei", -160, Pose.Refuse, 1.4f, -430), Pic("🧶", 460, -250, 360))),
             Says(Seller, "Why leather?", Near(0, Friend(Seller, 0, Pose.Shrug, 1.35f, -440))),
-            Says("mei", "She drives a red car.", View(new(Place.Street), 1.3f, 0, 60, Friend("grandma", 0, Pose.Drive, 1.5f, -420), Pic("💨", -700, -250, 260))),
+            Says("mei", "She drives a red car.", View(Place.Street, 1.3f, 0, 60, Friend("grandma", 0, Pose.Drive, 1.5f, -420), Pic("💨", -700, -250, 260))),
             Says($"{TimsVoice} scared", "Leather? Oh no!", AtNight(2, Tim(40, Pose.Shout, 1.2f, -10), Pic(Glove, 40, -180, 720))),
             (TimsVoice, Chosen("What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
                 CalmCounter(Mood.Evening, Customer("mei", Pose.Ask)),
-                View(new(Place.Shop, Mood.Evening), 2.2f, 0, -120, Friend("mei", -520, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Tim(330, Pose.Shout, 1.5f, -190).Meant(), Pic(Glove, 330, -260, 900).Turned(180)), Lies, woolly, gloves, scarf)),
+                View(Place.Shop, Mood.Evening, 2.2f, 0, -120, Friend("mei", -520, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Tim(330, Pose.Shout, 1.5f, -190).Meant(), Pic(Glove, 330, -260, 900).Turned(180)), Lies, woolly, gloves, scarf)),
             // They come in what they have bought.
             (TimsVoice, Chosen("Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
-                View(new(Place.Party), 1.4f, 0, 60, Friend("pip", -600, Pose.Beg, 1.35f)),
-                View(new(Place.Party, Mood.Evening), 1.3f, 0, 60, Friend("panda", -620, Pose.Dance, 1.15f, -400).PutsOn("🧣"), InWellies(620, Pose.Dance, 1.15f, -400),
+                View(Place.Party, 1.4f, 0, 60, Friend("pip", -600, Pose.Beg, 1.35f)),
+                View(Place.Party, Mood.Evening, 1.3f, 0, 60, Friend("panda", -620, Pose.Dance, 1.15f, -400).PutsOn("🧣"), InWellies(620, Pose.Dance, 1.15f, -400),
                     Friend("pip", 0, Pose.Dance, 1.6f, -450), Pic("silk-scarf", 0, -70, 480), Pic("✨", -300, 300, 260).Comes(.2f), Pic("✨", 300, 260, 260).Comes(.5f)), OnGround, silk, sock, boots)),
         ];
         var part = new C10_L21_V8();

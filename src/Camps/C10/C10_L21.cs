@@ -280,7 +280,7 @@ public sealed partial class C10_L21 : Lesson
     {
         static Node Tent(float x) => AsOne(Pic(Shirt("XL"), x, 24, 950), Peg(x - 170), Peg(x + 170));
         // Each line is seen from another side.
-        static Tells Seen(string who, string line, Place place, float zoom, params IEnumerable<IPiece?> there) => new(who, line, View(new(place), zoom, 0, 60, there));
+        static Tells Seen(string who, string line, Place place, float zoom, params IEnumerable<IPiece?> there) => new(who, line, View(place, zoom, 0, 60, there));
         return Pages.Of(new C10_L21_V2(),
             (Page(Place.Garden),
             [
@@ -353,15 +353,15 @@ public sealed partial class C10_L21 : Lesson
                 Spot("wood", 790, -270, 280, 240, Pic("🪵", 790, -270, 290))),
                 "A sheep says hello.")
             { Wrong = "No, think of a sheep." },
-            new("What did he put through the hole for his head?", "tail", View(new(Place.Street), 1.5f, 0, 60, large,
+            new("What did he put through the hole for his head?", "tail", View(Place.Street, 1.5f, 0, 60, large,
                 On("tail", -310, -90, 300, 330, new Instead { of = large }, Wrong(60, Pose.Cheer, 1.7f, -350).Wobbles(4, .1f), Pic("💨", -560, -120, 330).Comes(.2f)),
                 On("head", 60, 290, 560, 440), On("foot", 60, -360, 400, 120)),
                 "It was nice and cool there.")
             { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
                 ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-260, Pose.Shrug, 1.35f), Friend("mouse", 420, Pose.Stand, 1.5f))),
-                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wall(1), Wrong(-300, Pose.Shrug, 1.65f, -370), Friend("mouse", 460, Pose.Laugh, 1.5f, -400))),
-                ([("fox surprised", "So it's a pullover?")], View(new(Place.Street), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.4f, -430, holds: "jumper"))),
+                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(Place.Shop, 1.4f, 0, 60, Wall(1), Wrong(-300, Pose.Shrug, 1.65f, -370), Friend("mouse", 460, Pose.Laugh, 1.5f, -400))),
+                ([("fox surprised", "So it's a pullover?")], View(Place.Street, 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.4f, -430, holds: "jumper"))),
                 ([("mouse", "It's made of wool, and it has a hole for your head.")], Page(Place.Street, Pic("jumper", 260, 20, 700), Friend("mouse", -420, Pose.Point, 1.7f))),
                 ([("fox happy", "Good. I thought that was for my tail!")], Page(Place.Street, Right(-260, Pose.Cheer), Friend("mouse", 380, Pose.Laugh, 1.6f))));
     }
@@ -392,16 +392,16 @@ public sealed partial class C10_L21 : Lesson
         // What is made of it fills the stage, and it is something else the second time.
         Node[] made =
         [
-            View(new(Place.Hills), 1.3f, 0, 60, Pic(Cotton, 0, -340, 1250), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
-            View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("mei", -560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("bear", 0, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("pip", 560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C")),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640)),
-            View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
-            View(new(Place.Meadow), 1.5f, 0, 60, Friend("🐑", 360, Pose.Cheer, 1.6f, -430), Friend("bear", -360, Pose.Dance, 1.4f, -430).PutsOn("jumper")),
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("grandma", -420, Pose.Hold, 1.3f, -430, Dyed("🧶", "#3FAE5A")), Pic("jumper", 380, -60, 200).Floating().Grows(4.4f, .1f, 1)).Bare(),
-            View(new(Place.Street), 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, Leather)),
-            View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
-            View(new(Place.Park, Mood.Rain), 1.5f, 0, 60, Pic("💦", -330, -230, 430), Pic("💦", 330, -230, 430).Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
-            View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
+            View(Place.Hills, 1.3f, 0, 60, Pic(Cotton, 0, -340, 1250), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
+            View(Place.Street, Mood.Evening, 1.5f, 0, 60, Friend("mei", -560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("bear", 0, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("pip", 560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C")),
+            View(Place.Garden, 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640)),
+            View(Place.Hills, Mood.Evening, 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
+            View(Place.Meadow, 1.5f, 0, 60, Friend("🐑", 360, Pose.Cheer, 1.6f, -430), Friend("bear", -360, Pose.Dance, 1.4f, -430).PutsOn("jumper")),
+            View(Place.LivingRoom, Mood.Evening, 1.5f, 0, 60, Friend("grandma", -420, Pose.Hold, 1.3f, -430, Dyed("🧶", "#3FAE5A")), Pic("jumper", 380, -60, 200).Floating().Grows(4.4f, .1f, 1)).Bare(),
+            View(Place.Street, 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, Leather)),
+            View(Place.Bedroom, Mood.Evening, 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
+            View(Place.Park, Mood.Rain, 1.5f, 0, 60, Pic("💦", -330, -230, 430), Pic("💦", 330, -230, 430).Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
+            View(Place.Playground, Mood.Evening, 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
         ];
         // Whoever has the material holds it.
         Node[] materials =
@@ -414,7 +414,7 @@ public sealed partial class C10_L21 : Lesson
         ];
         Place[] at = [Place.Farm, Place.Garden, Place.Meadow, Place.Street, Place.Park];
         return On(Place.Farm, Scene(part,
-            WithEachQuestion(part.problems.Select((_, i) => i < 10 ? View(new(at[i % 5], i < 5 ? Mood.Day : Mood.Evening), 1.3f, 0, 60) : View(new(Place.Theatre), 1.2f, 0, 60))).Fill(),
+            WithEachQuestion(part.problems.Select((_, i) => i < 10 ? View(new(at[i % 5], i < 5 ? Mood.Day : Mood.Evening), 1.3f, 0, 60) : View(Place.Theatre, 1.2f, 0, 60))).Fill(),
             // Three at a time, and what is made of them comes at once.
             Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -580, step = 580 })], materials),
             Later(Board("quizsize",
@@ -496,22 +496,22 @@ public sealed partial class C10_L21 : Lesson
         return Pages.Of(new C10_L21_V5(),
             (Page(Place.Farm, Plant(60, -10, 960)),
                 [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -680, 260, 330))]),
-            (View(new(Place.Farm), 1.4f, 0, 60, Pic(Cotton, 470, -40, 800), Pic("☀️", -700, 230, 300)),
+            (View(Place.Farm, 1.4f, 0, 60, Pic(Cotton, 470, -40, 800), Pic("☀️", -700, 230, 300)),
                 [new("mei", "Somebody picked me on a hot day.",
                     Friend("👨🏻‍🌾", -120, Pose.Hold, 1.08f, -410, Ball).FacingRight(),
                     Fluff(-690, -190, .5f), Fluff(-590, -180, .5f), Fluff(-640, -130, .5f), Pic("🧺", -640, -240, 400))]),
             (Page(Place.Laboratory), [new("mei surprised", "A machine made a long, long thread out of me.", Spinner())]),
-            (View(new(Place.Laboratory, Mood.Evening), 1.4f, 0, 60), [new("mei", "Another one made pink cloth. Click-clack!", Loom())]),
-            (View(new(Place.Room), 1.4f, 0, 60,
+            (View(Place.Laboratory, Mood.Evening, 1.4f, 0, 60), [new("mei", "Another one made pink cloth. Click-clack!", Loom())]),
+            (View(Place.Room, 1.4f, 0, 60,
             [
                 Named("coat", Cut("M -380 -320 Q -190 -280 0 -320 T 380 -320 Q 350 -160 385 0 T 380 300 Q 290 350 190 300 T 0 300 T -190 300 T -380 300 Q -350 150 -385 0 T -380 -320 Z", 20, "#FF86D6", "#E23FA8")).At(260, -10),
                 .. SideBySide(5, 150).Select(fold => Stroke("M 0 -270 Q 24 -100 0 60 T 0 280", 14, "#C92E9038").At(260 + fold, -10)),
                 Face(260, 40, 1.7f, "M -50 6 Q -25 -18 0 6 T 50 6", true),
             ]),
                 [new("mei scared", "Then came the scissors. I closed my eyes.", Friend("grandma", -560, Pose.Hold, 1.25f, -400, "✂️"))]),
-            (View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Alive(200, -10, 920)),
+            (View(Place.Room, Mood.Evening, 1.4f, 0, 60, Alive(200, -10, 920)),
                 [new("mei proud", "Five buttons, one collar, and I was beautiful!", Friend("grandma", -580, Pose.Clap, 1.25f, -400))]),
-            (View(new(Place.Shop), 1.4f, 0, 60, Flat("rail", 60, 440, 1100, 22, "#8FA3BC", 11), Stroke("M 0 0 V 150 M -90 230 Q 0 120 90 230", 14, "#8FA3BC").At(60, 440), Alive(60, 40, 780).Floating()),
+            (View(Place.Shop, 1.4f, 0, 60, Flat("rail", 60, 440, 1100, 22, "#8FA3BC", 11), Stroke("M 0 0 V 150 M -90 230 Q 0 120 90 230", 14, "#8FA3BC").At(60, 440), Alive(60, 40, 780).Floating()),
                 [new("mei happy",
                     "Now I'm waiting for you. Do you like cotton?",
                     Friend("pip", -620, Pose.Clap, 1.25f),

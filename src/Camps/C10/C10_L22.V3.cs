@@ -12,19 +12,19 @@ public sealed partial class C10_L22
             ("mum worried", "We're going to buy furniture. Please don't sit on everything!",
                 Page(Place.Street, Friend("mum", -330, Pose.Point, 1.15f), Friend("bear", 330, Pose.Promise, 1.2f))),
             ("bear", "Of course not.",
-                View(Place.Shop, 1.7f, Mood.Day, Pic(DollsChair, 0, -294, 180), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -316).Meant(), Pic("🪆", 480, -230, 330))),
+                View(Place.Shop, Mood.Day, 1.7f, Pic(DollsChair, 0, -294, 180), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -316).Meant(), Pic("🪆", 480, -230, 330))),
             ($"{Seller} surprised", "That was a doll's chair, sir.",
-                View(Place.Shop, 1.5f, Mood.Day, Pic("💥", -360, -40, 820), Friend("bear", -360, Pose.Fall, 1.15f, -390), Pic(ThreeLegs, 90, -310, 200), Pic("🪆", 320, -270, 270), PriceTag("$90", 120, -130, 130).Turned(14), Friend(Seller, 690, Pose.Head, 1.1f, -400))),
+                View(Place.Shop, Mood.Day, 1.5f, Pic("💥", -360, -40, 820), Friend("bear", -360, Pose.Fall, 1.15f, -390), Pic(ThreeLegs, 90, -310, 200), Pic("🪆", 320, -270, 270), PriceTag("$90", 120, -130, 130).Turned(14), Friend(Seller, 690, Pose.Head, 1.1f, -400))),
             ("bear shy", "It wasn't very comfortable.",
-                View(Place.Shop, 2, Mood.Day, Friend("bear", 0, Pose.Shoulders, 2, -900).Feels(Feeling.Shy).Meant(), PriceTag("$90", 420, 180, 190).Turned(-20))),
+                View(Place.Shop, Mood.Day, 2, Friend("bear", 0, Pose.Shoulders, 2, -900).Feels(Feeling.Shy).Meant(), PriceTag("$90", 420, 180, 190).Turned(-20))),
             ("mum", "This armchair is strong. Try it!",
-                View(Place.Shop, 1.25f, Mood.Evening, Glow(260, 0, 1300), Pic(Armchair, 260, -60, 780), Friend("mum", -480, Pose.Point, 1.15f, -400))),
+                View(Place.Shop, Mood.Evening, 1.25f, Glow(260, 0, 1300), Pic(Armchair, 260, -60, 780), Friend("mum", -480, Pose.Point, 1.15f, -400))),
             ("bear asleep", "Zzz …",
-                View(Place.Shop, 1.5f, Mood.Evening, Pic(Armchair, 0, -60, 860), Friend("bear", 0, Pose.Sit, 1.5f, -350).Feels(Feeling.Asleep), Pic("💤", 420, 300, 260))),
+                View(Place.Shop, Mood.Evening, 1.5f, Pic(Armchair, 0, -60, 860), Friend("bear", 0, Pose.Sit, 1.5f, -350).Feels(Feeling.Asleep), Pic("💤", 420, 300, 260))),
             ($"{Seller}", "Is he going to buy it?",
-                View(Place.Shop, 1.2f, Mood.Night, Glow(440, 60, 1100), Pic(Armchair, 440, -130, 620), Friend("bear", 440, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 740, 300, 220), Friend("mum", -180, Pose.Listen, 1.05f, -400), Friend(Seller, -660, Pose.Whisper, 1.1f, -400))),
+                View(Place.Shop, Mood.Night, 1.2f, Glow(440, 60, 1100), Pic(Armchair, 440, -130, 620), Friend("bear", 440, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 740, 300, 220), Friend("mum", -180, Pose.Listen, 1.05f, -400), Friend(Seller, -660, Pose.Whisper, 1.1f, -400))),
             ("mum laughs", "I think he lives there now.",
-                View(Place.Shop, 1.35f, Mood.Day, Pic(Armchair, -60, -130, 620), Friend("bear", -60, Pose.Sit, 1.1f, -330, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("📫", -600, -170, 440), Friend("mum", 520, Pose.Laugh, 1.05f, -400))),
+                View(Place.Shop, Mood.Day, 1.35f, Pic(Armchair, -60, -130, 620), Friend("bear", -60, Pose.Sit, 1.1f, -330, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("📫", -600, -170, 440), Friend("mum", 520, Pose.Laugh, 1.05f, -400))),
         ];
         var part = new C10_L22_V3 { talks = [.. told.Select(t => Turn((t.Who, t.Line)))] };
         var typed = new C10_L22_V3_SubmitSample
@@ -37,9 +37,9 @@ public sealed partial class C10_L22
             ],
         };
         typed.seen = AskedCards.Seen(
-            View(Place.Shop, 1.2f, Mood.Day, Pic(Sofa, -60, -10, 900), Pic("🪑", 660, -180, 420), Until(Friend("bear", -680, Pose.Run, 1.05f), Friend("bear", -60, Pose.Sit, 1.05f, -300), Friend(Seller, -760, Pose.Head, 1))),
-            View(Place.Shop, 1.4f, Mood.Evening, InArmchair("bear", 60, Pose.Sit, 1.1f), Then(Pic("❤️", 460, 200, 260), Friend(Seller, -640, Pose.Pull, 1, -400).AtIt())),
-            View(Place.Shop, 1.6f, Mood.Day, Until(AsOne(Friend("bear", -420, Pose.SitOnTheGround, 1.45f, -390).Feels(Feeling.Surprised), Pic(ThreeLegs, 180, -270, 290), Pic("🪆", 560, -210, 380)),
+            View(Place.Shop, Mood.Day, 1.2f, Pic(Sofa, -60, -10, 900), Pic("🪑", 660, -180, 420), Until(Friend("bear", -680, Pose.Run, 1.05f), Friend("bear", -60, Pose.Sit, 1.05f, -300), Friend(Seller, -760, Pose.Head, 1))),
+            View(Place.Shop, Mood.Evening, 1.4f, InArmchair("bear", 60, Pose.Sit, 1.1f), Then(Pic("❤️", 460, 200, 260), Friend(Seller, -640, Pose.Pull, 1, -400).AtIt())),
+            View(Place.Shop, Mood.Day, 1.6f, Until(AsOne(Friend("bear", -420, Pose.SitOnTheGround, 1.45f, -390).Feels(Feeling.Surprised), Pic(ThreeLegs, 180, -270, 290), Pic("🪆", 560, -210, 380)),
                 Friend("bear", -620, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Shy), Pic(ThreeLegs, 40, -80, 640), Pic("🪆", 640, -130, 540))));
         var board = TypingBoard(out var field, out var send);
         send.Get<Button>()!.Clicked.Add(typed.Submit);

@@ -211,7 +211,7 @@ public sealed partial class C10_L22 : Lesson
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with).Bare(Furnishing.Sofa);
 
-    static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, x, 60, with).Bare(Furnishing.Sofa);
+    static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, hour, zoom, x, 60, with).Bare(Furnishing.Sofa);
 
     public Node V1() => Pages.Of(new C10_L22_V1(),
         (Home(Pic(OldSofa, 330, 30, 1000)),
@@ -394,7 +394,7 @@ public sealed partial class C10_L22 : Lesson
                 Pic("🪶", 30, 420, 130).Moves(-20, 0, .8f, 4),
             ]),
             EmptyRoom(Mood.Evening, Peach, AtWindow(260, 70, 800, 780, 210, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
-            View(Place.LivingRoom, 1.5f, Mood.Night, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic(Armchair, 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
+            View(Place.LivingRoom, Mood.Night, 1.5f, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic(Armchair, 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [

@@ -47,7 +47,7 @@ public sealed partial class C10_L23
             ("Only seven more nights! When will the ship arrive?", "next week", Page(Place.Bedroom, Mood.Night,
                 Friend("pip", -560, Pose.SleepInBed, .98f, Feet),
                 Nights("tomorrow", 1, -60), Nights("on Friday", 3, 345),
-                Nights("next week", 7, 750, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, Feet)])))),
+                Nights("next week", 7, 750, AsOne([Landscape(Place.Sea), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, Feet)])))),
             ("A rubber and a ruler! Where's the other stationery?", "stationery", Page(Place.Sea, Hold("#BDEBFF"),
                 Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -305, .78f)),
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),

@@ -185,7 +185,7 @@ public sealed partial class C10_L23 : Lesson
             AsOne(Pic("📦", 190, -90, 640), Scenic.Box(100, -170, 270, 120, 16, "#FFFFFF"), Text("For Pip", 66, 100, -170, 250, color: "#A8421E", weight: 800)).Wobbles(4, .4f).Wobbles(4, 1.2f),
             Scenic.Oval(640, 290, 430, 210, "#FFFFFF", "#E9F1FB"), Scenic.Oval(450, 170, 60, 44, "#FFFFFF"), Text("Quack!", 96, 640, 290, 380, color: "#E8902A", weight: 800),
             Friend("pip", -480, Pose.Listen, 1.45f)),
-        new(1, [("pip happy", "A yellow duck! You've crossed the whole sea!")], View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Water(), Home(), Friend("pip", -140, Pose.Hold, 1.65f, -400, Duck), Pic("open-box", 560, -180, 520))),
+        new(1, [("pip happy", "A yellow duck! You've crossed the whole sea!")], View(Place.Sea, Mood.Evening, 1.5f, 0, 60, Water(), Home(), Friend("pip", -140, Pose.Hold, 1.65f, -400, Duck), Pic("open-box", 560, -180, 520))),
         new(1, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 330, -60, 700), Friend("fox", -330, Pose.Kneel, 1.5f, -390)),
         new(1, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
             Pic(Duck, 0, 0, 860),

@@ -110,23 +110,23 @@ public sealed partial class C10_L24
     {
         return By(new C10_L24_V3(), () => Story(
             ([("dad", "How many guests are coming?")],
-                View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
             ([("pip happy", "Twelve! And one of them eats for three.")],
-                View(Place.Kitchen, 1.4f, Mood.Day, Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
+                View(Place.Kitchen, Mood.Day, 1.4f, Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
                     Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy),
                     Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310))))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
-                View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Flashes((-90, 480), (610, 480)), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
-            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
-            ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Flashes((-90, 480), (610, 480)), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
+            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
+            ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
-                View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Flashes((-220, 700)), Table(130, Ground, 1440, 230, "#E9A36B"),
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Flashes((-220, 700)), Table(130, Ground, 1440, 230, "#E9A36B"),
                     Pic(CupOfSugar, -390, 10, 340), Pic(CupOfSugar, -50, 10, 340), Pic("☕", 300, -10, 320),
                     AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))),
                     Pic(CupOfSugar, 460, 180, 300).Turned(-105))),
-            ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
-            ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -600, Pose.Head, 1.45f), Flashes((240, 640)), Boxed(-235))),
-            ([("dad laughs", "Our first guest is here, and it's Snail!")], View(Place.Kitchen, 1.4f, Mood.Day, Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
+            ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
+            ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -600, Pose.Head, 1.45f), Flashes((240, 640)), Boxed(-235))),
+            ([("dad laughs", "Our first guest is here, and it's Snail!")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
 
         // Light behind what is spoken of.
         static Node Flashes(params IEnumerable<(float X, float Size)> lit) => Group("flashes", 0, 0, 0, 0, lit.Select(at => Later(AsOne(Glow(at.X, 60, at.Size * 2.4f), Pill("light", at.X, 60, at.Size * 1.25f, at.Size * 1.25f, "#FFF1A8C0")))));
@@ -148,7 +148,7 @@ public sealed partial class C10_L24
         .. of,
     ]);
 
-    static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), zoom, 0, 60, with).Bare(Furnishing.Bed);
+    static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, zoom, 0, 60, with).Bare(Furnishing.Bed);
 
     /// <summary>All who stay until breakfast share one bed, and their feet look out at its other end.</summary>
     static Node Bed(params IReadOnlyList<string> sleepers)
@@ -181,14 +181,14 @@ public sealed partial class C10_L24
                 View(Place.Garden, 1.4f, 0, 60, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880),
                     AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Comes(.2f + i * .3f))))),
             ([("bear worried", "What if there isn't enough?")],
-                View(Place.LivingRoom, 1.4f, Mood.Night, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
+                View(Place.LivingRoom, Mood.Night, 1.4f, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
             ([("bear happy", "Oh, good. The fridge is full!")],
-                View(Place.LivingRoom, 1.8f, Mood.Night, Box(330, 50, 1200, 1020, 50, "#DCE7F5", "#B9CBE2"), Box(330, 50, 1120, 950, 30, "#FFFFFF", "#E4EEFA"), AsOne(Enumerable.Range(0, 3).Select(row => Box(330, 225 - row * 300, 1120, 24, 8, "#B9CBE2", "#8FA6C6"))),
+                View(Place.LivingRoom, Mood.Night, 1.8f, Box(330, 50, 1200, 1020, 50, "#DCE7F5", "#B9CBE2"), Box(330, 50, 1120, 950, 30, "#FFFFFF", "#E4EEFA"), AsOne(Enumerable.Range(0, 3).Select(row => Box(330, 225 - row * 300, 1120, 24, 8, "#B9CBE2", "#8FA6C6"))),
                     AsOne(InRows(12, 4, 272, 300, 330, 68).Zip(food, (at, thing) => Pic(thing, at.X, at.Y, 285))), Friend("bear", -600, Pose.Cheer, 1.35f))),
             ([("owl", "Shh! Tomorrow is a long day.")],
                 Night(1.2f, Friend("rabbit", -560, Pose.SleepInBed, .95f), Friend("jun", 500, Pose.SleepInBed, .95f), Friend("owl", 0, Pose.Hush, 1.5f))),
             ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
-                View(Place.LivingRoom, 1.4f, Mood.Night, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
+                View(Place.LivingRoom, Mood.Night, 1.4f, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
             ([("pip asleep", "… happy … party …"), ("fox asleep", "… ten legs …")],
                 Bed("pip", "panda", "fox", "bear", "zarir"))));
     }
@@ -201,18 +201,18 @@ public sealed partial class C10_L24
             AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => AsOne(Pic(g.Thing, 310 + x, 30, 400), PriceTag(g.Price, 310 + x, -260, 150)))));
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! Oh, and look at those eggs!")], View(Place.Market, 1.2f, 0, 60, Counter(("🫛", "$2"), (BoxOfEggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
-            ([("mum", "Two and three is five. The honey is too dear.")], View(Place.Market, 1.4f, Mood.Day, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")),
+            ([("mum", "Two and three is five. The honey is too dear.")], View(Place.Market, Mood.Day, 1.4f, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")),
                     Blackboard("2 + 3 = 5", 300, 350, 560, 210), Friend("mum", -560, Pose.Count, 1.3f))),
-            ([("bear sad", "Honey is never too dear!")], View(Place.Market, 1.6f, Mood.Day, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
+            ([("bear sad", "Honey is never too dear!")], View(Place.Market, Mood.Day, 1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
-                View(Place.Market, 1.4f, Mood.Day, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130),
+                View(Place.Market, Mood.Day, 1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130),
                     Pic("💧", 160, -90, 90).Moves(160, -250, .6f, .8f))),
-            ([("mei", "The cereal is thirsty. What does it need?")], View(Place.Market, 1.5f, Mood.Day, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
+            ([("mei", "The cereal is thirsty. What does it need?")], View(Place.Market, Mood.Day, 1.5f, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
             ([("mei happy", "Milk! And bananas for the monkey upstairs.")],
                 View(Place.Market, 1.2f, 0, 60, Counter(("🥛", "$2"), ("🍌", "$3")), Box(750, 330, 340, 370, 30, "#C98E5C"), Box(750, 330, 290, 320, 20, "#5B6B8C", "#8FA3C8"), Friend("🐒", 750, Pose.Cheer, .66f, 170).Meant(), Plank(750, 160, 390, 60),
                     Friend("mei", -620, Pose.Cheer, 1.35f))),
             ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
-                View(Place.Market, 1.5f, Mood.Day, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260), Pic("🍌", 540, 130, 300), Pic("🛍️", 330, -120, 620),
+                View(Place.Market, Mood.Day, 1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260), Pic("🍌", 540, 130, 300), Pic("🛍️", 330, -120, 620),
                     PriceTag("$2", 130, 0, 120), PriceTag("$5", 330, -60, 120), PriceTag("$3", 540, -30, 120), PriceTag("$10", 710, 340, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));
     }
 }

@@ -105,7 +105,7 @@ public sealed partial class C10_L24
     public Node V9()
     {
         // Whoever speaks stands behind a counter with three large things.
-        static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
+        static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(place, 1.5f, 0, 60, [who.Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
         static Node Served(string name, Sprite look, float x)
         {
             Node There() => Pic(Laid(look), x, -80, 370).Floating();

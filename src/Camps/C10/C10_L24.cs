@@ -150,10 +150,10 @@ public sealed partial class C10_L24 : Lesson
             ("The rest is for your party.", View(Place.Kitchen, 1.3f, 0, 60,Shelves([.. all.Skip(2)]), Goat(-640, 1.3f), Pic("crumbs", -330, -330, 230))),
             ("Here's the list!", View(Place.Kitchen, 1.3f, 0, 60,Pic(ListOf, -190, 30, 820).Turned(-4), Goat(420, 2))),
             ("I only ate one corner of it.", View(Place.Kitchen, 1.3f, 0, 60,Pic(BittenList, -250, 30, 820), Goat(420, 2, Pose.Cheer), Flat("corner", 270, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
-            ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(new(Place.Kitchen), 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
+            ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(Place.Kitchen, 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
-        static Node Asked(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
+        static Node Asked(Place place, params IEnumerable<IPiece?> with) => View(place, 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
         var scene = YesOrNo(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
@@ -200,7 +200,7 @@ public sealed partial class C10_L24 : Lesson
         field.Submitted.Add(part.SubmitButtonClick);
         scene.Add(Later("commit", Group("", 0, 0, World.Width, World.Height,
             Group("seen", 0, 0, 0, 0, typed.Zip([Place.LivingRoom, Place.Garden, Place.Farm, Place.Snow], (t, at) =>
-                Later(AsOne(View(new(at), 1.5f, 0, 50, t.Waits.Sized(.95f).At(0, -165)), Later(View(new(at), 1.5f, 0, 50, t.Then.Sized(.95f).At(0, -165))))))),
+                Later(AsOne(View(at, 1.5f, 0, 50, t.Waits.Sized(.95f).At(0, -165)), Later(View(at, 1.5f, 0, 50, t.Then.Sized(.95f).At(0, -165))))))),
             board)));
         return scene;
     }

@@ -50,7 +50,7 @@ public sealed partial class C10_L25 : Lesson
                 Pic("🌕", 330, 200, 330).Grows(1.5f, .2f, 1.4f),
                 Friend("fox", -430, Pose.Shrug, 1.4f, -430))));
 
-    static Node Sky() => Landscape(new(Place.Space), 1.9f, 0, -480);
+    static Node Sky() => Landscape(Place.Space, 1.9f, 0, -480);
 
     // The thief is never far away.
     static Node Tail(float x, float y) => Stroke("M 0 0 C 150 -10 30 -150 190 -170", 26, "#F7B3C8", "#E58BA8").At(x, y);
@@ -132,13 +132,13 @@ public sealed partial class C10_L25 : Lesson
             _ => Friend(who, 0, Pose.Hold, 1.2f, feet, Cousin),
         };
         return OneOfThree(who => AsOne(Packed(who)),
-                ("Boots and a map! Who is going to go hiking?", new(Place.Park, Mood.Evening), ["mei", "bear", "jun"], "bear", "Bear is going to go hiking. His bag is heavy!", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                ("Boots and a map! Who is going to go hiking?", new(Place.Park, Mood.Evening), ["mei", "bear", "jun"], "bear", "Bear is going to go hiking. His bag is heavy!", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
                     AsOne(Packed("bear")).At(-330, -10),
                     Tail(560, 30), Pic("🎒", 430, -110, 640))),
-                ("Who is going to fly to the sea? He needs his snorkel.", new(Place.Airport), ["jun", "panda", "rabbit"], "jun", "Jun is going to see the fish. Who's in his suitcase?", View(new(Place.Beach), 1.4f, 0, 60,
+                ("Who is going to fly to the sea? He needs his snorkel.", new(Place.Airport), ["jun", "panda", "rabbit"], "jun", "Jun is going to see the fish. Who's in his suitcase?", View(Place.Beach, 1.4f, 0, 60,
                     AsOne(Packed("jun")).At(-330, -10),
                     Tail(560, -210), Pic("🧳", 430, -150, 560))),
-                ("Who is going to make dumplings? He has a cook's hat.", new(Place.Market, Mood.Evening), ["bear", "mei", "panda"], "panda", "The dough is ready, but one dumpling is running away!", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
+                ("Who is going to make dumplings? He has a cook's hat.", new(Place.Market, Mood.Evening), ["bear", "mei", "panda"], "panda", "The dough is ready, but one dumpling is running away!", View(Place.Kitchen, Mood.Evening, 1.4f, 0, 60,
                     Friend("panda", -430, Pose.Hold, 1.3f, -400, "dough", "cooks-hat").Feels(Feeling.Surprised),
                     AsOne(Tail(560, -200), Pic("🥟", 400, -220, 480)).Moves(200, 0, .5f, 1.6f))),
                 ("Who is going to have a sleepover? She needs her pillow.", Night(Place.Street), ["rabbit", "mei", "bear"], "mei", "Mei is going to have a sleepover, but no sleep!", View(Night(Place.Bedroom), 1.4f, 0, 60,

@@ -80,7 +80,7 @@ public sealed partial class C11_L01
     static Node InWhite(Node who) => who.Dressed(Color.White, front: "🥼");
 
     /// <summary>The whole stage is what a microscope or a telescope shows.</summary>
-    static Node Through(Place place, Mood hour, float zoom, params IEnumerable<IPiece?> seen) => View(place, zoom, hour, [.. seen, Pic(Eyepiece, 0, 20, 3500)]);
+    static Node Through(Place place, Mood hour, float zoom, params IEnumerable<IPiece?> seen) => View(place, hour, zoom, [.. seen, Pic(Eyepiece, 0, 20, 3500)]);
 
     /// <summary>What is seen through a magnifying glass, whose handle points to the lower right.</summary>
     static Node Lens(float x, float y, float size, params IEnumerable<Node> seen) => Group("lens", x, y, size, size,

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L01
 {
     /// <summary>One of two rooms side by side.</summary>
-    static Node Room(bool left, Place room, params IEnumerable<IPiece?> who) => Framed(View(new(room, Mood.Evening), 1, 0, 0, who), left ? -476 : 476, 70, 930, 940);
+    static Node Room(bool left, Place room, params IEnumerable<IPiece?> who) => Framed(View(room, Mood.Evening, 1, 0, 0, who), left ? -476 : 476, 70, 930, 940);
 
     static Node Spotted(bool left, string name, Place room, Node waits, params IEnumerable<IPiece?> found) =>
         Spot(name, left ? -476 : 476, 70, 900, 900, Room(left, room, waits), Room(left, room, found));
@@ -15,7 +15,7 @@ public sealed partial class C11_L01
 
     /// <summary>No more than heads and arms look out of the waves.</summary>
     static Node InTheSea(Mood hour, params IEnumerable<IPiece?> who) =>
-        View(Place.Sea, 1.3f, hour, [.. who, Flat("water", 0, -480, 1960, 260, "#4FB2F2", 0), Near("swell", -300, -360, 1300), Near("swell", 560, -380, 1100)]);
+        View(Place.Sea, hour, 1.3f, [.. who, Flat("water", 0, -480, 1960, 260, "#4FB2F2", 0), Near("swell", -300, -360, 1300), Near("swell", 560, -380, 1100)]);
 
     /// <summary>So thick that one sees no more than its trunk, and there is a hole in it.</summary>
     static Node OldTree() => AsOne(
@@ -32,12 +32,12 @@ public sealed partial class C11_L01
         QuestionPage[] asked =
         [
             new("Pip opens every box in the house. What is she?", "curious",
-                View(Place.LivingRoom, 1.4f, Mood.Evening, Pic("soft light", -200, 60, 1300),
+                View(Place.LivingRoom, Mood.Evening, 1.4f, Pic("soft light", -200, 60, 1300),
                     Spot("curious", -300, -40, 640, 700, AsOne(Friend("pip", -420, Pose.Kneel, 1.7f, -200).Turned(-16).Feels(Feeling.Surprised), Pic("open-box", -240, -180, 640)),
                         Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)),
                     Spot("tired", 500, -120, 700, 500, Friend("🐈", 500, Pose.Sleep, 2)))),
             new("Fox's nose touches the leaf. What is he doing?", "look closely",
-                View(Place.Forest, 1.7f, Mood.Day,
+                View(Place.Forest, Mood.Day, 1.7f,
                     Spot("run", -620, -40, 480, 720, Friend("rabbit", -620, Pose.Run, 1.45f)),
                     Spot("look closely", 230, -60, 900, 680, AsOne(Fox(-40, Pose.Kneel, 1.55f).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150)),
                         Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))),
@@ -47,11 +47,11 @@ public sealed partial class C11_L01
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
                     Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))),
             new QuestionPage("They look like glasses, but Fox swims with them.", "goggles",
-                View(Place.Beach, 1.3f, Mood.Evening, Fox(-520, Pose.Beckon, 1.5f),
+                View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440)))
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip put a feather under it.", "microscope",
-                View(Place.Library, 1.5f, Mood.Evening, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
+                View(Place.Library, Mood.Evening, 1.5f, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
                     Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("cup", "☕", 640, -190, 400)))
                 .Then(FeatherForest()),
         ];
@@ -66,21 +66,21 @@ public sealed partial class C11_L01
         var waits = Friend("owl", -240, Pose.Hold, 2, -600, holds: Empty);
         return AskOnPages(Place.Library, "mouse",
             ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
-                View(Place.Laboratory, 1.5f, Mood.Evening, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Pic(Microscope, 0, -70, 660)),
+                View(Place.Laboratory, Mood.Evening, 1.5f, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Pic(Microscope, 0, -70, 660)),
                 Stage(Through(Place.Hills, Mood.Day, 1.3f, [.. new[] { -520, -170, 230 }.Select((x, i) => Hair(x, i % 2 * 60)), Friend("🐞", 30, Pose.Cheer, 1.3f, -360)]))),
             ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
-                View(Place.Street, 1.4f, Mood.Night, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
+                View(Place.Street, Mood.Night, 1.4f, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
             ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
-                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
+                View(Place.Laboratory, Mood.Night, 1.3f, Pic("soft light", -200, 100, 1300), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
             ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
-                View(Place.River, 1.4f, Mood.Day, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),
+                View(Place.River, Mood.Day, 1.4f, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),
             ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
-                View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Nose, 1.7f, -440), Pic("🫧", 0, 130, 260), Pic("🫧", 300, 300, 330)),
-                Stage(View(Place.Laboratory, 1.3f, Mood.Evening, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260)))),
+                View(Place.Street, Mood.Evening, 1.3f, Friend("rabbit", -420, Pose.Nose, 1.7f, -440), Pic("🫧", 0, 130, 260), Pic("🫧", 300, 300, 330)),
+                Stage(View(Place.Laboratory, Mood.Evening, 1.3f, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260)))),
             ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandpa", -560, Pose.Ears, 1.55f, -430), Friend("pip", 140, Pose.Ask, 1.7f, -430)), Pic("❓", -200, 330, 230).Comes(.1f), Pic("❓", 380, 390, 200).Comes(.4f), Pic("❓", 60, 430, 170).Comes(.7f)),
+                View(Place.Kitchen, Mood.Evening, 1.5f, Friend("grandpa", -560, Pose.Ears, 1.55f, -430), Friend("pip", 140, Pose.Ask, 1.7f, -430)), Pic("❓", -200, 330, 230).Comes(.1f), Pic("❓", 380, 390, 200).Comes(.4f), Pic("❓", 60, 430, 170).Comes(.7f)),
             ToRead("look closely", ["microscope", "look closely", "laboratory"], "The spider has so many eyes! What must you do to count them?", "Look closely! The spider has eight eyes.",
-                View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190),
+                View(Place.Forest, Mood.Evening, 1.6f, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190),
                     Pic("👀", 120, 130, 150), Pic("👀", 90, -30, 150), Pic("👀", -230, 130, 130)),
                 Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Comes(.2f), Pic("👀", -46, 200, 110).Comes(.3f), Pic("👀", 68, 160, 110).Comes(.4f)));
     }

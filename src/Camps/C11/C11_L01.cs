@@ -43,24 +43,24 @@ public sealed partial class C11_L01 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandpa", "Oh no! Who ate my cake?",
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("grandpa", -300, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Table(-60, -440, 1250, 260), Crumbs(160, -165, 520), Fox(720, Pose.Shrug, 1.3f))),
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("grandpa", -300, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Table(-60, -440, 1250, 260), Crumbs(160, -165, 520), Fox(720, Pose.Shrug, 1.3f))),
             ("pip", "I'm so curious! Who was it?",
-                View(Place.Kitchen, 1.8f, Mood.Evening, Fox(620, Pose.Stand, 1.3f, -330), Friend("pip", -280, Pose.Ask, 2, -640).Feels(Feeling.Surprised), Table(0, -560, 2000, 260), Crumbs(330, -285, 620))),
+                View(Place.Kitchen, Mood.Evening, 1.8f, Fox(620, Pose.Stand, 1.3f, -330), Friend("pip", -280, Pose.Ask, 2, -640).Feels(Feeling.Surprised), Table(0, -560, 2000, 260), Crumbs(330, -285, 620))),
             ("grandpa", "Here's a magnifying glass. What is it for?",
-                View(Place.LivingRoom, 1.3f, Mood.Night, Pic("soft light", 200, 100, 1500), Friend("grandpa", -420, Pose.Point, 1.45f),
+                View(Place.LivingRoom, Mood.Night, 1.3f, Pic("soft light", 200, 100, 1500), Friend("grandpa", -420, Pose.Point, 1.45f),
                     Friend("pip", 330, Pose.Stand, 1.2f), Lens(320, 60, 470, Friend("pip", 0, Pose.Stand, 1.9f, -690)).Mirrored(), Pic("open-box", 790, -240, 460))),
             ("fox", "Look closely, Pip! A monster with six legs!",
-                View(Place.Garden, 1.4f, Mood.Evening, Friend("pip", 720, Pose.Cheer, 1.1f).Feels(Feeling.Scared), Fox(-520, Pose.Kneel, 1.7f), Lens(160, -10, 600, Pic("🐜", 0, 0, 500)).Mirrored())),
+                View(Place.Garden, Mood.Evening, 1.4f, Friend("pip", 720, Pose.Cheer, 1.1f).Feels(Feeling.Scared), Fox(-520, Pose.Kneel, 1.7f), Lens(160, -10, 600, Pic("🐜", 0, 0, 500)).Mirrored())),
             ("🐜", "Help! A monster with one eye!",
-                View(Place.Garden, 2.6f, Mood.Evening, Eye(330, 80, 780), Friend("🐜", -520, Pose.Cheer, 1.7f).Feels(Feeling.Scared))),
+                View(Place.Garden, Mood.Evening, 2.6f, Eye(330, 80, 780), Friend("🐜", -520, Pose.Cheer, 1.7f).Feels(Feeling.Scared))),
             ("owl", "In my laboratory we wear goggles. What's in the test tube?",
-                View(Place.Laboratory, 1.4f, Mood.Evening, Fox(660, Pose.Shrug, 1.25f), WithGoggles(InWhite(Friend("owl", -260, Pose.Hold, 1.65f, -430, holds: Dyed(TestTube, "#FF8FC4")))))),
+                View(Place.Laboratory, Mood.Evening, 1.4f, Fox(660, Pose.Shrug, 1.25f), WithGoggles(InWhite(Friend("owl", -260, Pose.Hold, 1.65f, -430, holds: Dyed(TestTube, "#FF8FC4")))))),
             ("pip", "Under the microscope it's a pink lake. Cream!",
                 Through(Place.Snow, Mood.Day, 1.4f, Oval(0, -290, 1500, 330, "#FFC4E1", "#F274B4"), Oval(-330, -200, 330, 34, Color.White), Oval(-60, -230, 110, 22, Color.White),
                     above, below, Pic("🍓", 330, 700, 480, new AnimateMove11 { m_StartTransform = above, m_EndTransform = below, m_DelayTime = .3f }),
                     Friend("🐜", -190, Pose.Cheer, 1.1f, -320))),
             ("fox", "Who has cream on his face? I'll find him!",
-                View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1700), Friend("grandpa", 380, Pose.Stand, 1.25f).Feels(Feeling.Surprised), Friend("pip", 740, Pose.Mouth, 1.1f), Fox(-330, Pose.PointUp, 2, -700, Feeling.Proud))),
+                View(Place.LivingRoom, Mood.Night, 1.5f, Pic("soft light", -200, 100, 1700), Friend("grandpa", 380, Pose.Stand, 1.25f).Feels(Feeling.Surprised), Friend("pip", 740, Pose.Mouth, 1.1f), Fox(-330, Pose.PointUp, 2, -700, Feeling.Proud))),
         ];
         // Two pairs of lines have a picture in common, in which the second one comes nearer.
         Node[] pages = [.. told.Select(t => t.Page)];
@@ -136,49 +136,49 @@ public sealed partial class C11_L01 : Lesson
     {
         var quiz = AskOnPages(Place.Museum, "pip",
             new QuestionPage("Why do we need it? Because the moon won't come down.", "telescope",
-                View(Place.Hills, 1.2f, Mood.Night, Pic("🌙", 330, 260, 200), Friend("pip", -560, Pose.Beckon, 1.6f),
+                View(Place.Hills, Mood.Night, 1.2f, Pic("🌙", 330, 260, 200), Friend("pip", -560, Pose.Beckon, 1.6f),
                     Spot("telescope", 60, -130, 440, 500, Pic("🔭", 60, -150, 520)), Other("microscope", Microscope, 620, -180, 420))).Or(MagnifyingGlass, TheGoggles)
                 .Then(Through(Place.Space, Mood.Night, 1.4f, Friend("rabbit", 0, Pose.Wave, 1.3f, -330))),
             new QuestionPage("What's it for? It turns a crumb into a mountain.", "microscope",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Fox(-560, Pose.Hold, 1.6f, -430, holds: "crumbs"),
+                View(Place.Kitchen, Mood.Evening, 1.5f, Fox(-560, Pose.Hold, 1.6f, -430, holds: "crumbs"),
                     Other("goggles", TheGoggles, 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic(Microscope, 90, -110, 580)))).Or(TestTube, "🔦")
                 .Then(Through(Place.Snow, Mood.Day, 1.3f, Pic(Crumb, 0, -60, 900).Floating(), Friend("🐜", 20, Pose.Cheer, 1, 110))),
             new QuestionPage("The detective holds it over a footprint.", "magnifying glass",
-                View(Place.Street, 1.5f, Mood.Night, Fox(-520, Pose.Kneel, 1.7f, -420), Pic("🐾", -60, -340, 200),
+                View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Kneel, 1.7f, -420), Pic("🐾", -60, -340, 200),
                     Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🐾", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))).Or(TestTube, TheGoggles),
             new QuestionPage("Owl shakes it, and the liquid turns blue.", "test tube",
-                View(Place.Laboratory, 1.4f, Mood.Evening, InWhite(Friend("owl", -520, Pose.Beg, 1.7f, -440)),
+                View(Place.Laboratory, Mood.Evening, 1.4f, InWhite(Friend("owl", -520, Pose.Beg, 1.7f, -440)),
                     Spot("test tube", 90, -90, 380, 560, Pic(TestTube, 90, -110, 560)), Other("goggles", TheGoggles, 640, -190, 420))).Or(MagnifyingGlass, "📖")
-                .Then(View(Place.Laboratory, 1.8f, Mood.Evening, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
+                .Then(View(Place.Laboratory, Mood.Evening, 1.8f, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
+                View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
                     Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420))).Or("🧤", "🧦")
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
             new QuestionPage("Pip asks a hundred questions before breakfast.", "curious",
-                View(Place.Kitchen, 1.5f, Mood.Day,
+                View(Place.Kitchen, Mood.Day, 1.5f,
                     Spot("hungry", -520, -40, 520, 760, Friend("bear", -520, Pose.Eat, 1.6f, -440, holds: "🍞")),
                     Spot("curious", 260, -40, 520, 760, AsOne(Friend("pip", 260, Pose.Ask, 1.7f, -430), Pic("❓", 560, 300, 250)),
                         [Friend("pip", 260, Pose.Jump, 1.6f, -430), .. Enumerable.Range(0, 7).Select(i => Pic("❓", -160 + i * 150, 210 + i % 3 * 80, 200).Comes(.1f + i * .1f))]))).Or(Doing("pip", Pose.SleepInBed), Doing("pip", Pose.Run)),
             new QuestionPage("Don't run past the flower! Go down on your knees.", "look closely",
-                View(Place.Meadow, 1.5f, Mood.Evening,
+                View(Place.Meadow, Mood.Evening, 1.5f,
                     Spot("look closely", -300, -80, 760, 680, AsOne(Fox(-480, Pose.Kneel, 1.7f).FacingRight(), Pic("🌷", -50, -130, 480))),
                     Spot("run", 580, -40, 480, 720, Friend("rabbit", 580, Pose.Run, 1.45f)))).Or(Doing("bear", Pose.Jump), Doing("panda", Pose.Sleep))
-                .Then(View(Place.Meadow, 2.4f, Mood.Evening, Fox(-480, Pose.Stand, 2.2f, -900, Feeling.Surprised).FacingRight(), Pic("🌷", 360, -170, 800), Friend("🐝", 350, Pose.Sleep, 1.4f, 110))),
+                .Then(View(Place.Meadow, Mood.Evening, 2.4f, Fox(-480, Pose.Stand, 2.2f, -900, Feeling.Surprised).FacingRight(), Pic("🌷", 360, -170, 800), Friend("🐝", 350, Pose.Sleep, 1.4f, 110))),
             new QuestionPage("It's a room with white coats and lots of bottles.", "laboratory",
                 Page(Place.Street, Mood.Night,
                     Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
                     Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))).Or("place Bathroom", "place Library"),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
-                View(Place.Garden, 1.8f, Mood.Evening, Friend("🐜", -520, Pose.Stand, 1.9f),
+                View(Place.Garden, Mood.Evening, 1.8f, Friend("🐜", -520, Pose.Stand, 1.9f),
                     Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or("📕", "🧤")
-                .Then(View(Place.Garden, 2.6f, Mood.Evening, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
+                .Then(View(Place.Garden, Mood.Evening, 2.6f, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
             new QuestionPage("With it we count the craters on the moon.", "telescope",
-                View(Place.Night, 1.3f, Mood.Night, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
+                View(Place.Night, Mood.Night, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
                     Other("magnifying glass", MagnifyingGlass, 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540)))).Or(Microscope, TestTube)
                 .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860))));
         // It has been there all the time.
-        return WithCounter(quiz, View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", 0, 100, 1700), Friend("grandpa", 520, Pose.Point, 1.55f, -430), Fox(-480, Pose.Cheer, 1.7f, -480, Feeling.Surprised),
+        return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.5f, Pic("soft light", 0, 100, 1700), Friend("grandpa", 520, Pose.Point, 1.55f, -430), Fox(-480, Pose.Cheer, 1.7f, -480, Feeling.Surprised),
             Pic("🪞", 100, 60, 680).Floating(), Group("glass", 100, 80, 270, 390, new Mask { Radius = 135 }, Fox(20, Pose.Cheer, .8f, -345, Feeling.Surprised)))).Ends("fox", "There's cream on my face! I ate the cake!");
     }
 }

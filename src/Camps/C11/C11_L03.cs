@@ -169,9 +169,9 @@ public sealed partial class C11_L03 : Lesson
         Node Feels(string does) => Pic($"cloud {does}", 0, 0, 300);
         // What the cloud has in its photo, and what it wants to have there.
         static Node Print(float turned, Node photo) => Group("print", 90, 30, 0, 0, Box(0, -10, 1350, 830, 30, Color.White, "#E9EEF6").Shaded(16), Photo(photo, 0, 16, 1260)).Turned(turned);
-        static Node Seen() => AsOne(Box(0, 0, 1960, 1120, 0, "#3D4A6B", "#5C6C92"), Print(-3, View(Place.Hills, 1.3f, Mood.Rain,
+        static Node Seen() => AsOne(Box(0, 0, 1960, 1120, 0, "#3D4A6B", "#5C6C92"), Print(-3, View(Place.Hills, Mood.Rain, 1.3f,
             Box(0, 0, 2100, 1300, 0, "#FFE9A8", "#FFCF7A"), Friend("pip", -560, Pose.Cheer, 1.7f, -620).Feels(Feeling.Scared), Friend("fox", 0, Pose.Head, 1.8f, -700).Feels(Feeling.Scared), Friend("owl", 580, Pose.Eyes, 1.7f, -620).Feels(Feeling.Scared))));
-        static Node ItsPhoto() => View(Place.Hills, 1.4f, Mood.Evening,
+        static Node ItsPhoto() => View(Place.Hills, Mood.Evening, 1.4f,
             Friend("fox", -640, Pose.Laugh, 1.2f, Feet), Friend("pip", -80, Pose.Hold, 1.75f, Feet, CloudPhoto).Feels(Feeling.Happy), Cloud(700, 200, 560).Moves(560, 90, .3f, .8f));
         return On(Place.Hills, Scene(part,
         [
@@ -194,23 +194,23 @@ public sealed partial class C11_L03 : Lesson
         (string Name, string Line, Node Seen)[] days =
         [
             ("sun", "My weather forecast! On Monday you'll need sunglasses.",
-                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 130, 320, 330), Zarir(-330, Pose.Wave).PutsOn("🕶️"), Cloud(560, 60, 460), Pic("🕶️", 560, 90, 260))),
+                View(Place.Beach, Mood.Day, 1.2f, Pic("☀️", 130, 320, 330), Zarir(-330, Pose.Wave).PutsOn("🕶️"), Cloud(560, 60, 460), Pic("🕶️", 560, 90, 260))),
             ("breeze", "A breeze plays with the leaves on Tuesday.",
-                View(Place.Garden, 1.4f, Mood.Day, Zarir(-360, Pose.Head), Pic(Breeze, 540, 130, 620).Mirrored(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", 80 + i % 3 * 150, 330 - i * 120, 170).Turned(i * 50).Bobs(0, 60, i * .2f))))),
+                View(Place.Garden, Mood.Day, 1.4f, Zarir(-360, Pose.Head), Pic(Breeze, 540, 130, 620).Mirrored(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", 80 + i % 3 * 150, 330 - i * 120, 170).Turned(i * 50).Bobs(0, 60, i * .2f))))),
             ("clouds", "Wednesday brings sheep. Sorry, clouds!",
-                View(Place.Farm, 1.2f, Mood.Day, Zarir(-560, Pose.PointUp, 1.2f), Woolly(-120, 270, 400, .2f), Woolly(690, 330, 340, .6f), Cloud(300, 90, 560), Woolly(560, -170, 460, .9f))),
+                View(Place.Farm, Mood.Day, 1.2f, Zarir(-560, Pose.PointUp, 1.2f), Woolly(-120, 270, 400, .2f), Woolly(690, 330, 340, .6f), Cloud(300, 90, 560), Woolly(560, -170, 460, .9f))),
             ("fog", "Thursday is foggy. Where's my hand?",
-                View(Place.Street, 1.4f, Mood.Day, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#EEF2F8E0", "#DDE6F2A0"), Cloud(480, -60, 760))),
+                View(Place.Street, Mood.Day, 1.4f, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#EEF2F8E0", "#DDE6F2A0"), Cloud(480, -60, 760))),
             ("rain", "It's going to rain all Friday.",
-                View(Place.Street, 1.6f, Mood.Rain, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),
+                View(Place.Street, Mood.Rain, 1.6f, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),
             ("flash", "On Friday night there'll be a flash or two.",
-                View(Place.Hills, 1.3f, Mood.Night, Zarir(-430, Pose.Jump, 1.2f).Feels(Feeling.Scared), Cloud(400, 170, 700, "storms"), Bolt(400, -240, 500), Flash())),
+                View(Place.Hills, Mood.Night, 1.3f, Zarir(-430, Pose.Jump, 1.2f).Feels(Feeling.Scared), Cloud(400, 170, 700, "storms"), Bolt(400, -240, 500), Flash())),
             ("hail", "Saturday: hail! Ice balls for everybody!",
-                View(Place.Playground, 1.4f, Mood.Rain, Zarir(-160, Pose.Shoulders, 1.4f, wears: "bike-helmet"), Cloud(600, 230, 480, "hails"), Hailstones(-160, 330))),
+                View(Place.Playground, Mood.Rain, 1.4f, Zarir(-160, Pose.Shoulders, 1.4f, wears: "bike-helmet"), Cloud(600, 230, 480, "hails"), Hailstones(-160, 330))),
             ("rainbow", "Sunday comes with seven colours.",
-                View(Place.Hills, 1.2f, Mood.Day, Rainbow(330, -400, 640), Cloud(330, 330, 330), Zarir(-600, Pose.Point, 1.2f))),
+                View(Place.Hills, Mood.Day, 1.2f, Rainbow(330, -400, 640), Cloud(330, 330, 330), Zarir(-600, Pose.Point, 1.2f))),
             ("snow", "And next week you can build a snowman.",
-                View(Place.Snow, 1.4f, Mood.Snow, Zarir(-430, Pose.Clap, 1.3f, wears: "woolly-hat"), Oval(330, -225, 560, 430, Color.White, "#9DBBDD"),
+                View(Place.Snow, Mood.Snow, 1.4f, Zarir(-430, Pose.Clap, 1.3f, wears: "woolly-hat"), Oval(330, -225, 560, 430, Color.White, "#9DBBDD"),
                     Stroke("M -250 -60 L -390 -170 M 250 -60 L 390 -170", 24, "#8A5A3C").At(330, -190), AsOne(new[] { -130, -220, -310 }.Select(y => Oval(330, y, 44, 44, "#3A4055"))),
                     Cloud(330, 130, 480), Pic("🥕", 330, 110, 140).Turned(130), Pic("🎩", 330, 350, 230), Box(330, -30, 330, 60, 30, "#F2545E", "#C9323F"), Box(440, -110, 60, 150, 26, "#F2545E", "#C9323F").Turned(-12))),
         ];
@@ -240,7 +240,7 @@ public sealed partial class C11_L03 : Lesson
                 Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, "rain" => 600, "fog" => 560, _ => 400 }) * .72f, 0, 1382)),
                 RightMark(width, height),
                 WrongSign(200)).Calls(part.buttonCallBack);
-        var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, 1.3f, Mood.Day, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, 1.3f, Mood.Day, Cloud(0, -272, 250))]]);
+        var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, Mood.Day, 1.3f, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, Mood.Day, 1.3f, Cloud(0, -272, 250))]]);
         pages.Lowered = true;
         return On(Place.Theatre, Scene(part, [.. windows, pages, Group("few", 0, 0, 0, 0, new ThreePhotos { photos = windows })]));
     }

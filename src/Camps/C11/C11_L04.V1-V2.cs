@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L04
 {
     /// <summary>After the party its lanterns are still alight.</summary>
-    static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour,
+    static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, hour, zoom,
     [
         Cord("#6B4A5A", 8, Enumerable.Range(0, 13).Select(i => new Vector2(-1020 + i * 170, 470 - 50 * MathF.Sin(i % 4 * MathF.PI / 4)))),
         .. Enumerable.Range(0, 4).Select(i => Pic("🏮", -680 + i * 680, 360, 170)), .. with,
@@ -35,10 +35,10 @@ public sealed partial class C11_L04
         ([("fox proud", "Green things here, yellow things there. Isn't it beautiful?")],
             Garden(1.4f, Mood.Evening, SortedByFox("glass", -590, 640), SortedByFox("metal", 600, 640), Friend("fox", 10, Pose.Cheer, 1.45f, -420))),
         ([("owl surprised", "You sorted it by colour!")],
-            View(Place.Garden, 1.9f, Mood.Evening, Friend("fox", 330, Pose.Cheer, 1.4f, -340).Feels(Feeling.Proud), Friend("owl", -200, Pose.Mouth, 1.9f, -560).Feels(Feeling.Surprised).Floating(),
+            View(Place.Garden, Mood.Evening, 1.9f, Friend("fox", 330, Pose.Cheer, 1.4f, -340).Feels(Feeling.Proud), Friend("owl", -200, Pose.Mouth, 1.9f, -560).Feels(Feeling.Surprised).Floating(),
                 Stretched(InABin, 0, 0, 1930, 1090), In("banana-skin", -560, -220, 440, -12), In("🌽", 90, -250, 420, 40), In(Dyed("vinegar", "#FFC93C"), 660, -160, 520, 24))),
         ([("fox shy", "How many mistakes are there? One, two, three!")],
-            View(Place.Garden, 1.2f, Mood.Night, [.. new[] { ("glass", "🐸"), ("metal", "banana-skin"), ("food", "old-boot") }.Select((bin, i) => AsOne(Open(bin.Item1, 0, 440, In(bin.Item2, 0, 110, 300)), Text($"{i + 1}", 170, 0, 330, 200, 200, "#FFD44F", weight: 800)).At(-415 + i * 390, 50)),
+            View(Place.Garden, Mood.Night, 1.2f, [.. new[] { ("glass", "🐸"), ("metal", "banana-skin"), ("food", "old-boot") }.Select((bin, i) => AsOne(Open(bin.Item1, 0, 440, In(bin.Item2, 0, 110, 300)), Text($"{i + 1}", 170, 0, 330, 200, 200, "#FFD44F", weight: 800)).At(-415 + i * 390, 50)),
                 Friend("fox", -780, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Shy), Friend("owl", 780, Pose.Count, 1.25f, -430)])),
         ([("owl", "Glass here, glass there! Glass goes with glass.")],
             Garden(1.5f, Mood.Night, [.. new[] { ("paper", "#4FA8F0"), ("metal", "#FFC93C"), ("glass", "#4DBB5F") }.Select((bin, i) => Open(bin.Item1, -180 + i * 425, 470, In(Dyed("vinegar", bin.Item2), 0, 200, 430, 8 - i * 8))),
@@ -53,7 +53,7 @@ public sealed partial class C11_L04
         ([("bear tired", "Brown bear, brown bin! Fox sorted me.")],
             Garden(1.9f, Mood.Night, Glow(250, 60, 1500), Open("food", 270, 610, BearIn(610, Pose.WakeUp), In("old-boot", -200, 55, 190, 12), In("🧸", 200, 55, 190, -10)), Friend("fox", -560, Pose.Head, 1.5f, Feet).Feels(Feeling.Shy))),
         ([("owl surprised", "And where's Panda?")],
-            View(Place.Garden, 2.1f, Mood.Night, Torchlight(60, -120, 1000), Friend("owl", -420, Pose.Hold, 2.1f, -640, "🔦").Feels(Feeling.Surprised), Near("bush", 560, -290, 900), Eyes(620).At(560, -520), Near("roses", 800, -420, 700))),
+            View(Place.Garden, Mood.Night, 2.1f, Torchlight(60, -120, 1000), Friend("owl", -420, Pose.Hold, 2.1f, -640, "🔦").Feels(Feeling.Surprised), Near("bush", 560, -290, 900), Eyes(620).At(560, -520), Near("roses", 800, -420, 700))),
         // He is black and white.
         ([("panda laughs", "Here! I'm black and white. It wasn't easy!")],
             Garden(1.5f, Mood.Night, Glow(220, 60, 1500),

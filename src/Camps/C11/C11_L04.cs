@@ -101,7 +101,7 @@ public sealed partial class C11_L04 : Lesson
         static Node Asks(Place place, Mood mood, string bins, int stands, string right, Node who, Node glad, IEnumerable<Node> acts, Sprite? glasses = null)
         {
             var brings = who.At(-590 + stands * 400, who.Position.Y);
-            return View(place, 1.35f, mood, [brings, .. bins.Split(',').Select((name, i) =>
+            return View(place, mood, 1.35f, [brings, .. bins.Split(',').Select((name, i) =>
             {
                 var x = -740 + i * 400 + (i < stands ? 0 : 590);
                 // At night they sleep.
@@ -112,14 +112,14 @@ public sealed partial class C11_L04 : Lesson
         static Node[] Opened(string kind, params IEnumerable<IPiece?> inside) => [.. Lid(kind, size), Group("inside", 0, size * .76f, 0, 0, inside), .. Front(kind, size), Eyes(size, laughs: true)];
         return new C11_L04_V4().AsksOnPages(
             [
-                ("owl", "Letters and cardboard go in here.", View(Place.Street, 1.5f, Mood.Day,
+                ("owl", "Letters and cardboard go in here.", View(Place.Street, Mood.Day, 1.5f,
                     Friend("owl", -430, Pose.Throw, 1.6f, -430, "empty hands").FacingRight(), Open("paper", 340, 700, In("open-box", 130, 130, 400, -6), In("✉️", -150, 90, 280, 8), In("✉️", -420, 330, 260, -20).Moves(-130, 230, .3f, .7f)), Eyes(700).At(340, Feet))),
-                ("owl", "Clink! This one likes bottles.", View(Place.Street, 1.8f, Mood.Evening,
+                ("owl", "Clink! This one likes bottles.", View(Place.Street, Mood.Evening, 1.8f,
                     Open("glass", 170, 740, In(Bottle, -190, 110, 330, 14), In(Bottle, 10, 130, 330), In(Bottle, 210, 110, 330, -12)), Eyes(740, laughs: true).At(170, Feet), Pic("🎵", 720, 330, 220), Friend("owl", -640, Pose.Listen, 1.5f, -440).FacingRight())),
-                ("owl", "Worms love this one. They make earth.", View(Place.Garden, 1.8f, Mood.Day,
+                ("owl", "Worms love this one. They make earth.", View(Place.Garden, Mood.Day, 1.8f,
                     Open("food", -350, 680, In(Core, -170, 80, 270, 10), Friend("🪱", 60, Pose.Cheer, 1, -20).Floating(), Friend("🪱", 230, Pose.Wave, .8f, -10).Floating()), Eyes(680).At(-350, Feet),
                     Cut("M -330 0 Q -250 -150 -90 -190 Q 20 -230 130 -170 Q 280 -120 330 0 Z", 30, "#5E4844", "#3C2C2C").At(420, -400), AsOne(new[] { (230, -350), (320, -280), (390, -360), (470, -270), (540, -345) }.Select(at => Oval(at.Item1, at.Item2, 44, 34, "#7A625C"))), Pic("🌻", 400, 60, 560), Friend("🪱", 640, Pose.Laugh, .9f, -330))),
-                ("owl", "And this one sounds like a drum.", View(Place.Street, 1.6f, Mood.Evening,
+                ("owl", "And this one sounds like a drum.", View(Place.Street, Mood.Evening, 1.6f,
                     Friend("owl", 0, Pose.Drum, 1.5f, -330).Feels(Feeling.Sings), Shut("metal", 0, 520).At(0, -450), Eyes(520, laughs: true).At(0, -450),
                     Pic("🎵", -660, 250, 240), Pic("🎶", 660, 230, 260))),
             ],
@@ -154,7 +154,7 @@ public sealed partial class C11_L04 : Lesson
     }
 
     // It hangs from two hooks, and the moon looks in.
-    static Node InTheSock(float zoom, Mood hour, float x, Node mouse, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, AsOne(
+    static Node InTheSock(float zoom, Mood hour, float x, Node mouse, params IEnumerable<IPiece?> with) => View(Place.Bedroom, hour, zoom, AsOne(
     [
         Glow(240, 0, 1700), Box(70, 450, 34, 80, 14, "#B8C2D6", "#8796B5"), Box(520, 450, 34, 80, 14, "#B8C2D6", "#8796B5"), Cord("#8A5A3C", 13, new(70, 440), new(170, 190)), Cord("#8A5A3C", 13, new(520, 440), new(450, 190)),
         mouse.Floating(), Pic(Holed, 250, -60, 760).Floating(), Pic(Tail, -60, -210, 330).Turns(20, .2f, .4f).Turns(-12, .7f, .5f).Turns(14, 1.4f, .5f).Turns(0, 2, .4f), .. with,
@@ -163,12 +163,12 @@ public sealed partial class C11_L04 : Lesson
     public Node V5() => TalkInPictures(
         InTheSock(1.9f, Mood.Night, -180, Friend("mouse", 340, Pose.Stand, 1.15f, -40).Feels(Feeling.Asleep), Pic("💤", 0, 330, 230)),
         ("mum", "This sock has a hole. It's rubbish.",
-            View(Place.Bathroom, 1.6f, Mood.Day, Cord("#FFF6E0", 13, new(-1000, 440), new(350, 380), new(1000, 430)), Friend("mum", -480, Pose.Point, 1.8f, -560).FacingRight().Feels(Feeling.Worried),
+            View(Place.Bathroom, Mood.Day, 1.6f, Cord("#FFF6E0", 13, new(-1000, 440), new(350, 380), new(1000, 430)), Friend("mum", -480, Pose.Point, 1.8f, -560).FacingRight().Feels(Feeling.Worried),
                 Pic(Holed, 330, 30, 840).Floating(), Box(330, 380, 36, 110, 8, "#E5A662", "#C98E5C"), Box(480, 380, 36, 110, 8, "#E5A662", "#C98E5C"))),
         ("mouse", "Stop! You should use it again!",
-            View(Place.LivingRoom, 2.2f, Mood.Day, Pic(Holed, 510, 130, 620).Turned(172), Pic("🗑️", 470, -190, 700), Friend("mouse", -370, Pose.Refuse, 1.9f, -440).FacingRight().Feels(Feeling.Angry))),
+            View(Place.LivingRoom, Mood.Day, 2.2f, Pic(Holed, 510, 130, 620).Turned(172), Pic("🗑️", 470, -190, 700), Friend("mouse", -370, Pose.Refuse, 1.9f, -440).FacingRight().Feels(Feeling.Angry))),
         ("mum surprised", "A sock with a hole? What for?",
-            View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mum", 60, Pose.Stand, 2.7f, -1150).Feels(Feeling.Surprised), Pic(SeeThrough, 376, -60, 800).Turned(-64))),
+            View(Place.LivingRoom, Mood.Evening, 1.5f, Friend("mum", 60, Pose.Stand, 2.7f, -1150).Feels(Feeling.Surprised), Pic(SeeThrough, 376, -60, 800).Turned(-64))),
         ("mouse content", "For my tail! Good night!",
             InTheSock(1.5f, Mood.Evening, -180, Friend("mouse", 340, Pose.Wave, 1.15f, -40))),
         ("mum laughs", "Now I know what the hole is for. Tickle, tickle!",
@@ -315,42 +315,42 @@ public sealed partial class C11_L04 : Lesson
         var quiz = AskOnPages(Place.Station, "bear",
             new QuestionPage("The party is over. What must we throw away?", "rubbish", Close(Place.Party, Mood.Evening,
                 Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!")
-                .Then(View(Place.Party, 1.7f, Mood.Evening, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
+                .Then(View(Place.Party, Mood.Evening, 1.7f, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
             new QuestionPage("Glass here, paper there! Which Owl is sorting?", "sort", Close(Place.Street, Mood.Evening,
                 Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
-                .Then(View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
+                .Then(View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
             new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Close(Place.Playground,
                 Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!")
-                .Then(View(Place.Playground, 1.6f, Mood.Rain,
+                .Then(View(Place.Playground, Mood.Rain, 1.6f,
                     Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised),
                     Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
                     Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
                     Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Friend("🐸", 660, Pose.Cheer, 1, -390))),
             new QuestionPage("The jam is gone. Which old jar do we use again?", "use again", Close(Place.Kitchen,
                 Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In(BrokenJar, 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("broken", 1, BrokenJar)), "We use it again. Mmm, it still smells of jam!")
-                .Then(View(Place.Kitchen, 1.8f, Mood.Day, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
+                .Then(View(Place.Kitchen, Mood.Day, 1.8f, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
             new QuestionPage("That's no hat! Who has made a mistake?", "mistake", Close(Place.Bedroom,
                 Choice("pip", -1, Hat(Friend("pip", 0, Pose.Stand, 1.05f, Feet))), Choice("bear", 0, Hat(Friend("bear", 0, Pose.Stand, 1.05f, Feet))), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
-                .Then(View(Place.Street, 1.6f, Mood.Rain, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
+                .Then(View(Place.Street, Mood.Rain, 1.6f, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
             new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,
                 Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!")
-                .Then(View(Place.Park, 1.7f, Mood.Day, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
+                .Then(View(Place.Park, Mood.Day, 1.7f, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("Old cans become a new bike! Find three green arrows.", "recycle", Close(Place.Street,
                 Choice("recycle", -1, Signpost(Recycle)), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
-                .Then(View(Place.Laboratory, 1.5f, Mood.Day, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200))),
+                .Then(View(Place.Laboratory, Mood.Day, 1.5f, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200))),
             new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Close(Place.Garden, TableEdge(-330),
                 Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!")
-                .Then(View(Place.Garden, 1.7f, Mood.Day, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330))),
+                .Then(View(Place.Garden, Mood.Day, 1.7f, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330))),
             new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Close(Place.Playground, Mood.Evening,
                 Stretched("cardboard-rocket", -640, -350, 620, 190), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -295).Feels(Feeling.Worried),
                 Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!")
-                .Then(View(Place.Playground, 1.5f, Mood.Evening, Pic("smoke", -60, -290, 420), Pic("💨", 320, -330, 360), AsOne(Pic("🔥", 0, -390, 280).Turned(180), Pic("cardboard-rocket", 0, 0, 660), Pic("🐻", 0, -10, 160)).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
+                .Then(View(Place.Playground, Mood.Evening, 1.5f, Pic("smoke", -60, -290, 420), Pic("💨", 320, -330, 360), AsOne(Pic("🔥", 0, -390, 280).Turned(180), Pic("cardboard-rocket", 0, 0, 660), Pic("🐻", 0, -10, 160)).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
             new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
                 Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, BearIn(480))), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")
                 .Then(Garden(1.7f, Mood.Night, Glow(60, 60, 1600), Open("food", 60, 660, In("pillow", 0, 210, 500), BearIn(660), Duvet(0, 20, 500, 170, "#5A8FE0")), Pic("lamp", -560, -190, 420), Pic("slippers", 620, -300, 260), Pic("💤", 480, 330, 240))));
-        return WithCounter(quiz, View(Place.Hills, 1.5f, Mood.Evening, Box(0, -400, 1960, 22, 8, "#8A93A8"), AsOne(
+        return WithCounter(quiz, View(Place.Hills, Mood.Evening, 1.5f, Box(0, -400, 1960, 22, 8, "#8A93A8"), AsOne(
                 Box(-60, -330, 1500, 24, 10, "#4A5062"), Friend("bear", -670, Pose.Wave, .85f, -310), Pic("🚂", -700, -222, 420),
                 Wagon("food", -290, Friend("🪱", 0, Pose.Cheer, 1, -20).Floating()), Wagon("glass", 60, In(UseAgain, 0, 110, 300)), Wagon("paper", 410, In(EggBox, 0, 90, 290)), Wagon("metal", 760, In("🚲", 0, 120, 310))).Moves(-40, 0, .3f, 4)))
             .Ends("owl", "All aboard! Next stop: a new life!");

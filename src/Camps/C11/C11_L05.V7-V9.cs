@@ -74,7 +74,7 @@ public sealed partial class C11_L05
             leaks == 0 ? null : Flat("water", 0, -660 + leaks * 26, 1920, 540, "#4FB2F2AA", 0),
             .. Enumerable.Range(0, leaks).Select(i => Pic("💦", -480 + i * 5 % 9 * 150, -320, 150)),
         ])))];
-        scene["hello"].Fill().Add(View(Place.ShipDeck, 1.3f, Mood.Day, Pic(LunchBox, -250, -230, 450), AsOne("lunch".SelectMany((letter, i) => new[]
+        scene["hello"].Fill().Add(View(Place.ShipDeck, Mood.Day, 1.3f, Pic(LunchBox, -250, -230, 450), AsOne("lunch".SelectMany((letter, i) => new[]
         {
             // They swim behind the rail.
             Flat("letter", -555 + i * 117, 84, 112, 112, "#FFE9A8").With(Text($"{letter}", 78, 0, 0, 112, 112, weight: 800)).Turned(i % 2 * 24 - 12),
@@ -88,12 +88,12 @@ public sealed partial class C11_L05
             .. part.StatePane,
         ]), scene.Children.Count - 1);
         return scene.OnceWhole(
-            View(Place.ShipDeck, 1.3f, Mood.Day, Friend("bear", -420, Pose.Eat, 1.35f, Feet, "🍙"), Friend("mouse", 620, Pose.Eat, 1.3f, Feet, "🍙"), Pic(LunchBox, 130, -170, 560)),
-            View(Place.Sea, 1.2f, Mood.Day, Sea(), Plank(-640, -420, 760, 70), Plank(-640, -500, 760, 80), Friend("mouse", -560, Pose.Cheer, 1.4f, Feet),
+            View(Place.ShipDeck, Mood.Day, 1.3f, Friend("bear", -420, Pose.Eat, 1.35f, Feet, "🍙"), Friend("mouse", 620, Pose.Eat, 1.3f, Feet, "🍙"), Pic(LunchBox, 130, -170, 560)),
+            View(Place.Sea, Mood.Day, 1.2f, Sea(), Plank(-640, -420, 760, 70), Plank(-640, -500, 760, 80), Friend("mouse", -560, Pose.Cheer, 1.4f, Feet),
                 Pic("sugar-bowl", -130, 270, 440).Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(SugarCube, 0, 250, 130).Moves(90 + i * 105, 230 - i * i * 11, .1f + i * .1f, .5f)))),
-            View(Place.ShipDeck, 1.7f, Mood.Evening, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic("vitamin C", 440, -130, 560).Wobbles(8, .2f)),
-            View(Place.Sea, 1.3f, Mood.Evening, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220), Pic("💨", -800, -60, 280)));
+            View(Place.ShipDeck, Mood.Evening, 1.7f, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic("vitamin C", 440, -130, 560).Wobbles(8, .2f)),
+            View(Place.Sea, Mood.Evening, 1.3f, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220), Pic("💨", -800, -60, 280)));
 
         // Without a beach.
         static Node Sea() => Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0);
@@ -107,39 +107,39 @@ public sealed partial class C11_L05
     {
         var picks = AsOne(Friend("owl", -560, Pose.Hold, 1.6f, -430, "🍰"), Pic("🍎", 130, -170, 460));
         var quiz = AskOnPages(Place.Meadow, "jun",
-            new QuestionPage("It opens at twelve o'clock, and the rice peeps out.", "lunch box", View(Place.SchoolYard, 1.4f, Mood.Day, Friend("mei", -600, Pose.Beg, 1.6f, -430).Feels(Feeling.Hungry), Clock(12, 0, -200, 270, 270),
+            new QuestionPage("It opens at twelve o'clock, and the rice peeps out.", "lunch box", View(Place.SchoolYard, Mood.Day, 1.4f, Friend("mei", -600, Pose.Beg, 1.6f, -430).Feels(Feeling.Hungry), Clock(12, 0, -200, 270, 270),
                 Spot("lunch box", LunchBox, 130, -150, 560), Other("school bag", "🎒", 700, -160, 440))).Or(Noodles, Chips)
-                .Then(View(Place.SchoolYard, 2.2f, Mood.Day, Friend("mei", -330, Pose.Eat, 2.2f, -860, "🍚").Feels(Feeling.Yummy), Pic(LunchBox, 520, -160, 720))),
-            new QuestionPage("They were potatoes. Now they're thin, and they say crunch.", "crisps", View(Place.Park, 1.5f, Mood.Evening, Friend("fox", -560, Pose.Beg, 1.6f, -430),
+                .Then(View(Place.SchoolYard, Mood.Day, 2.2f, Friend("mei", -330, Pose.Eat, 2.2f, -860, "🍚").Feels(Feeling.Yummy), Pic(LunchBox, 520, -160, 720))),
+            new QuestionPage("They were potatoes. Now they're thin, and they say crunch.", "crisps", View(Place.Park, Mood.Evening, 1.5f, Friend("fox", -560, Pose.Beg, 1.6f, -430),
                 Spot("crisps", Chips, 130, -130, 560), Other("bread", "🍞", 690, -180, 440))).Or(Biscuits, Nuts)
-                .Then(View(Place.Park, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips),
+                .Then(View(Place.Park, Mood.Evening, 1.8f, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips),
                     AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),
-            new QuestionPage("Peppers have A and C. What are these?", "vitamins", View(Place.Market, 1.5f, Mood.Day, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
+            new QuestionPage("Peppers have A and C. What are these?", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
                 Spot("vitamins", Vitamins, 100, -80, 640), Other("salt", "🧂", 700, -180, 420))).Or(SugarCube, JunkFood)
-                .Then(View(Place.Market, 1.8f, Mood.Day, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700),
+                .Then(View(Place.Market, Mood.Day, 1.8f, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700),
                     Pic("vitamin A", 60, 150, 400).Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
                     Pic("vitamin C", 460, 150, 400).Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
-            new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", View(Place.Shop, 1.6f, Mood.Night, Pic("soft light", 0, 100, 1500), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
+            new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", View(Place.Shop, Mood.Night, 1.6f, Pic("soft light", 0, 100, 1500), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
                 Spot("sugar cube", SugarCube, 130, -170, 460), Other("vitamins", Vitamins, 690, -150, 460))).Or(Biscuits, Nuts)
-                .Then(View(Place.Shop, 1.8f, Mood.Night, Pic("soft light", 0, 100, 1700), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
+                .Then(View(Place.Shop, Mood.Night, 1.8f, Pic("soft light", 0, 100, 1700), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
                     AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Comes(i * .1f))))),
-            new QuestionPage("Sleep well and eat a banana, and you have lots of it.", "energy", View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
+            new QuestionPage("Sleep well and eat a banana, and you have lots of it.", "energy", View(Place.Bedroom, Mood.Night, 1.4f, Pic("soft light", 0, 0, 1500), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
                 Spot("energy", "⚡", 200, -70, 520), Other("junk food", JunkFood, 690, -180, 440))).Or(LunchBox, Chips)
                 .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
-            new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Beg, 1.6f, -430),
+            new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Beg, 1.6f, -430),
                 Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190))), Other("salad", "🥗", 700, -190, 440))).Or(Vitamins, OrangeJuice)
-                .Then(View(Place.Party, 1.8f, Mood.Evening, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Moves(560, -300, .3f, 1.2f))),
-            ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", View(Place.Kitchen, 1.6f, Mood.Evening, picks),
+                .Then(View(Place.Party, Mood.Evening, 1.8f, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Moves(560, -300, .3f, 1.2f))),
+            ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", View(Place.Kitchen, Mood.Evening, 1.6f, picks),
                 new Kestova.Lessons.Instead { of = picks }, Friend("owl", -480, Pose.Eat, 1.7f, -440, "🍎").Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Eat, 1.5f, -420, "🍰").Comes(.3f)),
-            new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red!", "apple", View(Place.Playground, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
+            new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red!", "apple", View(Place.Playground, Mood.Day, 1.5f, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
                 Spot("apple", "🍎", 130, -160, 480), Other("pear", "🍐", 690, -170, 440))).Or("🍌", "🍇")
-                .Then(View(Place.Playground, 1.9f, Mood.Day, Friend("zarir", -360, Pose.Cheer, 1.9f, -640).Feels(Feeling.Surprised), Pic("🍎", 430, -90, 680), Friend("🪱", 430, Pose.Wave, .9f, -260).Comes(.4f))),
-            new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, 1.4f, Mood.Evening, Friend("🐎", -460, Pose.Stand, 1.5f, -430),
+                .Then(View(Place.Playground, Mood.Day, 1.9f, Friend("zarir", -360, Pose.Cheer, 1.9f, -640).Feels(Feeling.Surprised), Pic("🍎", 430, -90, 680), Friend("🪱", 430, Pose.Wave, .9f, -260).Comes(.4f))),
+            new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, Mood.Evening, 1.4f, Friend("🐎", -460, Pose.Stand, 1.5f, -430),
                 Spot("sugar cube", SugarCube, 280, -180, 440), Other("egg", "🥚", 740, -200, 360))).Or("🥕", "🍎")
-                .Then(View(Place.Farm, 1.8f, Mood.Evening, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
-            new QuestionPage("Must I take it to school? Yes, or you'll be hungry.", "lunch box", View(Place.Street, 1.4f, Mood.Day, Friend("pip", -540, Pose.Ask, 1.6f, -430),
+                .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
+            new QuestionPage("Must I take it to school? Yes, or you'll be hungry.", "lunch box", View(Place.Street, Mood.Day, 1.4f, Friend("pip", -540, Pose.Ask, 1.6f, -430),
                 Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400))).Or("🎒", "📖")
-                .Then(View(Place.SchoolYard, 1.5f, Mood.Day, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));
+                .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));
         // Every right answer ripens an apple.
         quiz.Add(AsOne(Oval(326, 424, 216, 216, "#D9F1FF", "#A5DAFB"), Pic("🌳", 326, 424, 200)));
         quiz.Add(Group("apples", 326, 456, 0, 0, Heap(4, 4, 40, 34, -34).Select((at, i) => Named($"apple {i}", Pic("🍎", at.X, at.Y, 46)).With(answer: i + 1))));

@@ -172,11 +172,11 @@ public sealed partial class C11_L05 : Lesson
 
     // One of them and what lies there, from near.
     static (string, string, Node) Near(string who, string line, float x, params Node[] there) =>
-        (who, line, View(Place.SchoolYard, 1.5f, Mood.Day, AsOne(there).At(-x * 1.15f, 0).Sized(1.15f)));
+        (who, line, View(Place.SchoolYard, Mood.Day, 1.5f, AsOne(there).At(-x * 1.15f, 0).Sized(1.15f)));
 
     // What one would give for the other, from nearer each time.
     static (string, string, Node) Offer(string who, string line, Sprite hers, Sprite his, float size) =>
-        (who, line, View(Place.SchoolYard, size, Mood.Day, Friend("mei", -400, Pose.Hold, size, 150 - size * 400, hers), Friend("jun", 400, Pose.Hold, size, 150 - size * 400, his)));
+        (who, line, View(Place.SchoolYard, Mood.Day, size, Friend("mei", -400, Pose.Hold, size, 150 - size * 400, hers), Friend("jun", 400, Pose.Hold, size, 150 - size * 400, his)));
 
     // The same from nearer, with the feet where they are then.
     static Node[] Larger(params Node[] there) => [AsOne(there).Sized(1.18f).At(0, 7)];
@@ -240,25 +240,25 @@ public sealed partial class C11_L05 : Lesson
         [
             ("rabbit", "I ate a banana, and now I have energy!", InTheSky(Place.Playground, Mood.Day,
                 Friend("rabbit", -160, Pose.Jump, 1.4f, -430).Bobs(0, 50, .2f), Pic("banana-skin", 330, -280, 330).Turned(30), Friend("🐦", 640, Pose.Cheer, 1.2f, 0).Feels(Feeling.Surprised).Floating())),
-            ("bear tired", "I had junk food all day. I can't get up.", View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1500),
+            ("bear tired", "I had junk food all day. I can't get up.", View(Place.LivingRoom, Mood.Night, 1.5f, Pic("soft light", -200, 100, 1500),
                 Pic(JunkFood, -790, -230, 330), Friend("mouse", 400, Pose.Pull, 1.5f, Feet).AtIt(), Friend("bear", -330, Pose.SitOnTheGround, 1.9f, Feet).Round(.9f).Feels(Feeling.Sick))),
-            ("mum", "This is full of vitamins. They help us to stay well.", View(Place.Kitchen, 1.6f, Mood.Day,
+            ("mum", "This is full of vitamins. They help us to stay well.", View(Place.Kitchen, Mood.Day, 1.6f,
                 Friend("mum", -420, Pose.Hold, 1.7f, -500, "🍊"), Pic("vitamin A", 230, -150, 520).Bobs(0, 60, .2f), Pic("vitamin C", 660, -130, 560).Bobs(0, 60, .5f))),
-            ("panda", "My lunch box is too short.", View(Place.Kitchen, 1.5f, Mood.Evening,
+            ("panda", "My lunch box is too short.", View(Place.Kitchen, Mood.Evening, 1.5f,
                 Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
         ],
-        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, 1.4f, Mood.Day, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
+        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
             Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.").Or("crisps", "lunch box")
-            .Then(View(Place.Street, 1.4f, Mood.Day, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
-        new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
+            .Then(View(Place.Street, Mood.Day, 1.4f, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
+        new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
             Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!").Or("vitamins", "lunch box")
-            .Then(View(Place.LivingRoom, 1.8f, Mood.Evening, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
-        new QuestionPage("We can't see them, but they're in fruit.", "vitamins", View(Place.Market, 1.5f, Mood.Day, Friend("mum", -560, Pose.Shrug, 1.6f, -440),
+            .Then(View(Place.LivingRoom, Mood.Evening, 1.8f, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
+        new QuestionPage("We can't see them, but they're in fruit.", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("mum", -560, Pose.Shrug, 1.6f, -440),
             Spot("vitamins", Vitamins, 100, -90, 660), Other("crisps", Chips, 700, -180, 440)), "Right! Oranges have lots.").Or("junk food", "lunch box")
-            .Then(View(Place.Market, 1.7f, Mood.Evening, Pic("vitamin A", -560, -80, 660).Wobbles(10, .2f), Friend("mum", 0, Pose.Dance, 1.6f, -440).Feels(Feeling.Happy), Pic("vitamin C", 560, -60, 700).Wobbles(10, .4f))),
-        new QuestionPage("What does Panda carry his lunch to school in?", "lunch box", View(Place.Street, 1.5f, Mood.Day, Friend("panda", -540, Pose.Beckon, 1.6f, -430),
+            .Then(View(Place.Market, Mood.Evening, 1.7f, Pic("vitamin A", -560, -80, 660).Wobbles(10, .2f), Friend("mum", 0, Pose.Dance, 1.6f, -440).Feels(Feeling.Happy), Pic("vitamin C", 560, -60, 700).Wobbles(10, .4f))),
+        new QuestionPage("What does Panda carry his lunch to school in?", "lunch box", View(Place.Street, Mood.Day, 1.5f, Friend("panda", -540, Pose.Beckon, 1.6f, -430),
             Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!").Or("crisps", "vitamins")
-            .Then(View(Place.SchoolYard, 1.5f, Mood.Day, Cane(0, 0).Sized(2.1f).At(0, 0), Friend("panda", -60, Pose.Carry, 1.75f, -470, LunchBox), Friend("mouse", 640, Pose.Sit, .95f, 20).Feels(Feeling.Happy), Friend("🐦", -700, Pose.Cheer, .7f, 60))));
+            .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Cane(0, 0).Sized(2.1f).At(0, 0), Friend("panda", -60, Pose.Carry, 1.75f, -470, LunchBox), Friend("mouse", 640, Pose.Sit, .95f, 20).Feels(Feeling.Happy), Friend("🐦", -700, Pose.Cheer, .7f, 60))));
 
     public Node V3()
     {
@@ -297,7 +297,7 @@ public sealed partial class C11_L05 : Lesson
         static Node G(Pose pose, Sprite? holds = null, Feeling f = Feeling.None) => Friend("grandpa", 560, pose, 1.15f, -230, holds).Feels(f);
 
         return new C11_L05_V3 { yesyoumust = Spoken("Yes, you must.", "mum") }.Tells(
-            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
+            new Shot(Place.Kitchen, Landscape(Place.Kitchen, 1.4f, 0, 44))
             {
                 Lines =
                 [
@@ -309,7 +309,7 @@ public sealed partial class C11_L05 : Lesson
                         Larger(Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 380, Pose.Nose, 1.3f), Kit.Table(0, -420, 330, 190), Oval(0, -222, 270, 60, Color.White, "#DCE6F0"), Pic("🥦", 0, -110, 240))),
                 ],
             },
-            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
+            new Shot(Place.Kitchen, Landscape(Place.Kitchen, 1.4f, 0, 44))
             {
                 Lines =
                 [
@@ -324,7 +324,7 @@ public sealed partial class C11_L05 : Lesson
                     ("jun", "And must I drink the milk?", Larger(Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f))),
                 ],
             },
-            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
+            new Shot(Place.Kitchen, Landscape(Place.Kitchen, 1.4f, 0, 44))
             {
                 Lines =
                 [
@@ -338,7 +338,7 @@ public sealed partial class C11_L05 : Lesson
                     ("jun", "Must I wash this?", Larger(Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f))),
                 ],
             },
-            new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
+            new Shot(Place.Kitchen, Landscape(Place.Kitchen, 1.4f, 0, 44))
             {
                 Lines =
                 [
@@ -445,23 +445,23 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V4() => TalkInPictures(
         // Whoever wanted to sleep or read is eating, too.
-        View(Place.Library, 1.4f, Mood.Night, Pic("soft light", 0, 100, 1500), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"),
+        View(Place.Library, Mood.Night, 1.4f, Pic("soft light", 0, 100, 1500), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"),
             Friend("panda", 200, Pose.Eat, 1.45f, Feet, "🥕").Wears(Clothes.Pyjamas), Friend("fox", 680, Pose.Clap, 1.3f)),
         ("fox", "Crisps! Do you want one, Rabbit?",
-            View(Place.Park, 1.5f, Mood.Day, Friend("rabbit", 500, Pose.Stand, 1.35f, -420), Friend("fox", -400, Pose.Hold, 1.6f, -480, Chips))),
+            View(Place.Park, Mood.Day, 1.5f, Friend("rabbit", 500, Pose.Stand, 1.35f, -420), Friend("fox", -400, Pose.Hold, 1.6f, -480, Chips))),
         ("rabbit", "Try this instead. It's loud, too!",
-            View(Place.Park, 2, Mood.Day, Friend("fox", -560, Pose.Think, 1.6f, -480), Friend("rabbit", 300, Pose.Hold, 1.65f, -600, "🥕"))),
+            View(Place.Park, Mood.Day, 2, Friend("fox", -560, Pose.Think, 1.6f, -480), Friend("rabbit", 300, Pose.Hold, 1.65f, -600, "🥕"))),
         ("fox", "Crunch! … That's louder than crisps!",
-            View(Place.Park, 1.7f, Mood.Evening, Friend("fox", -160, Pose.Eat, 2.1f, -720, "🥕").Wobbles(3, .2f),
+            View(Place.Park, Mood.Evening, 1.7f, Friend("fox", -160, Pose.Eat, 2.1f, -720, "🥕").Wobbles(3, .2f),
                 Friend("🐦", 420, Pose.Jump, 1, -160).Feels(Feeling.Scared).Floating().Moves(480, 60, .4f, .8f),
                 Friend("🐦", 700, Pose.Jump, .9f, -330).Feels(Feeling.Scared).Moves(760, -160, .6f, .8f))),
         ("rabbit", "Crunch, crunch!",
-            View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised),
+            View(Place.Bedroom, Mood.Night, 1.4f, Pic("soft light", 0, 0, 1500), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised),
                 Friend("fox", -760, Pose.Eat, 1.35f, Feet, "🥕"), Friend("rabbit", 760, Pose.Eat, 1.3f, Feet, "🥕"))),
         ("owl", "Must you eat so loudly?",
-            View(Place.Library, 1.7f, Mood.Evening, Friend("fox", -700, Pose.Eat, 1.2f, -330, "🥕"), Friend("rabbit", 700, Pose.Eat, 1.2f, -330, "🥕"), Friend("owl", 0, Pose.Ears, 2.1f, -760).Feels(Feeling.Angry))),
+            View(Place.Library, Mood.Evening, 1.7f, Friend("fox", -700, Pose.Eat, 1.2f, -330, "🥕"), Friend("rabbit", 700, Pose.Eat, 1.2f, -330, "🥕"), Friend("owl", 0, Pose.Ears, 2.1f, -760).Feels(Feeling.Angry))),
         ("fox happy", "Yes, we must! It's full of vitamins!",
-            View(Place.Library, 1.4f, Mood.Evening, Friend("fox", -420, Pose.Hold, 1.8f, -540, "🥕"), Pic("vitamin A", 200, -160, 480).Bobs(0, 60, .2f), Pic("vitamin C", 640, -140, 520).Bobs(0, 60, .5f))));
+            View(Place.Library, Mood.Evening, 1.4f, Friend("fox", -420, Pose.Hold, 1.8f, -540, "🥕"), Pic("vitamin A", 200, -160, 480).Bobs(0, 60, .2f), Pic("vitamin C", 640, -140, 520).Bobs(0, 60, .5f))));
 
     public Node V5()
     {
@@ -608,7 +608,7 @@ public sealed partial class C11_L05 : Lesson
             .. new[] { -80, 50 }.Select(at => Box(0, at, at < 0 ? 880 : 830, 54, 0, colour.Fade(.3f))),
             .. SideBySide(4, size).Select(at => Oval(at, -52, 196, 84, Color.White, "#DCE6F0").Shaded(8)),
         ]);
-        static Node Offer(Sprite bear, Sprite zarir, float zoom) => View(Place.Park, zoom, Mood.Day,
+        static Node Offer(Sprite bear, Sprite zarir, float zoom) => View(Place.Park, Mood.Day, zoom,
             Friend("bear", -390, Pose.Hold, 1.5f, Feet, bear).FacingRight(), Friend("zarir", 390, Pose.Hold, 1.5f, Feet, zarir));
         (string Who, string Line, Node Friends)[] tale =
         [
@@ -662,7 +662,7 @@ public sealed partial class C11_L05 : Lesson
             Group("panel2", 0, 0, 0, 0, part.panel2Trans),
             // What somebody offers is seen from near; then it changes places on the table.
             Shots.ByLine(0,
-                [View(Place.Park, 1.3f, Mood.Day, Friend("bear", -390, Pose.Think, 1.45f, Feet), Friend("zarir", 390, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud))], [], [],
+                [View(Place.Park, Mood.Day, 1.3f, Friend("bear", -390, Pose.Think, 1.45f, Feet), Friend("zarir", 390, Pose.Cheer, 1.5f, Feet).Feels(Feeling.Proud))], [], [],
                 [Offer("🍔", Peanuts, 1.5f)], [],
                 [Offer(Biscuits, Chips, 1.8f)], [],
                 [Offer("🍎", "🍊", 1.3f)], [],

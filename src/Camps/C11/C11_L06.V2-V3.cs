@@ -45,7 +45,7 @@ public sealed partial class C11_L06
         ];
         return LookFirst.ThenBring(new C11_L06_V2(), Place.Kitchen,
             [("panda", "Heat or cold? Help everybody!",
-                View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.4f), Pic("🔥", -560, -130, 520), Pic(Breath, 560, -90, 560)))],
+                View(Place.Snow, Mood.Day, 1.3f, Snowman(0, Feet, 1.4f), Pic("🔥", -560, -130, 520), Pic(Breath, 560, -90, 560)))],
             [("heat", "🔥"), ("cold", Breath)],
             [
                 .. tasks.Select(task =>
@@ -74,26 +74,26 @@ public sealed partial class C11_L06
         (string Line, (string Name, Sprite Picture) One, (string Name, Sprite Picture) Other, string Others, string Caption, string Reply, Node Result)[] pairs =
         [
             ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and is solid. Sit down, Mouse!",
-                View(Place.Snow, 1.5f, Mood.Day, Pic("🧊", 160, -220, 420), Friend("mouse", 160, Pose.Sit, 1, -90).Feels(Feeling.Proud), Snowman(-480, Feet, 1.3f))),
+                View(Place.Snow, Mood.Day, 1.5f, Pic("🧊", 160, -220, 420), Friend("mouse", 160, Pose.Sit, 1, -90).Feels(Feeling.Proud), Snowman(-480, Feet, 1.3f))),
             ("Now she wants to have a bath.", ("ice", "🧊"), ("sun", "☀️"), "freezer", "ice + heat = water", "The ice melts. Splash!",
-                View(Place.Bathroom, 1.6f, Mood.Day, Friend("mouse", 130, Pose.Cheer, 1.4f, -130).Floating(), Pic("🛁", 130, -130, 900), Group("drop", -560, 30, 0, 0, Drop(1.5f)), Pic("💦", 620, 130, 300).Mirrored())),
+                View(Place.Bathroom, Mood.Day, 1.6f, Friend("mouse", 130, Pose.Cheer, 1.4f, -130).Floating(), Pic("🛁", 130, -130, 900), Group("drop", -560, 30, 0, 0, Drop(1.5f)), Pic("💦", 620, 130, 300).Mirrored())),
             ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.",
-                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", -480, Pose.Clap, 1.35f, Feet), Plank(250, -240, 1100, 60, "#F7C9D6"), Box(60, -340, 40, 200, 10, "#9FB1C9"), Box(560, -340, 40, 200, 10, "#9FB1C9"),
+                View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandma", -480, Pose.Clap, 1.35f, Feet), Plank(250, -240, 1100, 60, "#F7C9D6"), Box(60, -340, 40, 200, 10, "#9FB1C9"), Box(560, -340, 40, 200, 10, "#9FB1C9"),
                     Pic("t-shirt-plain", 560, -30, 420).Floating(), Iron(130, -200, .8f), Group("cloud", 130, 120, 0, 0, Cloud(.95f)).Bobs(0, 30, .3f))),
             ("I want to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops", "The steam turns into drops. What a nice cat!",
-                View(Place.Kitchen, 1.8f, Mood.Evening, Pic("🪟", 160, 60, 900).Floating(), Pic("🐱", 60, 90, 330), Group("drop", 390, 0, 0, 0, Drop(1)), Friend("pip", -440, Pose.Point, 1.3f, Feet).FacingRight())),
+                View(Place.Kitchen, Mood.Evening, 1.8f, Pic("🪟", 160, 60, 900).Floating(), Pic("🐱", 60, 90, 330), Group("drop", 390, 0, 0, 0, Drop(1)), Friend("pip", -440, Pose.Point, 1.3f, Feet).FacingRight())),
             ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + cold = ice cream!", "Ice cream! That was the best experiment.",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("pip", -640, Pose.Eat, 1.1f, Feet, "🍦"), Friend("mouse", -270, Pose.Eat, 1.1f, Feet, "🍦"), Snowman(150, Feet, 1.25f), Pic("🍦", 380, -90, 260), Friend("fox", 680, Pose.Eat, 1.15f, Feet, "🍦"))),
+                View(Place.Beach, Mood.Day, 1.3f, Friend("pip", -640, Pose.Eat, 1.1f, Feet, "🍦"), Friend("mouse", -270, Pose.Eat, 1.1f, Feet, "🍦"), Snowman(150, Feet, 1.25f), Pic("🍦", 380, -90, 260), Friend("fox", 680, Pose.Eat, 1.15f, Feet, "🍦"))),
         ];
         var part = new C11_L06_V3();
         (string, Sprite?)[] cards = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).DistinctBy(c => c.Name).Select(c => (c.Name, (Sprite?)c.Picture))];
         var scene = LookFirst.ThenBring(part, Place.Laboratory,
             [("pip", "Two things meet. What do they make?",
-                View(Place.Laboratory, 1.3f, Mood.Day, Friend("pip", -60, Pose.Think, 1.45f, Feet), Pic("foaming-glass", 500, -110, 560), Friend("mouse", -600, Pose.Cheer, 1.2f, Feet)))],
+                View(Place.Laboratory, Mood.Day, 1.3f, Friend("pip", -60, Pose.Think, 1.45f, Feet), Pic("foaming-glass", 500, -110, 560), Friend("mouse", -600, Pose.Cheer, 1.2f, Feet)))],
             cards,
             [
                 // Who needs it waits for it.
-                .. pairs.Select((p, i) => new Lacking(Landscape(new(Place.Laboratory), 1.05f), Kit.Table(190, -420, 1180, 260), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, 1.3f, Feet), Text("+", 170, 190, 60, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
+                .. pairs.Select((p, i) => new Lacking(Landscape(Place.Laboratory, 1.05f), Kit.Table(190, -420, 1180, 260), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, 1.3f, Feet), Text("+", 170, 190, 60, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
                 {
                     Asks = ("pip", p.Line),
                     Answers =

@@ -9,26 +9,26 @@ public sealed partial class C11_L06
         (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What does the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
-        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
+        View(Place.Snow, Mood.Day, 1.5f, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
             Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised),
             AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
-        View(Place.Kitchen, 1.6f, Mood.Day, Pic(Steam, -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
-        View(Place.CampSite, 1.4f, Mood.Night, Pic("campfire", 0, -130, 620), Friend("fox", -500, Pose.Clap, 1.25f, Feet), Friend("mei", 460, Pose.Clap, 1.2f, Feet), Snowman(810, Feet, .9f, .7f, -1)));
+        View(Place.Kitchen, Mood.Day, 1.6f, Pic(Steam, -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
+        View(Place.CampSite, Mood.Night, 1.4f, Pic("campfire", 0, -130, 620), Friend("fox", -500, Pose.Clap, 1.25f, Feet), Friend("mei", 460, Pose.Clap, 1.2f, Feet), Snowman(810, Feet, .9f, .7f, -1)));
 
     public Node V7()
     {
         static Node Dances(string who, float x, float size = 1.2f) => Friend(who, x, Pose.Dance, size, Feet);
         return Song("mei",
-            ("Snowman, snowman, white and round,", View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.5f), Friend("mei", -540, Pose.Sing, 1.25f, Feet), Dances("fox", 560))),
+            ("Snowman, snowman, white and round,", View(Place.Snow, Mood.Day, 1.3f, Snowman(0, Feet, 1.5f), Friend("mei", -540, Pose.Sing, 1.25f, Feet), Dances("fox", 560))),
             ("now you're water on the ground.",
-                View(Place.Snow, 1.6f, Mood.Day, Pic("☀️", 0, 330, 420), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
+                View(Place.Snow, Mood.Day, 1.6f, Pic("☀️", 0, 330, 420), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
                     Friend("mei", -680, Pose.Sing, 1.15f, Feet), Friend("bear", 700, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Sad))),
-            ("Little drop, the sun is hot:", View(Place.River, 1.4f, Mood.Day, Pic("☀️", 560, 300, 420), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
-            ("you were here, and now you're not!", View(Place.River, 1.2f, Mood.Evening, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
-            ("Little cloud up in the blue,", View(Place.Hills, 1.1f, Mood.Day, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
-            ("take my woolly hat with you!", View(Place.Hills, 1.4f, Mood.Evening, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
-            ("Snow is falling, soft and new.", View(Place.Snow, 1.2f, Mood.Night | Mood.Snow, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
-            ("Snowman, we were missing you!", View(Place.Snow, 1.5f, Mood.Snow, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
+            ("Little drop, the sun is hot:", View(Place.River, Mood.Day, 1.4f, Pic("☀️", 560, 300, 420), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
+            ("you were here, and now you're not!", View(Place.River, Mood.Evening, 1.2f, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
+            ("Little cloud up in the blue,", View(Place.Hills, Mood.Day, 1.1f, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
+            ("take my woolly hat with you!", View(Place.Hills, Mood.Evening, 1.4f, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
+            ("Snow is falling, soft and new.", View(Place.Snow, Mood.Night | Mood.Snow, 1.2f, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
+            ("Snowman, we were missing you!", View(Place.Snow, Mood.Snow, 1.5f, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
     }
 
     public Node V8()
@@ -38,23 +38,23 @@ public sealed partial class C11_L06
         (string Sentence, Node Seen, Node Then)[] sentences =
         [
             ("If it gets|warm,|the snowman|melts.",
-                View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430), Snowman(0, Feet, 1.5f, 1, -1), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)),
-                View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430), Puddle(0, -390, 1000), Snowman(0, -390, 1.5f, .2f), Friend("mei", -660, Pose.Head, 1.2f, Feet))),
+                View(Place.Snow, Mood.Day, 1.2f, Pic("☀️", 600, 260, 430), Snowman(0, Feet, 1.5f, 1, -1), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)),
+                View(Place.Snow, Mood.Day, 1.2f, Pic("☀️", 600, 260, 430), Puddle(0, -390, 1000), Snowman(0, -390, 1.5f, .2f), Friend("mei", -660, Pose.Head, 1.2f, Feet))),
             ("If it gets|cold,|the water|freezes.",
-                View(Place.River, 1.2f, Mood.Day, Puddle(60, -330, 1300), Here(Drop(1.7f), 60, -100), Friend("fox", -680, Pose.Shoulders, 1.15f, Feet)),
-                View(Place.River, 1.2f, Mood.Snow, Oval(60, -330, 1300, 230, "#F4FBFF", "#BFE1F5"), Here(Flake(1.6f), 480, 130), Friend("fox", -60, Pose.Skate, 1.25f, -350))),
+                View(Place.River, Mood.Day, 1.2f, Puddle(60, -330, 1300), Here(Drop(1.7f), 60, -100), Friend("fox", -680, Pose.Shoulders, 1.15f, Feet)),
+                View(Place.River, Mood.Snow, 1.2f, Oval(60, -330, 1300, 230, "#F4FBFF", "#BFE1F5"), Here(Flake(1.6f), 480, 130), Friend("fox", -60, Pose.Skate, 1.25f, -350))),
             ("If it gets|warm,|the ice|melts.",
-                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400), Pic("🧊", 40, -120, 620), Friend("🐧", 40, Pose.Stand, .9f, 130)),
-                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400), Puddle(40, -340, 1100), Friend("🐧", 40, Pose.Cheer, 1.25f, -350), Here(Drop(1.3f), -520, -130))),
+                View(Place.Beach, Mood.Day, 1.2f, Pic("☀️", 620, 260, 400), Pic("🧊", 40, -120, 620), Friend("🐧", 40, Pose.Stand, .9f, 130)),
+                View(Place.Beach, Mood.Day, 1.2f, Pic("☀️", 620, 260, 400), Puddle(40, -340, 1100), Friend("🐧", 40, Pose.Cheer, 1.25f, -350), Here(Drop(1.3f), -520, -130))),
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("owl", "A wind came, and my sentences are in pieces!", View(Place.Classroom, 1.3f, Mood.Day,
+            ("owl", "A wind came, and my sentences are in pieces!", View(Place.Classroom, Mood.Day, 1.3f,
                 [
                     Friend("owl", -480, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Surprised), Pic("blowing-cloud", 640, 250, 460).Mirrored(),
                     .. new[] { "gets", "If", "warm,", "melts.", "it" }.Select((w, i) => Word(w, 60 + i * 170, 430, 270).Turned(i * 23 - 40).Moves(-60 + i * 190, -240 + i % 2 * 170, .1f + i * .15f, 1.4f)),
                 ])),
-            ("owl", "They all begin like this: \"If it gets …\" Look at the picture!", View(Place.Classroom, 1.5f, Mood.Day,
+            ("owl", "They all begin like this: \"If it gets …\" Look at the picture!", View(Place.Classroom, Mood.Day, 1.5f,
                 [
                     Friend("owl", -520, Pose.Point, 1.35f, Feet), Snowman(340, Feet, 1),
                     .. new[] { "If", "it", "gets" }.Select((w, i) => Word(w, 40 + i * 320, 270, 290)),
@@ -105,28 +105,28 @@ public sealed partial class C11_L06
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",
             ToRead("melt", ["freeze", "melt", "solid", "boil"], "What does ice cream do if Fox talks too long?", "Drip, drip! Eat first, Fox, and talk then.",
-                View(Place.Beach, 1.3f, Mood.Day, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised),
+                View(Place.Beach, Mood.Day, 1.3f, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised),
                 Oval(180, -330, 820, 190, "#FFB3D1", "#F07FAE"), Cut("M -90 0 L 90 0 L 0 -260 Z", 20, "#F0BE7A", "#CF8F48").At(400, -90).Turned(130),
                 Here(Hat(0, 0, 1.7f), 90, -290).Comes(.3f)),
             ToRead("freeze", ["melt", "heat", "freeze", "boil"], "A winter night! What does the water do?", "Brr! Now the duck has a mirror.",
-                View(Place.Snow, 1.2f, Mood.Night, lake), new Instead { of = lake }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("🦆", -130, Pose.Cheer, 1, -350), Here(Flake(1.2f), -560, 130).Comes(.2f)),
+                View(Place.Snow, Mood.Night, 1.2f, lake), new Instead { of = lake }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("🦆", -130, Pose.Cheer, 1, -350), Here(Flake(1.2f), -560, 130).Comes(.2f)),
             ToRead("steam", ["steam", "ice", "drop", "snow"], "The kettle is singing. What's in the air?", "That's me! I'm light and warm.",
-                View(Place.Kitchen, 1.6f, Mood.Day, kettle), new Instead { of = kettle }, Pic(Steam, -420, -130, 560), Vapour(-100, -30, .7f), Here(Cloud(1.3f), 130, 130).Bobs(0, 40, .3f)),
+                View(Place.Kitchen, Mood.Day, 1.6f, kettle), new Instead { of = kettle }, Pic(Steam, -420, -130, 560), Vapour(-100, -30, .7f), Here(Cloud(1.3f), 130, 130).Bobs(0, 40, .3f)),
             ToRead("solid", ["liquid", "warm", "solid", "steam"], "An ice cube is water, too. But it isn't liquid. What is it?", "Knock, knock! Yes, it's solid.",
-                View(Place.Kitchen, 1.9f, Mood.Evening, Pic("🧊", -130, -120, 640)), Friend("mouse", -620, Pose.Point, 1.2f, Feet).FacingRight(), Here(Hat(0, 0, 1.3f), -130, 170).Comes(.3f)),
+                View(Place.Kitchen, Mood.Evening, 1.9f, Pic("🧊", -130, -120, 640)), Friend("mouse", -620, Pose.Point, 1.2f, Feet).FacingRight(), Here(Hat(0, 0, 1.3f), -130, 170).Comes(.3f)),
             ToRead("liquid", ["solid", "liquid", "freeze", "steam"], "Rain is, and a spoon isn't. What is soup?", "Splash! I'm swimming in the soup.",
-                View(Place.Restaurant, 1.7f, Mood.Day, soup), Here(Drop(1.2f), -200, 200).Moves(-200, 90, .2f, .4f), Pic("💦", -560, 130, 260).Comes(.6f)),
+                View(Place.Restaurant, Mood.Day, 1.7f, soup), Here(Drop(1.2f), -200, 200).Moves(-200, 90, .2f, .4f), Pic("💦", -560, 130, 260).Comes(.6f)),
             ToRead("heat", ["heat", "snow", "ice", "drop"], "It comes from the sun, and it dries our socks.", "Ah! Warm toes for everybody but me.",
-                View(Place.Garden, 1.4f, Mood.Day, socks), new Instead { of = socks }, Pic("☀️", 180, 360, 330), Friend("jun", -330, Pose.Dance, 1.25f, Feet), Snowman(130, Feet, .9f, .4f, -1)),
+                View(Place.Garden, Mood.Day, 1.4f, socks), new Instead { of = socks }, Pic("☀️", 180, 360, 330), Friend("jun", -330, Pose.Dance, 1.25f, Feet), Snowman(130, Feet, .9f, .4f, -1)),
             ToRead("above zero", ["below zero", "above zero", "at zero", "ten below"], "The thermometer shows plus five. Where is the red line?", "Plus five! I'm getting thin.",
-                View(Place.Hills, 1.3f, Mood.Day, man, Pic(AboveZero, 330, -20, 700)), new Instead { of = man }, Puddle(-150, -390, 820), Snowman(-150, -390, 1.45f, .4f, -1)),
+                View(Place.Hills, Mood.Day, 1.3f, man, Pic(AboveZero, 330, -20, 700)), new Instead { of = man }, Puddle(-150, -390, 820), Snowman(-150, -390, 1.45f, .4f, -1)),
             ToRead("melt", ["melt", "freeze", "boil", "heat"], "Where has he gone? Into the river! What did he do?", "Here I am, Mei! I'm a drop now.",
-                View(Place.River, 1.5f, Mood.Day, river, Friend("mei", -680, Pose.Eyes, 1.15f, Feet)), new Instead { of = river }, Here(Drop(1.9f), -60, -90)),
+                View(Place.River, Mood.Day, 1.5f, river, Friend("mei", -680, Pose.Eyes, 1.15f, Feet)), new Instead { of = river }, Here(Drop(1.9f), -60, -90)),
             ToRead("freeze", ["steam", "freeze", "melt", "boil"], "We want to skate tomorrow. What must the lake do tonight?", "One, two, three, wheee!",
-                View(Place.Snow, 1.4f, Mood.Evening, skates), new Instead { of = skates }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("bear", -330, Pose.Skate, 1.2f, -340), Friend("pip", 150, Pose.Skate, 1, -340)),
+                View(Place.Snow, Mood.Evening, 1.4f, skates), new Instead { of = skates }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("bear", -330, Pose.Skate, 1.2f, -340), Friend("pip", 150, Pose.Skate, 1, -340)),
             ToRead("steam", ["snow", "ice", "steam", "juice"], "If you boil water, what do you get?", "Up I go! See you next winter.",
-                View(Place.Kitchen, 1.3f, Mood.Evening, pot, Friend("grandma", 260, Pose.Stand, 1.2f, Feet)), new Instead { of = pot }, Pic("boiling-pot", -260, -130, 620), Here(Cloud(1.1f), -260, 130).Moves(-260, 230, .2f, 1.5f)));
-        return WithCounter(quiz, View(Place.Snow, 1.4f, Mood.Snow,
+                View(Place.Kitchen, Mood.Evening, 1.3f, pot, Friend("grandma", 260, Pose.Stand, 1.2f, Feet)), new Instead { of = pot }, Pic("boiling-pot", -260, -130, 620), Here(Cloud(1.1f), -260, 130).Moves(-260, 230, .2f, 1.5f)));
+        return WithCounter(quiz, View(Place.Snow, Mood.Snow, 1.4f,
                 Snowman(0, Feet, 1.5f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Friend("jun", 450, Pose.Hold, 1.2f, Feet, "🥕"), Friend("fox", 800, Pose.Clap, 1, Feet)))
             .Ends("panda", "I've missed you all! And my carrot.");
     }

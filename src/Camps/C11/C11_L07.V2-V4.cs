@@ -7,34 +7,34 @@ public sealed partial class C11_L07
     {
         var baker = Friend("grandma", -560, Pose.Hold, 1.25f, -420, "rolling-pin");
         return AskOnPages(new LookThenTap(), Place.Museum, "owl",
-        new("What was this chair before?", "tree", View(Place.Meadow, 1.2f, Mood.Day,
+        new("What was this chair before?", "tree", View(Place.Meadow, Mood.Day, 1.2f,
             Pic("🪑", -420, -200, 440), Friend("owl", -760, Pose.Point, .95f, -400),
             Spot("tree", 60, -20, 480, 700, Pic("🌳", 60, -30, 720).Floating(),
                 Pic("🌳", 60, -30, 720).Floating(), AsOne(new[] { -120, 50, 190 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f)))),
             Other("cow", "🐄", 640, -190, 460)), "Right. Birds sat on it first."),
-        new("The beach is full of it, and windows need it.", "sand", View(Place.Beach, 1.3f, Mood.Day,
+        new("The beach is full of it, and windows need it.", "sand", View(Place.Beach, Mood.Day, 1.3f,
             Friend("owl", -700, Pose.Dig, 1.05f, -400).FacingRight(),
             Spot("sand", -90, -170, 560, 420, Sand(), Pic("🔥", -90, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", -90, -80, 620).Floating().Comes(.8f), Friend("🐠", -90, Pose.Stand, .5f, -110).Comes(1)),
             Other("wool", "🧶", 360), Other("honey", "🍯", 720)), "Yes! You can look through a beach."),
-        new("Who helps Mouse to make cheese?", "cow", View(Place.Farm, 1.4f, Mood.Day,
+        new("Who helps Mouse to make cheese?", "cow", View(Place.Farm, Mood.Day, 1.4f,
             Friend("mouse", -640, Pose.Beg, 1.2f, -400).FacingRight().Feels(Feeling.Hungry),
             Spot("cow", 0, -100, 640, 600, Friend("🐄", 0, Pose.Stand, 1.5f, -400),
                 Friend("🐄", 0, Pose.Cheer, 1.5f, -400), Pic("🧀", -420, -280, 290).Comes(.2f)),
             Other("bee", "🐝", 470, 130, 260), Other("snail", "🐌", 740, -290, 270)), "Moo! Of course."),
-        new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, 1.8f, Mood.Day,
+        new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, Mood.Day, 1.8f,
             baker, TableEdge(-210),
             Spot("flour", 0, 30, 500, 560, Pic("flour", 0, 20, 540), new Instead { of = baker }, Friend("grandma", -560, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), TableEdge(-210),
                 Pic("flour", 0, 20, 540).Wobbles(8, .1f), Pic("💨", 60, 330, 330).Comes(.2f)),
             Other("snow", "☃️", 460, -90, 340), Other("soap", "🧼", 770, -130, 260)), "Don't sneeze now!"))
         .LooksFirst(
             ([("owl", "What is it made from? From a tree.")],
-                View(Place.Museum, 1.3f, Mood.Day, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
+                View(Place.Museum, Mood.Day, 1.3f, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
             ([("owl", "Cheese is made from milk. Mouse knows that.")],
-                View(Place.Museum, 1.5f, Mood.Day, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
+                View(Place.Museum, Mood.Day, 1.5f, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
             ([("owl", "Glass is made from sand and great heat.")],
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Comes(1.3f))),
+                View(Place.Beach, Mood.Evening, 1.3f, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Comes(1.3f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
-                View(Place.Kitchen, 1.4f, Mood.Day, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
     }
 
     static Node Sand() => AsOne(Oval(-90, -330, 620, 130, "#F3D38A", "#D9AE5A"), Cut("M -260 0 Q -60 -560 260 0 Z", 30, "#F9E3A8", "#DDB05C").At(-90, -320), Pic("🐚", 10, -270, 120), Pic("🚩", -70, 10, 150));
@@ -47,42 +47,42 @@ public sealed partial class C11_L07
             wrapper = Friend("rabbit", -640, Pose.Hold, 1.25f, -410, "🎀"), paper = Paper(-270, -250, 300);
         return AskOnPages(Place.Market, "rabbit",
         ToRead("Mouse needs a hat. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
-            View(Place.Jungle, 1.5f, Mood.Day, mouse),
+            View(Place.Jungle, Mood.Day, 1.5f, mouse),
             new Instead { of = mouse }, Friend("mouse", -130, Pose.Cheer, 1.8f, -420).OnFace(Pic(Bean, 0, 0, 0), -.4f, .95f)),
         ToRead("These beans don't smell of anything yet. Bear has to [roast] them.", "grind, wrap", "Bear roasts them very slowly.",
-            View(Place.Hills, 1.2f, Mood.Evening, bear, cold),
+            View(Place.Hills, Mood.Evening, 1.2f, bear, cold),
             new Instead { of = bear }, new Instead { of = cold }, Friend("bear", -560, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Tired), Pic(Roast, 130, -130, 600), Friend("snail", -180, Pose.Cheer, .75f, -400).Comes(.3f)),
         ToRead("The beans are too hard to drink. Grandpa has to [grind] them.", "wrap, plant", "Grandpa grinds his coffee by hand.",
-            View(Place.Kitchen, 1.6f, Mood.Day, grandpa, Pic("hand-mill", -330, -110, 620)),
+            View(Place.Kitchen, Mood.Day, 1.6f, grandpa, Pic("hand-mill", -330, -110, 620)),
             new Instead { of = grandpa }, Friend("grandpa", 130, Pose.Push, 1.4f, -420).AtIt()),
         ToRead("Don't put your nose in, Fox! That's [powder].", "bean, paper", "The powder made Fox sneeze.",
-            View(Place.Kitchen, 1.3f, Mood.Evening, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
+            View(Place.Kitchen, Mood.Evening, 1.3f, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
             new Instead { of = fox }, Friend("fox", 150, Pose.Sneeze, 1.25f, -410), Pic("💨", -190, 60, 420).Comes(.2f), Brown("bear", -580, 1.2f, Pose.Shrug, -410).Comes(.4f)),
         ToRead("Bear wants to be a birthday present. Now [wrap] him!", "roast, eat", "Wrap him well, he's a secret!",
-            View(Place.Party, 1.4f, Mood.Day, wrapper, paper, Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
+            View(Place.Party, Mood.Day, 1.4f, wrapper, paper, Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
             new Instead { of = wrapper }, new Instead { of = paper }, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Pic("🎁", 110, -220, 560).Comes(.1f)),
         ToRead("Mouse needs a boat. What can it be [made from]?", "good for, full of", "My boat is made from a nutshell.",
-            View(Place.River, 1.6f, Mood.Day, swimmer),
+            View(Place.River, Mood.Day, 1.6f, swimmer),
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
         ToRead("Pip is hiding something. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
-            View(Place.Garden, 1.5f, Mood.Day, pip),
+            View(Place.Garden, Mood.Day, 1.5f, pip),
             new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic(ChocolateBar, 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210)))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
     }
 
     public Node V4() => TalkInPictures(
-        View(Place.Shop, 1.7f, Mood.Day, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Bobs(0, 50, 1)),
+        View(Place.Shop, Mood.Day, 1.7f, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Bobs(0, 50, 1)),
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
-            View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
+            View(Place.Shop, Mood.Day, 1.2f, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
-            View(Place.Shop, 1.7f, Mood.Day, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Thinks("👵", 430, 230, 560))),
+            View(Place.Shop, Mood.Day, 1.7f, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Thinks("👵", 430, 230, 560))),
         ("zarir proud", "Gold paper, red paper, a ribbon …",
-            View(Place.Shop, 1.3f, Mood.Day, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
+            View(Place.Shop, Mood.Day, 1.3f, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
         ("bear worried", "It's warm in here. Please be quick!",
-            View(Place.Shop, 1.8f, Mood.Day, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
+            View(Place.Shop, Mood.Day, 1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",
-            View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
+            View(Place.Shop, Mood.Day, 1.2f, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
         ("bear surprised", "Why does it say \"splash\"?",
-            View(Place.Shop, 1.6f, Mood.Day, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
+            View(Place.Shop, Mood.Day, 1.6f, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
 
     static Node Counter() => AsOne(Plank(130, -330, 1160, 240, "#C98E5C"), Plank(130, -210, 1220, 44));
 

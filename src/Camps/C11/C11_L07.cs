@@ -131,27 +131,27 @@ public sealed partial class C11_L07 : Lesson
     {
         var fox = Friend("fox", -560, Pose.Nose, 1.3f, -420).FacingRight();
         return AskOnPages(new LookThenTap(), Place.Jungle, "pip",
-        new("It was in a yellow fruit, and it's bitter.", "cocoa bean", View(Place.Jungle, 1.6f, Mood.Day,
+        new("It was in a yellow fruit, and it's bitter.", "cocoa bean", View(Place.Jungle, Mood.Day, 1.6f,
             Friend("pip", 720, Pose.Think, 1.1f, -400),
             Spot("cocoa bean", 330, -70, 520, 460, Pic(Bean, 330, -90, 520).Floating(), Pic(Opened, 330, -190, 600), Friend("fox", 330, Pose.Mouth, .75f, -90).Feels(Feeling.Yucky).Comes(.4f)),
             Other("lemon", "🍋", -660), Other("nut", "🌰", -260)), "A cocoa bean has forty brothers and sisters."),
-        new("Panda's arm goes round and round.", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
+        new("Panda's arm goes round and round.", "grind", View(Place.Kitchen, Mood.Day, 1.4f,
             Spot("wrap", -620, -130, 340, 600, Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀"), Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀")),
             Spot("grind", 0, -100, 700, 620, AsOne(Pic("hand-mill", -150, -170, 460), Friend("panda", 180, Pose.Stand, 1.2f, -400)),
                 Pic("hand-mill", -150, -170, 460).Turns(360, .1f, 1), Friend("panda", 180, Pose.Push, 1.2f, -400).AtIt(), Pic("💨", -330, 130, 300).Comes(.3f)),
             Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.Sleep, .8f, -390), Friend("fox", 680, Pose.Sleep, .8f, -390))), "And out comes something fine."),
-        new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, 1.3f, Mood.Evening,
+        new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, Mood.Evening, 1.3f,
             Friend("bear", 40, Pose.Nose, 1.2f, -400).Feels(Feeling.Hungry),
             Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f),
                 AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))),
                 AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Comes(.2f + i * .1f)))),
             Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "They're roasted. Bear can't wait!"),
-        new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, 1.8f, Mood.Day,
+        new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, Mood.Day, 1.8f,
             fox, TableEdge(),
             Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640), Pic("💨", -60, 0, 800).Comes(.1f), new Instead { of = fox },
                 Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
             Other("bar", ChocolateBar, 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
-        new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, 1.4f, Mood.Day,
+        new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, Mood.Day, 1.4f,
             Friend("rabbit", -660, Pose.Hold, 1.15f, -400, ChocolateBar),
             Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
             Other("leaf", Leaf, 480, -230, 360), Other("spoon", "🥄", 800)), "What a lovely present!"));
@@ -163,39 +163,39 @@ public sealed partial class C11_L07 : Lesson
         Node waits = Friend("grandma", -640, Pose.Point, 1.15f, -420), hungry = Friend("fox", -60, Pose.Hold, 1.45f, -430, "☕");
         Node island = AsOne(Oval(90, 112, 150, 44, dark), Pic("🌴", 70, 230, 230), Pic("🐜", 220, 160, 110)), plain = In("#4A1F1C"), white = In("#FFFDF5"), pale = In("#D9A37A");
         return AskOnPages(new LookThenTap(), Place.Kitchen, "grandma",
-            new("What goes into the pot before the cocoa?", "milk", View(Place.Kitchen, 1.6f, Mood.Evening,
+            new("What goes into the pot before the cocoa?", "milk", View(Place.Kitchen, Mood.Evening, 1.6f,
                 waits, TableEdge(), Pot(), plain,
                 Spot("milk", -270, -60, 330, 420, Pic("🥛", -270, -60, 400), new Instead { of = plain }, In("#FFFDF5"), new Instead { of = waits },
                     Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Turns(-75, .1f, .4f),
                     Pic("smoke", 330, 360, 260).Comes(.6f)),
                 Other("lemon", "🍋", 740, -100, 300)), "Right. Nice and warm."),
-            new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", View(Place.Kitchen, 1.6f, Mood.Evening,
+            new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", View(Place.Kitchen, Mood.Evening, 1.6f,
                 Friend("mei", -660, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), white,
                 Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark),
                     Pic(Powder, 20, 330, 330).Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Comes(.3f)),
                 Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder."),
-            new("What does she need to stop the islands?", "spoon", View(Place.Kitchen, 1.6f, Mood.Evening,
+            new("What does she need to stop the islands?", "spoon", View(Place.Kitchen, Mood.Evening, 1.6f,
                 Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
                 Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(),
                     Pic("🥄", 240, 220, 360).Turned(90).Moves(160, 210, .1f, .5f).Moves(280, 220, .7f, .5f), Stirred(), Pic("🐜", 640, 130, 200).Comes(.2f)),
                 Other("fork", "🧦", 740, -100, 270)), "Round and round it goes."),
-            new("It sits on top, and then on Fox's nose.", "cream", View(Place.Kitchen, 1.6f, Mood.Evening,
+            new("It sits on top, and then on Fox's nose.", "cream", View(Place.Kitchen, Mood.Evening, 1.6f,
                 hungry,
                 Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry },
                     Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
                 Other("snow", "☃️", 800, -270, 260)), "Fox, you look like Grandpa!"))
             .LooksFirst(
                 ([("grandma", "Milk first. It mustn't boil!")],
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Comes(.8f))),
+                    View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Comes(.8f))),
                 ([("grandma", "Two spoonfuls of cocoa powder for each of you.")],
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
+                    View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
                 ([("grandma", "Stir slowly, or there'll be islands.")],
                     // Somebody lives on the island already.
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
+                    View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
                         Pic("🥄", 480, 270, 400).Turned(90).Moves(510, 265, .3f, .7f).Moves(440, 270, 1, .7f).Moves(480, 270, 1.8f, .7f),
                         Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220), Pic("🐜", 250, 210, 110))),
                 ([("grandma", "And a white cloud on top.")],
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
+                    View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
 
         static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
     }
@@ -204,9 +204,9 @@ public sealed partial class C11_L07 : Lesson
         (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
         (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).AndThere(
-            View(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic(ChocolateBar, 0, 60, 560).Comes(.3f), Ants(-200, -330, 190, Bean)),
-            View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
-            View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))
+            View(Place.Garden, Mood.Day, 1.5f, Pic(Bean, 0, -160, 620).Floating(), Pic(ChocolateBar, 0, 60, 560).Comes(.3f), Ants(-200, -330, 190, Bean)),
+            View(Place.Hills, Mood.Evening, 1.3f, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
+            View(Place.Party, Mood.Day, 1.3f, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))
         .Coloured(chocolate, "#FFE9C2");
 
     public Node V9()
@@ -215,43 +215,43 @@ public sealed partial class C11_L07 : Lesson
         Node Carried(float x, Sprite what, float size) => Group("carried", x, 0, 0, 0, Pic(what, 0, -110, size).Floating(), AsOne(SideBySide(4, 120).Select(at => Pic("🐜", at, -330, 170)))).Moves(x + 170, 0, .3f, 2);
         Node Panda(Pose does) => AsOne(Pic("hand-mill", -480, -230, 330), Friend("panda", -280, does, .9f, -400).AtIt());
         var quiz = AskOnPages(Place.Market, "pip",
-            new("It's small and brown, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, 1.4f, Mood.Day,
+            new("It's small and brown, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, Mood.Day, 1.4f,
                 Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -120, 520).Floating(), Carried(130, Bean, 500)), Other("apple", "🍏", 720))),
-            new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, 1.3f, Mood.Evening,
+            new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, Mood.Evening, 1.3f,
                 Other("wrap", "🎁", -440), Spot("roast", 150, -60, 620, 640, Pic(Roast, 150, -70, 620), Pic(Roast, 150, -70, 620).Bobs(0, 50, .1f), Friend("bear", 640, Pose.Dance, 1.1f, -400).Feels(Feeling.Yummy).Comes(.2f)), Other("plant", "🪴", 790))),
-            new QuestionPage("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
+            new QuestionPage("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, Mood.Day, 1.4f,
                 Spot("sleep", -420, -270, 400, 300, Friend("fox", -420, Pose.Sleep, .75f, -400), Friend("fox", -420, Pose.Sleep, .75f, -400)),
                 Spot("grind", 270, -80, 900, 620, AsOne(Stones(90, -250), Friend("panda", 520, Pose.Stand, 1.15f, -400)),
                     Melted(130, -380, 660).Comes(.2f), Stones(90, -250).Wobbles(3, .1f), Friend("panda", 520, Pose.Push, 1.15f, -400).AtIt(), Pic("🐜", -60, -330, 200).Moves(300, -340, .6f, 1)))).Or(Roast, Wrap),
-            new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, 1.9f, Mood.Evening, TableEdge(),
+            new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, Mood.Evening, 1.9f, TableEdge(),
                 Other("cocoa bean", ThreeBeans, -430, -90),
                 Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600), Pic("💨", -60, 60, 640).Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
                 Other("chocolate bar", ChocolateBar, 740, -90))),
-            new QuestionPage("I planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("I planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, Mood.Day, 1.5f,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("egg", "🥚", 720))).Or("🧦", "🥄"),
-            new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,
+            new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, Mood.Day, 1.3f,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
                 Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, ChocolateBar), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
                 Other("plant", "🪴", 790))),
-            new("It's made from milk, and Mouse loves it.", "cheese", View(Place.Museum, 1.4f, Mood.Day,
+            new("It's made from milk, and Mouse loves it.", "cheese", View(Place.Museum, Mood.Day, 1.4f,
                 Other("chair", "🪑", -430, -190, 380), Spot("cheese", 160, -90, 560, 500, Pic("🧀", 160, -110, 580), Pic("🧀", 160, -110, 580), Friend("mouse", 120, Pose.Dance, .9f, 90).Comes(.2f)), Other("window", "🪟", 740, -170, 360))),
-            new("Its yellow fruits grow on the trunk.", "cocoa tree", View(Place.Jungle, 1.2f, Mood.Evening,
+            new("Its yellow fruits grow on the trunk.", "cocoa tree", View(Place.Jungle, Mood.Evening, 1.2f,
                 Spot("fir", -430, -130, 340, 500, Near("fir", -430, -130, 560), Near("fir", -430, -130, 560)),
                 Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f),
                     AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Moves(x, -300, .1f + i * .2f, .5f)))),
                 Spot("cherry", 740, -130, 340, 500, Near("cherry", 740, -130, 560), Near("cherry", 740, -130, 560)))),
-            new("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, 1.4f, Mood.Day,
+            new("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))),
-            new QuestionPage("Is it a present already? No, first we must …", "wrap", View(Place.Shop, 1.7f, Mood.Evening, TableEdge(),
+            new QuestionPage("Is it a present already? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, TableEdge(),
                 Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))).Or(Grind));
         // With each answer one more ant stands on the others, until they reach the chocolate.
         const float x = -800;
         quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 90 - 45, -390 + i * 54, 0, 0, Pic("🐜", 0, 0, 150)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Garden, 1.6f, Mood.Evening, Pic(ChocolateBar, 0, 0, 800).Floating(),
+            View(Place.Garden, Mood.Evening, 1.6f, Pic(ChocolateBar, 0, 0, 800).Floating(),
                 AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))),
                 Friend("pip", 0, Pose.Dance, .9f, 130)))
             .Ends("🐜", "Thank you for the party!");

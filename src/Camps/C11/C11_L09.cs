@@ -259,26 +259,26 @@ public sealed class C11_L09 : Lesson
             gloom = InTheDark(Shaded(Pose.Shoulders)), red = AsOne(Oval(620, 292, 94, 52, "#E9E4F3"), Oval(620, 292, 28, 28, "#FF8A7A", "#D9342A"));
         QuestionPage[] asked =
         [
-            new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, 1.2f, Mood.Day,
+            new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, Mood.Day, 1.2f,
                 Other("windmill", "windmill", -640, -60, 600),
                 Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic(Electricity, -230, 190, 190).Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Comes(.5f)),
                 Pic("tufts", -245, -400, 240), Pic("tufts", 505, -400, 240),
                 Other("sheep", "🐑", 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
-            new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, 1.5f, Mood.Day,
+            new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, Mood.Day, 1.5f,
                 moves, Other("switch", Switch, -600, 110, 360),
                 Spot("socket", -60, 110, 480, 480, Pic(Socket, -60, 110, 480), new Instead { of = moves }, Pic(Socket, -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
                 Other("plug", Plug, 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
-            new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, 1.3f, Mood.Night,
+            new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, Mood.Night, 1.3f,
                 off, night, Pic("soft light", 170, -260, 700), Pic(Socket, 530, 80, 400),
                 Spot("plug", 170, -280, 400, 340, AsOne(Stroke("M -500 300 C -380 420 -160 380 40 290", 20, cord), Pic(Head, 170, -290, 360).Turned(-90)),
                     Plugged(530, 80, 400, "M 530 30 C 530 420 -200 420 -500 300"), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
                 Other("light bulb", Glass, 800, -240, 330))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
-            new("You press it, and it says \"click\".", "switch", Empty(View(Place.Room, 1.6f, Mood.Night,
+            new("You press it, and it says \"click\".", "switch", Empty(View(Place.Room, Mood.Night, 1.6f,
                 dim, Other("socket", Socket, -620, 40, 360),
                 Spot("switch", -100, 60, 440, 440, Pic(OffSwitch, -100, 60, 440), new Instead { of = dim }, new Instead { of = unlit },
                     Bulb(700, 170, 360), Friend("fox", 360, Pose.Cheer, 1.15f, -400), Pic(Switch, -100, 60, 440).Wobbles(5, .1f)),
                 Hanging(700, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
-            new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, 1.2f, Mood.Night,
+            new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, Mood.Night, 1.2f,
                 gloom, Other("switch", Switch, 620, 170, 360), red,
                 Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer), new Instead { of = red },
                     Pic(Moth, -300, 420, 180).Moves(-170, 130, .2f, .8f), Pic(Moth, 400, 400, 160).Moves(290, 20, .4f, .8f)),
@@ -287,17 +287,17 @@ public sealed class C11_L09 : Lesson
         ((string Who, string Line) Said, Node Page)[] told =
         [
             (("owl", "The wind turns its long arms, and it makes electricity."),
-                View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
+                View(Place.Hills, Mood.Day, 1.2f, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
-                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic(Electricity, -480, 330, 200).Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
+                View(Place.Street, Mood.Day, 1.2f, Pic(Poles, 0, 60, 1250), Pic(Electricity, -480, 330, 200).Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
                     Friend("owl", -700, Pose.Hold, 1.15f, -400, "net").FacingRight().Moves(160, -400, .3f, 1.6f))),
             (("owl", "In your room it waits behind this socket."),
-                Empty(View(new(Place.Room), 2.6f, 0, -300, Pic(Electricity, 730, -40, 460).Turned(-12).Wobbles(10, .3f), Pic(Socket, 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
+                Empty(View(Place.Room, 2.6f, 0, -300, Pic(Electricity, 730, -40, 460).Turned(-12).Wobbles(10, .3f), Pic(Socket, 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic(Socket, 0, 60, 560), Pic(Head, 0, -330, 420).Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
+                Empty(View(Place.Room, 2.4f, 0, -260, Pic(Socket, 0, 60, 560), Pic(Head, 0, -330, 420).Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
                     Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260)))),
             (("owl happy", "If you press the switch, the light comes on."),
-                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Leaves(1.3f), Pic(Switch, 60, 60, 420).Appears(1.3f),
+                Empty(View(Place.Room, Mood.Night, 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Leaves(1.3f), Pic(Switch, 60, 60, 420).Appears(1.3f),
                     Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit(OffLamp, 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f)))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
@@ -305,7 +305,7 @@ public sealed class C11_L09 : Lesson
         part.testPanel!.Fill();
         foreach (var page in asked) page.Page.MoveUnder(part.testPanel!);
         // When the last lamp is on, somebody stays in its light.
-        var light = Later(Empty(View(Place.Room, 1.2f, Mood.Night, Bulb(60, 110, 500), Shaded(Pose.Cheer))));
+        var light = Later(Empty(View(Place.Room, Mood.Night, 1.2f, Bulb(60, 110, 500), Shaded(Pose.Cheer))));
         asked[^1].Page["light bulb"]["right"].Add(new ComesAlive { Does = light });
         scene.Add(light, told.Length);
         return scene;
@@ -334,34 +334,34 @@ public sealed class C11_L09 : Lesson
             crumbs = AsOne([Friend("bear", -620, Pose.Eat, 1.15f, -400, "🍪"), .. Enumerable.Range(0, 22).Select(i => Oval(-430 + i * 97 % 430, -390 + i * i * 31 % 120, 28 + i % 3 * 12, 20 + i % 3 * 8, "#C98A4B", "#9A6232"))]);
         return AskOnPages(Place.Shop, "mouse",
             Reads("fridge", "frog, flag", "It hums all night and keeps the milk cold. What is it?", "Somebody likes our fridge!",
-                View(Place.Kitchen, 1.3f, Mood.Day, closed).Bare(Furnishing.Fridge), new Instead { of = closed },
+                View(Place.Kitchen, Mood.Day, 1.3f, closed).Bare(Furnishing.Fridge), new Instead { of = closed },
                 // Its door is open.
                 Box(-250, 0, 500, 740, 50, "#E3F1FF", "#B7D3EE"), Box(-250, 0, 420, 660, 30, "#FFFDF2", "#CBE4F8"), Box(-550, 0, 110, 740, 34, "#D3E5F6", "#A4C1DE"), Box(-250, 175, 420, 22, 6, "#A9C6E2"),
                 Pic("🥛", -350, 250, 140), Pic("🧀", -170, 245, 140), Friend("🐧", -250, Pose.Wave, .85f, -320).Meant()),
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
-                Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire },
+                Empty(View(Place.Room, Mood.Evening, 1.6f, wire)), new Instead { of = wire },
                 // The wall is open, and somebody lives in it.
                 Box(-230, 60, 800, 480, 60, "#FFF3E2", "#E2B48F"), Box(-230, 60, 750, 430, 44, "#7A4E3C", "#5A3629"),
                 Stroke("M -740 -60 C -520 -60 -500 -220 -330 -200 S -80 -60 60 -150 S 200 60 280 320", 22, "#E5484D"), Pic(Socket, -740, 60, 300), Pic("lamp", 290, -170, 440),
                 Friend("mouse", -470, Pose.Run, .7f, -145).FacingRight().Floating().Moves(-140, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
-                View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
+                View(Place.Bedroom, Mood.Night, 1.4f, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "I'd like some light. What's too high for me?", "The switch is too high for me.",
-                Empty(View(Place.Room, 1.7f, Mood.Evening, Pic(OffSwitch, -300, 370, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
+                Empty(View(Place.Room, Mood.Evening, 1.7f, Pic(OffSwitch, -300, 370, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
             Reads("light bulb", "light blue, lightning", "Ouch! Panda has touched it. What's so hot?", "Don't touch this light bulb! It's as hot as a pan.",
-                View(Place.Kitchen, 1.4f, Mood.Evening, Standing(60, -170), burnt), new Instead { of = burnt },
+                View(Place.Kitchen, Mood.Evening, 1.4f, Standing(60, -170), burnt), new Instead { of = burnt },
                 // Breakfast is cooked on it.
                 AsOne(Stroke("M 0 0 L -230 -10", 30, cord).At(-80, 84), Oval(60, 112, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 140, 110, 76, "#FFC93C", "#F29A1E"),
                     Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", cord).At(60, 104)),
                 Friend("panda", -560, Pose.Point, 1.38f, -410).Feels(Feeling.Yummy).FacingRight(),
                 Pic("smoke", 60, 290, 260).Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
-                View(Place.Mountains, 1.3f, Mood.Night, Pic("windmill", 190, 30, 760), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
+                View(Place.Mountains, Mood.Night, 1.3f, Pic("windmill", 190, 30, 760), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
                 Pic("soft light", -100, -130, 1000), Pic("lamp", -100, -230, 420), Friend("owl", -560, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised)),
             Reads("radio", "rabbit, rainbow", "It sings all day, but it has no mouth. What is it?", "I'm dancing on the radio!",
-                View(Place.LivingRoom, 1.4f, Mood.Day, sings), new Instead { of = sings }, Pic("📻", -250, -160, 640).Wobbles(4, .1f), Friend("mouse", -300, Pose.Dance, .85f, -55).Meant(), Pic("🎶", -640, 230, 230).Comes(.2f)),
+                View(Place.LivingRoom, Mood.Day, 1.4f, sings), new Instead { of = sings }, Pic("📻", -250, -160, 640).Wobbles(4, .1f), Friend("mouse", -300, Pose.Dance, .85f, -55).Meant(), Pic("🎶", -640, 230, 230).Comes(.2f)),
             Reads("turn on", "turn off, turn left", "So many crumbs! What should Bear do with the vacuum cleaner?", "Turn it on … Oh no, my biscuit!",
-                View(Place.Party, 1.3f, Mood.Day, Pic("vacuum-cleaner", 170, -160, 540), crumbs), new Instead { of = crumbs }, Friend("bear", -620, Pose.Shout, 1.15f, -400).Feels(Feeling.Surprised),
+                View(Place.Party, Mood.Day, 1.3f, Pic("vacuum-cleaner", 170, -160, 540), crumbs), new Instead { of = crumbs }, Friend("bear", -620, Pose.Shout, 1.15f, -400).Feels(Feeling.Surprised),
                 Pic("🍪", -420, 40, 190).Moves(290, -310, .3f, 1.4f)));
 
         // A bulb in its foot, on the table's height.
@@ -450,20 +450,20 @@ public sealed class C11_L09 : Lesson
         (Backdrop Here, Node Clue, Node[] Letters, Node Then)[] rooms =
         [
             (new(Place.Hills, Mood.Night), AsOne(Grandma(Pose.PointUp), Glow(-300, 210, 900), Pic("🌑", -300, 210, 430)), [.. "🌒 🌓 🌔 🌕".Split(' ').Select(moon => Pic(moon, -300, 210, 430))],
-                View(Place.Hills, 1.2f, Mood.Night, Glowing("🌕", 260, 90, 720), Pic("🪜", -290, -290, 620), Friend("owl", -290, Pose.Shrug, 1.05f, -60).Feels(Feeling.Surprised).Meant())),
+                View(Place.Hills, Mood.Night, 1.2f, Glowing("🌕", 260, 90, 720), Pic("🪜", -290, -290, 620), Friend("owl", -290, Pose.Shrug, 1.05f, -60).Feels(Feeling.Surprised).Meant())),
             (new(Place.River), AsOne(Grandma(Pose.Clap), Oval(-310, 215, 500, 500, "#9EE3FF", "#4FB4E8").Edged(16, Color.White), Pic("🐟", -310, 200, 300)),
                 [Pic("🧼", -430, 330, 140), Pic("🪥", -190, 340, 140), Pic("🫧", -440, 100, 140), Pic("🧦", -190, 80, 140)],
-                View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -270, 2000, 560, "#4FB4E8"), Friend("👵🏻", -560, Pose.Laugh, 1.25f, -540),
+                View(Place.River, Mood.Day, 1.2f, Flat("water", 0, -270, 2000, 560, "#4FB4E8"), Friend("👵🏻", -560, Pose.Laugh, 1.25f, -540),
                     Dressed("🐟", 80, -170, 520, .2f), Dressed("🐠", 620, -190, 480, .6f), Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
             (new(Place.Farm), AsOne(Grandma(Pose.Laugh), Box(-315, 210, 510, 490, 30, "#BFE9FF", "#9ADB7A").Edged(30, "#C98E5C"), Pic("🐄", -315, 200, 350)),
                 [Pic("📰", -455, 80, 150), Pic("🎤", -175, 80, 150), Pic("🌤️", -180, 360, 150)],
                 Page(Place.Farm, Friend("🐄", 200, Pose.Hold, 1.5f, -450, "🎤"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(80, "#C98E5C"), Friend("👵🏻", -580, Pose.Laugh, 1.25f, -660))),
             (new(Place.CampSite, Mood.Night), AsOne(Grandma(Pose.Beg), Pic("⛺", -330, 215, 520), Pic("🪵", -190, 25, 150)),
                 [.. new[] { 170f, 210, 260, 320 }.Select(size => AsOne(Glow(-190, 90, size * 2.4f), Pic("campfire", -190, size * .46f - 40, size)))],
-                View(Place.CampSite, 1.2f, Mood.Night, Pic("campfire", 40, -170, 620), Friend("👵🏻", -560, Pose.Hold, 1.25f, -400, "marshmallow"), Friend("👴🏻", 620, Pose.Eat, 1.25f, -400, "🌽"))),
+                View(Place.CampSite, Mood.Night, 1.2f, Pic("campfire", 40, -170, 620), Friend("👵🏻", -560, Pose.Hold, 1.25f, -400, "marshmallow"), Friend("👴🏻", 620, Pose.Eat, 1.25f, -400, "🌽"))),
             (new(Place.Library, Mood.Evening), AsOne(Grandma(Pose.Head), Plank(-290, -45, 600, 40), Unlit(OffLamp, -350, 165, 420), Pic("📖", -120, 60, 190)),
                 [AsOne(Glow(-350, 250, 1000), Pic("lamp", -350, 165, 420)), Pic("🍵", -490, 45, 130), Pic("🧸", -110, 240, 190), Pic("✨", -240, 420, 150)],
-                View(Place.Library, 1.3f, Mood.Evening, Pic("soft light", 0, 100, 1600), Friend("grandma", 0, Pose.Read, 1.2f, -390), Pic("lamp", 330, -190, 440),
+                View(Place.Library, Mood.Evening, 1.3f, Pic("soft light", 0, 100, 1600), Friend("grandma", 0, Pose.Read, 1.2f, -390), Pic("lamp", 330, -190, 440),
                     Friend("mei", -520, Pose.SitOnTheGround, 1.15f, -410).Feels(Feeling.Happy), Friend("jun", 670, Pose.SitOnTheGround, 1.05f, -410).Feels(Feeling.Surprised))),
         ];
         var quiz = new C11_L09_V5_2 { resultTexts = [.. spelled.SelectMany(s => new[] { s.One, s.Other })] };
@@ -523,26 +523,26 @@ public sealed class C11_L09 : Lesson
             robot = Friend(Robot, -500, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and I want to sleep. What should I do?", "turn off",
-                View(Place.Bedroom, 1.2f, Mood.Day, [tired, bright, .. Cords("turn off", new Instead { of = tired }, new Instead { of = bright }, Unlit(OffLamp, 330, -170, 480), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380), Dark())]),
+                View(Place.Bedroom, Mood.Day, 1.2f, [tired, bright, .. Cords("turn off", new Instead { of = tired }, new Instead { of = bright }, Unlit(OffLamp, 330, -170, 480), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380), Dark())]),
                 "Good night, Fox!"),
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on",
-                View(Place.LivingRoom, 1.2f, Mood.Night,
+                View(Place.LivingRoom, Mood.Night, 1.2f,
                     [looks,
                         .. Cords("turn on", new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.3f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers),
                             Pic("soft light", 330, -60, 700), Pic("lamp", 330, -170, 480))]),
                 "Turn on the lamp … There they are, on her feet!"),
-            new("Pip would like hot tea. What should she turn on?", "kettle", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
+            new("Pip would like hot tea. What should she turn on?", "kettle", Empty(View(Place.Kitchen, Mood.Day, 1.6f,
                 thirsty, Plugged(60, 190, 300, "M 60 -110 C 60 200 120 300 230 330"),
                 Spot("kettle", 250, -180, 480, 460, Pic(Cold, 250, -180, 480), new Instead { of = thirsty }, Pic("kettle", 250, -180, 480).Wobbles(6, .1f), Pic("🎵", 520, 170, 150).Comes(.3f),
                     Friend("pip", -560, Pose.Hold, 1.25f, -400, "tea").Feels(Feeling.Yummy)),
                 Other("radio", "📻", 730, -220, 400))), "The kettle is singing, and Pip has a cup of tea."),
-            new("It went \"ping\", and now it's dark. Dad is changing it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
+            new("It went \"ping\", and now it's dark. Dad is changing it.", "light bulb", View(Place.Room, Mood.Night, 1.3f,
                 changes,
                 Spot("light bulb", 60, 150, 400, 480, AsOne(Bulb(60, 130, 340, false), Stroke("M 0 -60 L 30 -14 L -10 16 L 34 64", 12, "#2A3042").At(50, 90)),
                     new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560),
                     Friend("dad", -400, Pose.Clap, .95f, -220).Meant()),
                 Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!"),
-            new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, 1.5f, Mood.Day,
+            new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, Mood.Day, 1.5f,
                 robot, Pic(Socket, 60, 250, 320),
                 Spot("electricity", 60, -100, 460, 560, AsOne(Pic(Electricity, 60, 40, 380), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
                     Friend(Robot, -480, Pose.Hold, 1.3f, -400, Bitten).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
@@ -594,15 +594,15 @@ public sealed class C11_L09 : Lesson
         // Whoever lives there has the stage for a moment.
         round.Add(SeenThen(round.Get<LookThenTap>()!.btnsList,
         [
-            View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40, Bath(100, -200, 1300, Pic("🕷️", 60, 60, 620)), Flat("dark", 0, 0, 2400, 1400, "#141A4560", 0)),
-            View(Place.Bedroom, 1.4f, Mood.Day, Plank(-480, -130, 700, 40), Digital(-480, 50, 560, "7:00").Wobbles(10, .2f).Wobbles(10, .8f), Pic("🎵", -120, 330, 200), Friend("jun", 400, Pose.WakeUp, 1.4f, -420).Wears(Clothes.Pyjamas)),
-            Empty(View(Place.LivingRoom, 1.4f, Mood.Night, Blank(-400, -60, 760), Pic("🛋️", 420, -170, 720), Friend("🐈", 420, Pose.Sleep, 1.3f, -210).Meant(), Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0), Pic("💤", 640, 240, 240))),
-            View(Place.Kitchen, 1.3f, Mood.Night, Pic(Glad, 380, 0, 880), Pic("🎵", 780, 330, 200), Friend("mouse", -330, Pose.Drink, 1.8f, -410, "🥛").Feels(Feeling.Yummy)).Bare(Furnishing.Fridge),
+            View(Place.Bathroom, Mood.Night, 1.3f, 0, 40, Bath(100, -200, 1300, Pic("🕷️", 60, 60, 620)), Flat("dark", 0, 0, 2400, 1400, "#141A4560", 0)),
+            View(Place.Bedroom, Mood.Day, 1.4f, Plank(-480, -130, 700, 40), Digital(-480, 50, 560, "7:00").Wobbles(10, .2f).Wobbles(10, .8f), Pic("🎵", -120, 330, 200), Friend("jun", 400, Pose.WakeUp, 1.4f, -420).Wears(Clothes.Pyjamas)),
+            Empty(View(Place.LivingRoom, Mood.Night, 1.4f, Blank(-400, -60, 760), Pic("🛋️", 420, -170, 720), Friend("🐈", 420, Pose.Sleep, 1.3f, -210).Meant(), Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0), Pic("💤", 640, 240, 240))),
+            View(Place.Kitchen, Mood.Night, 1.3f, Pic(Glad, 380, 0, 880), Pic("🎵", 780, 330, 200), Friend("mouse", -330, Pose.Drink, 1.8f, -410, "🥛").Feels(Feeling.Yummy)).Bare(Furnishing.Fridge),
         ]));
         var look = new IntroPartNext { NextObject = round };
         Tell(look, "It's midnight. Who forgot something?");
         return Scene(new C11_L09_V7(),
-            Scene(look, View(Place.Street, 1.2f, Mood.Night, AsOne(Pic("🏠", 0, 0, 760), Lit(-116, -103), Lit(-8, 68)).Sized(1.2f).At(330, 20), Pic("🌙", -70, 360, 210), Friend("owl", -480, Pose.UseATelescope, 1.35f, -410))),
+            Scene(look, View(Place.Street, Mood.Night, 1.2f, AsOne(Pic("🏠", 0, 0, 760), Lit(-116, -103), Lit(-8, 68)).Sized(1.2f).At(330, 20), Pic("🌙", -70, 360, 210), Friend("owl", -480, Pose.UseATelescope, 1.35f, -410))),
             round);
 
         // A window with its whole room. When it is found, it is there as it should be.
@@ -720,41 +720,41 @@ public sealed class C11_L09 : Lesson
             homeless = AsOne(Pic(Head, -240, -110, 330).Turned(180), Pic("👟", -285, -322, 132), Pic("👟", -190, -322, 132), Pic("🧳", -20, -320, 180)),
             lost = InTheDark(Friend("fox", -620, Pose.Eyes, 1.1f, -400).Feels(Feeling.Scared)), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
         var quiz = AskOnPages(Place.Garden, "robot",
-            new("Zarir's hands are wet. What must he never touch?", "plug", Empty(View(Place.LivingRoom, 1.3f, Mood.Day,
+            new("Zarir's hands are wet. What must he never touch?", "plug", Empty(View(Place.LivingRoom, Mood.Day, 1.3f,
                 wet, Other("soap", "🧼", -640, -250, 340),
                 Spot("plug", -130, -70, 420, 560, Plugged(-130, 30, 480, "M -130 60 C -130 420 0 420 200 700"), new Instead { of = wet }, Plugged(-130, 30, 480, "M -130 60 C -130 420 0 420 200 700").Wobbles(4, .1f), Friend("zarir", 420, Pose.Hold, 1.2f, -400, "towel").Feels(Feeling.Laughs)),
                 Other("rubber duck", "rubber-duck", 770, -240, 330)))),
-            new QuestionPage("It's so dark! What should Panda press?", "switch", Empty(View(Place.Room, 1.5f, Mood.Night,
+            new QuestionPage("It's so dark! What should Panda press?", "switch", Empty(View(Place.Room, Mood.Night, 1.5f,
                 dim, Other("socket", Socket, -680, 60, 340), Other("plug", Plug, 560, -240, 300),
                 Spot("switch", 190, 60, 460, 460, Pic(OffSwitch, 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
                     Friend("panda", -270, Pose.Cheer, 1, -400), Pic(Switch, 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
-            new QuestionPage("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, 1.2f, Mood.Day,
+            new QuestionPage("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
                 shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))).Or(Doing("fox", Pose.Sweep), Doing("panda", Pose.Sing)),
-            new QuestionPage("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, 1.2f, Mood.Night,
+            new QuestionPage("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, Mood.Night, 1.2f,
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))).Or("washing-machine", "☎️"),
-            new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
+            new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, Mood.Night, 1.4f,
                 Other("plug", Plug, -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
                     Pic(Moth, -330, 330, 230).Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
-            new QuestionPage("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
+            new QuestionPage("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, Mood.Day, 1.2f, Pic("windmill", 640, 90, 760),
                 hungry, Other("wire", Wire, -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic(Electricity, 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))).Or(Plug, LightBulb),
-            new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
+            new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, Mood.Day, 1.6f, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
                 Other("plug", Plug, -660, -60, 360),
                 Spot("wire", 210, -20, 460, 460, Pic(Wire, 210, -30, 480), Pic(Wire, 210, -30, 480).Turns(360, .1f, 1.2f),
                     Pic("scenery/fairy lights lights", 130, 360, 1200).Appears(.3f)),
                 Other("light bulb", Glass, 720, -50, 360))),
-            new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
+            new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, Mood.Evening, 1.7f,
                 homeless, Other("switch", Switch, -640, 90, 360),
                 Spot("socket", 250, 100, 480, 480, Pic(Socket, 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 340 360 440 700"), Friend("mouse", -210, Pose.Hold, 1.3f, -400, "🧳").Feels(Feeling.Happy), Pic("👟", 90, -325, 170), Pic("👟", 220, -325, 170)),
                 Other("lamp", "lamp", 740, -170, 440)))),
-            new QuestionPage("Nobody is watching it. What should we turn off?", "television", View(Place.Room, 1.2f, Mood.Evening,
+            new QuestionPage("Nobody is watching it. What should we turn off?", "television", View(Place.Room, Mood.Evening, 1.2f,
                 blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
                 Spot("fridge", 620, -50, 420, 640, AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)), AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)))).Bare(Furnishing.Shelf)).Or("📻", "washing-machine"),
-            new QuestionPage("The lamp is broken. What carries its own electricity?", "torch", Empty(View(Place.Bedroom, 1.3f, Mood.Night,
+            new QuestionPage("The lamp is broken. What carries its own electricity?", "torch", Empty(View(Place.Bedroom, Mood.Night, 1.3f,
                 lost, Spot("lamp", 720, -170, 420, 440, Unlit(OffLamp, 720, -180, 440), Unlit(OffLamp, 720, -180, 440)),
                 Spot("torch", 40, -190, 460, 440, Pic("🔦", 40, -200, 440), new Instead { of = lost }, Dark(),
                     // A rabbit of shadow on the wall, made by two hands.
@@ -763,7 +763,7 @@ public sealed class C11_L09 : Lesson
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic(LightBulb, 0, 0, 120).Turned(180)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700), Pic("scenery/fairy lights lights", 0, 330, 1700),
+            View(Place.Garden, Mood.Night, 1.2f, Pic("scenery/fairy lights", 0, 330, 1700), Pic("scenery/fairy lights lights", 0, 330, 1700),
                 Pic("soft light", 0, -60, 1300), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
 

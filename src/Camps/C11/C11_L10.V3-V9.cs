@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L10
 {
     // On a desk, seen from close by.
-    static Node Desk(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.7f, hour, [TableEdge(-190), .. with]);
+    static Node Desk(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.7f, [TableEdge(-190), .. with]);
 
     // The printer's colours come to an end.
     static Node Pale(Node picture)
@@ -40,10 +40,10 @@ public sealed partial class C11_L10
                 Desk(Place.Room, Mood.Evening, Pic(Keyboard, -130, -170, 900), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Comes(.4f), Pic("🐜", 190, -160, 190).Comes(.7f)),
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no more blue.",
-                View(Place.Museum, 1.3f, Mood.Day, Pic(ThePrinter, 60, -110, 600), panda),
+                View(Place.Museum, Mood.Day, 1.3f, Pic(ThePrinter, 60, -110, 600), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
             ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
-                View(Place.Hills, 1.4f, Mood.Evening, Pic("🖱️", -90, -170, 460), clicks),
+                View(Place.Hills, Mood.Evening, 1.4f, Pic("🖱️", -90, -170, 460), clicks),
                 new Instead { of = clicks },
                 AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Comes(.1f + i * .05f))),
                 Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
@@ -51,18 +51,18 @@ public sealed partial class C11_L10
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic(Keyboard, 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
             ToRead("Gerald must still be there tomorrow. Pip has to [save] him.", "print, delete", "Save him before you go!",
-                View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330), pip),
+                View(Place.Bedroom, Mood.Evening, 1.4f, Pic(Gerald, 130, 130, 330), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
-                View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
+                View(Place.Castle, Mood.Evening, 1.2f, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic(Folder, -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("<by=mei>Oh no, my eyes are shut! Please [delete] it.", "save, type", "<by=mei>Delete the photo with my eyes shut!",
-                View(Place.Beach, 1.3f, Mood.Day, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
+                View(Place.Beach, Mood.Day, 1.3f, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
                 new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Comes(.8f)));
     }
 
     public Node V4() => TalkInPictures(
-        View(Place.Garden, 1.3f, Mood.Night, Dragon(-460, -400, 1.35f, Pose.Wave), Dragon(460, -400, 1.35f, Pose.Wave), Friend("pip", 0, Pose.Cheer, 1.2f, -400)),
+        View(Place.Garden, Mood.Night, 1.3f, Dragon(-460, -400, 1.35f, Pose.Wave), Dragon(460, -400, 1.35f, Pose.Wave), Friend("pip", 0, Pose.Cheer, 1.2f, -400)),
         ("pip proud", "Look, a dragon! How do I save my picture?",
             AtDesk(Place.Room, Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
         (Robot, "First click here, then type a name.",
@@ -70,7 +70,7 @@ public sealed partial class C11_L10
                 Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))),
                 Pic("🖱️", 780, -260, 260), Friend(Robot, -520, Pose.Point, 1.4f, -190))),
         ("pip", "A, B, C …",
-            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
+            View(Place.Room, Mood.Day, 2, Pic(Keyboard, 0, -230, 1300), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
                 AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
         ($"{Robot} surprised", "That isn't a name. That's the alphabet!",
             AtDesk(Place.Room, Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)],
@@ -79,30 +79,30 @@ public sealed partial class C11_L10
         ("pip happy", "You're right. I'll call him Gerald.",
             AtDesk(Place.Room, Mood.Evening, [Friend("pip", -440, Pose.Hug, 1.7f, -480).FacingRight()], Screened(250, 150, 960, Pic("🐉", 0, 60, 430), Text("Gerald", 120, 0, -220, 700, weight: 800)).Sized(.76f))),
         ($"{Robot} happy", "Gerald is coming!",
-            View(Place.Room, 1.5f, Mood.Day, Pic(ThePrinter, 60, -140, 700), Pic(Gerald, 60, 60, 380).Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
+            View(Place.Room, Mood.Day, 1.5f, Pic(ThePrinter, 60, -140, 700), Pic(Gerald, 60, 60, 380).Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
         ("🐲 friendly", "Could I have a friend, please?",
-            View(Place.Garden, 1.2f, Mood.Evening, Dragon(60, -400, 1.6f, Pose.Wave), Friend("pip", -640, Pose.Draw, 1.2f, -400).FacingRight(), Friend(Robot, 760, Pose.Laugh, 1, -400))));
+            View(Place.Garden, Mood.Evening, 1.2f, Dragon(60, -400, 1.6f, Pose.Wave), Friend("pip", -640, Pose.Draw, 1.2f, -400).FacingRight(), Friend(Robot, 760, Pose.Laugh, 1, -400))));
 
     public Node V5()
     {
         QuestionPage[] pages =
         [
-            new QuestionPage("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, 1.4f, Mood.Night,
+            new QuestionPage("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, Mood.Night, 1.4f,
                 Friend("pip", -640, Pose.Hold, 1.4f, -400, Gerald).Feels(Feeling.Tired), Plank(660, 60, 500, 36),
                 Toys(-20, -140, 600), Printer(660, 230, 330), Greedy(640, -190, 430)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
-                .Then(View(Place.Bedroom, 1.8f, Mood.Night, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Comes(.3f))),
-            new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
+                .Then(View(Place.Bedroom, Mood.Night, 1.8f, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Comes(.3f))),
+            new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, Mood.Day, 1.5f,
                 Friend("fox", -600, Pose.Hold, 1.4f, -400, Print).Feels(Feeling.Shy), Plank(320, 120, 420, 36),
                 Greedy(0, -130, 560), Toys(320, 270, 320),
                 Spot("folder", 690, -120, 480, 620, AsOne(Pic(Folder, 690, 130, 330), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
                 // The bin isn't sure that it likes it.
-                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Moves(280, 60, .1f, .5f).Leaves(.7f),
+                .Then(View(Place.Classroom, Mood.Day, 1.8f, Pic(Print, 280, 440, 330).Moves(280, 60, .1f, .5f).Leaves(.7f),
                     Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
-            new QuestionPage("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, 1.4f, Mood.Day,
+            new QuestionPage("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, Mood.Day, 1.4f,
                 Friend("grandma", -620, Pose.Beg, 1.35f, -400), Table(20, -400, 620, 210), Plank(640, 90, 460, 36), Printer(20, 20, 480), Greedy(650, -180, 440), Toys(640, 245, 320)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
-                .Then(View(Place.Kitchen, 1.7f, Mood.Evening, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
+                .Then(View(Place.Kitchen, Mood.Evening, 1.7f, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
             // The whole stage is her screen.
-            new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, 1.6f, Mood.Day,
+            new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, Mood.Day, 1.6f,
                 Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
                 Greedy(-720, -180, 380), Other("printer", ThePrinter, 760, 180, 330),
                 Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic(Folder, 420, -130, 560)]),
@@ -113,13 +113,13 @@ public sealed partial class C11_L10
         return AskOnPages(part, Place.Classroom,
             [
                 (("owl", "A folder is a drawer for pictures."),
-                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Comes(.5f), Pic(Folder, 320, 330, 300))),
+                    View(Place.Classroom, Mood.Day, 1.6f, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Comes(.5f), Pic(Folder, 320, 330, 300))),
                 (("owl", "If you save him, he's still here tomorrow."),
-                    View(Place.Bedroom, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200))),
+                    View(Place.Bedroom, Mood.Evening, 1.5f, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200))),
                 (("owl", "If you delete him, he's gone."),
-                    View(Place.Classroom, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Turned(-14).Moves(250, 230, .3f, 1.4f))),
+                    View(Place.Classroom, Mood.Day, 1.4f, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Turned(-14).Moves(250, 230, .3f, 1.4f))),
                 (("owl happy", "If you print him, he can hang on the wall."),
-                    View(Place.Kitchen, 1.5f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic(ThePrinter, 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Comes(.6f))),
+                    View(Place.Kitchen, Mood.Day, 1.5f, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic(ThePrinter, 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Comes(.6f))),
             ], pages);
     }
 
@@ -146,7 +146,7 @@ public sealed partial class C11_L10
     static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic(ThePrinter, x, y, size));
 
     public Node V6() => AskOnPages(new LookThenTap(), Place.Library, "mouse",
-        new("The dragon looks out of it, but it isn't a window.", "screen", View(Place.Library, 1.5f, Mood.Day,
+        new("The dragon looks out of it, but it isn't a window.", "screen", View(Place.Library, Mood.Day, 1.5f,
             Other("window", "🪟", -620, 60, 430),
             Spot("screen", 30, 20, 700, 620, Screened(30, 10, 620, Pic("🐉", 0, 0, 400)), Screened(30, 10, 620), Dragon(30, -140, 1.2f)),
             Other("book", "📕", 700, -190, 380)), "And he needs no curtains."),
@@ -155,17 +155,17 @@ public sealed partial class C11_L10
             Spot("keyboard", 130, -260, 900, 260, Stretched(Keyboard, 130, -270, 860, 230),
                 Stretched(Keyboard, 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
             Other("printer", ThePrinter, 720, -10, 400)), "The cat has a nap on the keyboard."),
-        new("One finger goes down and up again. What does it do?", "click", View(Place.Park, 1.5f, Mood.Evening,
+        new("One finger goes down and up again. What does it do?", "click", View(Place.Park, Mood.Evening, 1.5f,
             Spot("sleep", -600, -160, 460, 480, Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
                 Friend("mei", -130, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Friend("mouse", 310, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
             Spot("read", 640, -110, 420, 620, Friend("owl", 640, Pose.Read, 1.15f, -400), Friend("owl", 640, Pose.Read, 1.15f, -400))), "First click, then wait, Fox!"),
-        new("All ten fingers dance, and words come out.", "type", View(Place.SchoolYard, 1.3f, Mood.Day,
+        new("All ten fingers dance, and words come out.", "type", View(Place.SchoolYard, Mood.Day, 1.3f,
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
             Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy),
                 Panel("letter", 90, 380, 620, 170, "#FFFDF5", Text("Dear Snail", 100, 0, 0, 600, weight: 800)).Comes(.2f)),
             Spot("drum", 660, -100, 420, 600, Friend("rabbit", 660, Pose.Drum, 1.05f, -400), Friend("rabbit", 660, Pose.Drum, 1.05f, -400))), "Dear Snail …"),
-        new("It eats white paper and gives you coloured paper.", "printer", View(Place.Restaurant, 1.3f, Mood.Evening,
+        new("It eats white paper and gives you coloured paper.", "printer", View(Place.Restaurant, Mood.Evening, 1.3f,
             Other("pizza", "🍕", -580, -230, 360),
             Spot("printer", 40, -80, 640, 640, Pic(ThePrinter, 40, -90, 640), Pic(ThePrinter, 40, -90, 640).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Moves(x, 300, .1f + i * .15f, .5f)))),
             Other("screen", Screen, 680, -190, 440)), "Our printer is always hungry."));
@@ -193,37 +193,37 @@ public sealed partial class C11_L10
     static Node Night(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne([Box(x, y, size, size, 20, "#1E2A5A", "#4656A8").Edged(20, "#F4F9FF"), Pic("🌙", x, y, size * .5f), .. seen]);
 
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
-        new("What looks square after three hours of games?", "eyes", View(Place.Bedroom, 1.9f, Mood.Night,
+        new("What looks square after three hours of games?", "eyes", View(Place.Bedroom, Mood.Night, 1.9f,
             Other("ball", "⚽", -620, -240), Night(640, 220, 400), Spot("eyes", 40, 0, 560, 800, Jun(40, 1.35f), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight()), Other("pillow", "pillow", 640, -260, 270)), "Yes. Let them look at the moon."),
-        new("Who worked all day and wants to sleep?", "computer", View(Place.Bedroom, 1.5f, Mood.Night,
+        new("Who worked all day and wants to sleep?", "computer", View(Place.Bedroom, Mood.Night, 1.5f,
             Spot("cat", -620, -150, 420, 480, Friend("🐈", -620, Pose.Jump, .95f, -400), Friend("🐈", -620, Pose.Jump, .95f, -400)),
             Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend."),
-        new("What must Jun save before he stops?", "game", View(Place.Bedroom, 1.7f, Mood.Night,
+        new("What must Jun save before he stops?", "game", View(Place.Bedroom, Mood.Night, 1.7f,
             Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("sock", "🧦", 660),
             Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Moves(60, 160, .1f, .5f),
                 Pic("open chest", 60, -170, 520))), "Right, or he'll have to begin again."),
-        new("What does Dad open?", "window", View(Place.LivingRoom, 1.4f, Mood.Night,
+        new("What does Dad open?", "window", View(Place.LivingRoom, Mood.Night, 1.4f,
             Friend("dad", -600, Pose.Point, 1.05f, -400), Other("umbrella", "☂️", 720, -190, 380),
             Spot("window", 100, 130, 560, 560, AsOne(Night(100, 120, 450), Near("window", 100, 130, 640)), Night(100, 130, 540), Near("curtain", -230, 130, 640),
                 Near("curtain", 430, 130, 640).Mirrored(), Dragon(100, -60, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Comes(.4f))), "Fresh air for everyone!"))
         .LooksFirst(
             ([("🖥️ tired", "I'm so tired. If you press this button, I can sleep.")],
-                View(Place.Bedroom, 1.6f, Mood.Night, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640, 1.05f))),
+                View(Place.Bedroom, Mood.Night, 1.6f, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640, 1.05f))),
             ([("jun tired", "My eyes are square.")],
-                View(Place.Bedroom, 2, Mood.Night, Friend("jun", 0, Pose.Head, 1.55f, -520).OnFace(SquareEyes(), .02f, .1f), Pic("🎮", 620, -230, 360))),
+                View(Place.Bedroom, Mood.Night, 2, Friend("jun", 0, Pose.Head, 1.55f, -520).OnFace(SquareEyes(), .02f, .1f), Pic("🎮", 620, -230, 360))),
             ([("mum", "Save your game and turn it off.")],
-                View(Place.Bedroom, 1.4f, Mood.Night, Friend("mum", -560, Pose.Point, 1.15f, -400), Jun(-30, 1.05f, Pose.Shrug), Sleepy(590, -60, 500))),
+                View(Place.Bedroom, Mood.Night, 1.4f, Friend("mum", -560, Pose.Point, 1.15f, -400), Jun(-30, 1.05f, Pose.Shrug), Sleepy(590, -60, 500))),
             ([("dad", "Look at something far away. Your eyes like that.")],
-                View(Place.Bedroom, 1.7f, Mood.Night, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Moves(330, 260, .3f, 2)),
+                View(Place.Bedroom, Mood.Night, 1.7f, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Moves(330, 260, .3f, 2)),
                     Friend("dad", -130, Pose.Point, 1.1f, -400).FacingRight(), Friend("jun", -640, Pose.UseATelescope, 1.1f, -400).FacingRight())));
 
     public Node V8() => SpellThem(
         (Taught("save", "Saved! Now you can go and play.", "Keep my picture for tomorrow!"), "eo"),
         (new("type", Keys, "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
         (Taught("click", "Click! And the door opens.", "Press the mouse once."), "eh")).AndThere(
-            View(Place.Bedroom, 1.5f, Mood.Evening, Chest(130, -160, 640), Friend("pip", -560, Pose.Hush, 1.2f, -400)),
-            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
-            View(Place.Room, 1.4f, Mood.Day, Friend("mouse", -330, Pose.Bow, 1.7f, -400), Near("open cottage", 380, 30, 860), Dragon(340, -380, .6f).Comes(.3f)))
+            View(Place.Bedroom, Mood.Evening, 1.5f, Chest(130, -160, 640), Friend("pip", -560, Pose.Hush, 1.2f, -400)),
+            View(Place.Room, Mood.Day, 2, Pic(Keyboard, 0, -230, 1300), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
+            View(Place.Room, Mood.Day, 1.4f, Friend("mouse", -330, Pose.Bow, 1.7f, -400), Near("open cottage", 380, 30, 860), Dragon(340, -380, .6f).Comes(.3f)))
         .Coloured("#2E3350", Color.White);
 
     public Node V9()
@@ -273,13 +273,13 @@ public sealed partial class C11_L10
                 Other("boat", "⛵", 820, -240, 290))));
         // It was a long letter.
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Party, 1.4f, Mood.Night, Pic("🎂", 230, -110, 600), Friend("fox", 730, Pose.SitOnTheGround, 1.25f, -400, wears: "paper-crown").Feels(Feeling.Asleep),
+            View(Place.Party, Mood.Night, 1.4f, Pic("🎂", 230, -110, 600), Friend("fox", 730, Pose.SitOnTheGround, 1.25f, -400, wears: "paper-crown").Feels(Feeling.Asleep),
                 Friend("mouse", 60, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("snail", -430, Pose.Cheer, 1.7f, -400)))
             .Ends("snail", "I've finished the letter! Am I late?");
     }
 
     // Wherever Snail is, the letter goes on under her.
-    static Node Along(string word, Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour,
+    static Node Along(string word, Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom,
     [
         Cut("M -980 250 L -470 250 Q -400 262 -440 300 L -500 372 L -980 372 Z", 10, paper), Text(word, 110, -730, -312, 420, weight: 800),
         Friend("snail", -730, Pose.Read, 1.05f, -256).FacingRight(), .. with,

@@ -94,7 +94,7 @@ public sealed partial class C11_L10 : Lesson
 
     // It stands on a desk behind its keyboard and its mouse, and friends sit behind that.
     static Node AtDesk(Place place, Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) =>
-        View(place, 1.6f, hour, [.. behind, TableEdge(-190), .. on, Stretched(Keyboard, 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
+        View(place, hour, 1.6f, [.. behind, TableEdge(-190), .. on, Stretched(Keyboard, 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
 
     // On its mat, seen by who sits at the desk.
     static Node LyingMouse(float x, float y, float size) => AsOne(
@@ -105,7 +105,7 @@ public sealed partial class C11_L10 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
-            View(Place.Room, 1.7f, Mood.Evening, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
+            View(Place.Room, Mood.Evening, 1.7f, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
         ([("fox", "It's dark in there. Is it asleep?")],
             AtDesk(Place.Room, Mood.Day, [Friend("fox", -330, Pose.Listen, 1.5f, -480).FacingRight()],
                 Computer(330, 130, 720, black, Text("Zzz", 110, 0, 0, 400, color: "#7F8AC0", weight: 800)))),
@@ -115,15 +115,15 @@ public sealed partial class C11_L10 : Lesson
                 Computer(400, 130, 720, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
                 Oval(400, -112, 46, 46, "#57C568"))),
         ([("owl", "Very good. Now take the mouse.")],
-            View(Place.Room, 1.7f, Mood.Day, Friend("owl", -600, Pose.Explain, 1.4f, -460), Friend("fox", -60, Pose.Think, 1.5f, -480), TableEdge(-150), LyingMouse(470, -230, 560), Pic("crumbs", -130, -270, 260))),
+            View(Place.Room, Mood.Day, 1.7f, Friend("owl", -600, Pose.Explain, 1.4f, -460), Friend("fox", -60, Pose.Think, 1.5f, -480), TableEdge(-150), LyingMouse(470, -230, 560), Pic("crumbs", -130, -270, 260))),
         ([("fox happy", "Come, Mouse! Owl needs you.")],
-            View(Place.Garden, 1.5f, Mood.Evening, Together("fox", Pose.ShakeHands, "mouse", 40, 1.45f), Pic("🧀", -600, -260, 330), Near("roses", 800, -330, 460))),
+            View(Place.Garden, Mood.Evening, 1.5f, Together("fox", Pose.ShakeHands, "mouse", 40, 1.45f), Pic("🧀", -600, -260, 330), Near("roses", 800, -330, 460))),
         ([("owl", "And now click.")],
-            View(Place.Room, 1.8f, Mood.Evening, Friend("owl", -480, Pose.PointUp, 1.5f, -460), TableEdge(-150), LyingMouse(-40, -260, 400), Friend("mouse", 470, Pose.Listen, 1.7f, -290))),
+            View(Place.Room, Mood.Evening, 1.8f, Friend("owl", -480, Pose.PointUp, 1.5f, -460), TableEdge(-150), LyingMouse(-40, -260, 400), Friend("mouse", 470, Pose.Listen, 1.7f, -290))),
         ([("mouse friendly", "Click!")],
-            View(Place.Room, 2, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.3f, -400), Friend("owl", 640, Pose.Eyes, 1.35f, -400), Friend("mouse", 20, Pose.Bow, 2.2f, -400))),
+            View(Place.Room, Mood.Evening, 2, Friend("fox", -660, Pose.Clap, 1.3f, -400), Friend("owl", 640, Pose.Eyes, 1.35f, -400), Friend("mouse", 20, Pose.Bow, 2.2f, -400))),
         ([("owl laughs", "I meant the other mouse. But you may type!")],
-            View(Place.Room, 1.5f, Mood.Evening, Friend("owl", -360, Pose.Hold, 1.6f, -430, "🖱️"), Friend("mouse", 380, Pose.Laugh, 2.1f, -430))),
+            View(Place.Room, Mood.Evening, 1.5f, Friend("owl", -360, Pose.Hold, 1.6f, -430, "🖱️"), Friend("mouse", 380, Pose.Laugh, 2.1f, -430))),
         ([("mouse happy", "D, E, A, R … I'm typing with my feet!")],
             Page(Place.Room,
                 Pic(Keyboard, 0, -230, 1200),
@@ -158,8 +158,8 @@ public sealed partial class C11_L10 : Lesson
 
     // Two things side by side, the first with its word, and what they make together.
     static Node Pair(string word, Place place, Mood hour, Node first, Node second, params IEnumerable<IPiece?> whole) => Group("question", 0, 0, World.Width, World.Height,
-        View(place, 1.3f, hour, first, second, Sign(word, -770, -290, 110), Text("+", 230, 20, -90, 190, color: Color.Orange, weight: 800)),
-        Later("right", View(place, 1.8f, hour, whole)));
+        View(place, hour, 1.3f, first, second, Sign(word, -770, -290, 110), Text("+", 230, 20, -90, 190, color: Color.Orange, weight: 800)),
+        Later("right", View(place, hour, 1.8f, whole)));
 
     public Node V2()
     {
@@ -215,8 +215,8 @@ public sealed partial class C11_L10 : Lesson
         part.inputpane = Later(AsOne(boards[0], send).At(0, -46));
         return On(Place.Classroom, Scene(part,
         [
-            View(Place.Snow, 1.3f, Mood.Day, Friend("owl", -620, Pose.Explain, 1.3f, -400), Pic("❄️", 0, -210, 380), Sign("snow", 0, 220, 130), Friend("dad", 560, Pose.Wave, .85f, -400), Sign("man", 560, 300, 130)),
-            View(Place.Snow, 1.6f, Mood.Evening, Friend("owl", -560, Pose.Clap, 1.45f, -400), Pic("⛄", 260, -130, 640).Comes(.3f), Sign("snowman", 260, 320, 130).Comes(1.2f)),
+            View(Place.Snow, Mood.Day, 1.3f, Friend("owl", -620, Pose.Explain, 1.3f, -400), Pic("❄️", 0, -210, 380), Sign("snow", 0, 220, 130), Friend("dad", 560, Pose.Wave, .85f, -400), Sign("man", 560, 300, 130)),
+            View(Place.Snow, Mood.Evening, 1.6f, Friend("owl", -560, Pose.Clap, 1.45f, -400), Pic("⛄", 260, -130, 640).Comes(.3f), Sign("snowman", 260, 320, 130).Comes(1.2f)),
             Later(Group("between", 0, 0, 0, 0)),
             .. asked.Select(a => Later(a.Seen)),
             part.inputpane,

@@ -217,7 +217,7 @@ public sealed class C11_L11 : Lesson
             Wood(Mood.Evening,
                 Friend("panda", -440, Pose.Phone, 1.45f, -430).Feels(Feeling.Happy),
                 Group("her side", 485, 0, 950, World.Height, new Mask(), Group("kitchen", 0, 0, World.Width, World.Height,
-                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("🐼", 0, Pose.Phone, 1.45f, -430).Dressed("#FF8FB8").Feels(Feeling.Happy)))),
+                    View(Place.Kitchen, Mood.Day, 1.3f, Friend("🐼", 0, Pose.Phone, 1.45f, -430).Dressed("#FF8FB8").Feels(Feeling.Happy)))),
                 Box(6, 0, 18, 1100, 0, "#FFF6DF"))),
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Page(Place.LivingRoom,
@@ -264,18 +264,18 @@ public sealed class C11_L11 : Lesson
     {
         // Out of the bottle and to and fro over his belly.
         const string Squirt = "M -90 236 Q 90 20 320 70 Q 420 100 520 60 Q 560 90 500 112 Q 420 130 330 110 Q 290 140 340 154 Q 430 170 510 146";
-        Node[] end = [.. Enumerable.Range(0, 2).Select(i => View(Place.Beach, 1.5f, Mood.Day,
+        Node[] end = [.. Enumerable.Range(0, 2).Select(i => View(Place.Beach, Mood.Day, 1.5f,
             Pic("⛱️", -640, -20, 700),
             Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, .96f, -420).Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣").Behind(Pic(Creamed, 0, 0, 0), -.26f, 2.06f),
             Friend("jun", -480, Pose.Laugh, .95f, -420),
             Friend("mum", 650, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
         return TalkInPictures(end[1],
-            ("jun surprised", "Dad, you're as red as a tomato!", View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
+            ("jun surprised", "Dad, you're as red as a tomato!", View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
             // Somebody takes him for a brother.
-            ("dad worried", "Ouch! Is that sunburn?", View(Place.Beach, 1.7f, Mood.Day, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Comes(.8f))),
-            ("jun", "You shouldn't sleep in the sun. Take this!", View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
-            ("dad worried", "Put it on everywhere, please. I can't move!", View(Place.Beach, 1.6f, Mood.Day, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
-            ("jun happy", "No problem!", View(Place.Beach, 1.3f, Mood.Day,
+            ("dad worried", "Ouch! Is that sunburn?", View(Place.Beach, Mood.Day, 1.7f, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Comes(.8f))),
+            ("jun", "You shouldn't sleep in the sun. Take this!", View(Place.Beach, Mood.Day, 1.4f, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
+            ("dad worried", "Put it on everywhere, please. I can't move!", View(Place.Beach, Mood.Day, 1.6f, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
+            ("jun happy", "No problem!", View(Place.Beach, Mood.Day, 1.3f,
                 Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f).OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f),
                 // He jumps onto the bottle.
                 Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Cheer, .95f, -125),
@@ -286,18 +286,18 @@ public sealed class C11_L11 : Lesson
     public Node V3()
     {
         return AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
-            new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, 1.4f, Mood.Night, Friend("jun", -430, Pose.SleepInBed, 1, -380),
+            new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, Mood.Night, 1.4f, Friend("jun", -430, Pose.SleepInBed, 1, -380),
                 Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f)),
                 Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it.")
                 // Mum has stayed with him, and sleeps in his bed.
-                .Then(View(Place.Bedroom, 1.4f, Mood.Day, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
-            new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, 1.3f, Mood.Day,
+                .Then(View(Place.Bedroom, Mood.Day, 1.4f, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
+            new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f,
                 Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
                     AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
                 Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he brings a new carrot."),
-            new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
+            new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
                 Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Eat, 1, -400, "🍪").Feels(Feeling.Yummy), Friend("fox", -620, Pose.Laugh, 1, -400)),
                 Spot("problem", 0, -60, 480, 700,
                     InPot("bear", 0, 1.15f, -410),
@@ -331,22 +331,22 @@ public sealed class C11_L11 : Lesson
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
             ToRead("Bear can't get out of the honey pot. That's a [problem]!", "pancake, prize", "Every problem is smaller after breakfast.",
-                View(Place.Hospital, 1.4f, Mood.Day, pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
+                View(Place.Hospital, Mood.Day, 1.4f, pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
             ToRead("Hic! Hic! Mouse has got the [hiccups].", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
-                View(Place.Hospital, 1.4f, Mood.Day, hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
+                View(Place.Hospital, Mood.Day, 1.4f, hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
             ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda isn't homesick in his cushion house.",
-                View(Place.LivingRoom, 1.3f, Mood.Evening, sad).Bare(),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, sad).Bare(),
                 new Instead { of = sad }, Friend("panda", -200, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy),
                 AsOne(new[] { -300, 300 }.SelectMany(x => Enumerable.Range(0, 4).Select(n => Cushion(x - 200, -340 + n * 122, 190, n + x / 300)))),
                 Cushion(-365, 205, 480, 1).Turned(33), Cushion(-35, 205, 480, 2).Turned(-33)),
             ToRead("What should Fox do? Grandma knows. She gives him good [advice].", "adventure, address", "Grandma's advice is always warm.",
-                View(Place.LivingRoom, 1.4f, Mood.Day, asks), new Instead { of = asks }, Friend("fox", -560, Pose.Drink, 1.15f, -400, "tea").Feels(Feeling.Happy), Friend("grandma", 40, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -260, 290, 190).Comes(.6f)),
+                View(Place.LivingRoom, Mood.Day, 1.4f, asks), new Instead { of = asks }, Friend("fox", -560, Pose.Drink, 1.15f, -400, "tea").Feels(Feeling.Happy), Friend("grandma", 40, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -260, 290, 190).Comes(.6f)),
             ToRead("A green monster! Don't worry, it's only a [nightmare].", "nightshirt, night sky", "A nightmare can't open doors.",
-                View(Place.Bedroom, 1.3f, Mood.Night, green), new Instead { of = green }, Pic(Monster, -690, -120, 460).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -360, -20, 800).Comes(.1f), Friend("jun", 100, Pose.SleepInBed, .85f, -380)),
+                View(Place.Bedroom, Mood.Night, 1.3f, green), new Instead { of = green }, Pic(Monster, -690, -120, 460).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -360, -20, 800).Comes(.1f), Friend("jun", 100, Pose.SleepInBed, .85f, -380)),
             ToRead("Dad has slept in the sun. Ouch! He's got [sunburn].", "sunrise, sunglasses", "Sunburn needs shade and cream.",
-                View(Place.Beach, 1.3f, Mood.Day, burnt), new Instead { of = burnt }, Pic("⛱️", -260, 40, 1000), Burnt(-300, Pose.SitOnTheGround, Feeling.Content, 1.1f), Pic("🧴", 130, -230, 360)),
+                View(Place.Beach, Mood.Day, 1.3f, burnt), new Instead { of = burnt }, Pic("⛱️", -260, 40, 1000), Burnt(-300, Pose.SitOnTheGround, Feeling.Content, 1.1f), Pic("🧴", 130, -230, 360)),
             ToRead("Zarir wasn't nice to Rabbit. Now he wants to [apologise].", "apartment, appear", "It's never too late to apologise.",
-                View(Place.Garden, 1.4f, Mood.Evening, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)));
+                View(Place.Garden, Mood.Evening, 1.4f, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)));
     }
 
     public Node V5()
@@ -451,25 +451,25 @@ public sealed class C11_L11 : Lesson
     public Node V6()
     {
         return AskOnPages(new LookThenTap(), Place.Island, "pip",
-            new("Hic! It comes again and again. Hic!", "hiccups", View(Place.Island, 1.4f, Mood.Day,
+            new("Hic! It comes again and again. Hic!", "hiccups", View(Place.Island, Mood.Day, 1.4f,
                 Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
                 Spot("hiccups", 60, -60, 480, 700, AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(340, 210, 150)),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),
                     AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f)))),
                 Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
-            new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, 1.5f, Mood.Evening,
+            new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, Mood.Evening, 1.5f,
                 Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 130, 260, 420)),
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
-            new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270),
+            new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, Mood.Day, 1.3f, Pic("☀️", -300, 350, 270),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
-            new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, 1.4f, Mood.Evening,
+            new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f,
                 Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
                 Other("mushroom", "🍄", 770, -290, 240),
                 Spot("advice", -160, 0, 1240, 800, AsOne(Friend("owl", -520, Pose.Hold, 1.4f, -400, "💡"), Says("You should …", 0, 330, 700), Friend("mouse", -20, Pose.Beg, 1.5f, -400).Feels(Feeling.Worried)),
                     Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better."),
-            new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
+            new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, Mood.Evening, 1.5f,
                 Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 210, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -560, Pose.Bow, 1.2f, -400),
                         // He stepped on her sandcastle.
                         Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-130, -330), Pic("🚩", -80, -240, 140).Turned(-50)),
@@ -530,35 +530,35 @@ public sealed class C11_L11 : Lesson
         [
             ("Panda's got hiccups. What should he drink?", "water", "Hic! Now the water's got hiccups, too.", Place.Theatre, Mood.Day, [Water, "🧦", "🎩"], ["water", "sock", "hat"],
                 AsOne(Friend("panda", -60, Pose.Jump, 1.2f, Feet).Feels(Feeling.Surprised).Bobs(0, 60, .4f), Hic(260, 300, 150)),
-                View(Place.Theatre, 1.5f, Mood.Day, Friend("panda", -300, Pose.Drink, 1.4f, holds: Water), Pic(Water, 420, -180, 420).Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Hic(420, 260, 170))),
+                View(Place.Theatre, Mood.Day, 1.5f, Friend("panda", -300, Pose.Drink, 1.4f, holds: Water), Pic(Water, 420, -180, 420).Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Hic(420, 260, 170))),
             ("Bear's got a problem. What opens the door?", "key", "No problem! But Mouse was at home all day.", Place.Street, Mood.Evening, ["🍌", "🔑", "🧸"], ["banana", "key", "teddy"],
                 AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
-                View(Place.Street, 1.5f, Mood.Evening, Pic("scenery/cottage", 250, 350, 1500).Floating(),
+                View(Place.Street, Mood.Evening, 1.5f, Pic("scenery/cottage", 250, 350, 1500).Floating(),
                     Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Wave, .95f, -230).Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
                     Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔑").Feels(Feeling.Surprised))),
             ("Fox wants to apologise. What should he give to Bear?", "sandwich", "I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🪨", "🥄", "🥪"], ["stone", "spoon", "sandwich"],
                 AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Hold, 1, Feet, BittenSandwich).Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .27f, .46f)),
-                View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
+                View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
             ("Penguin is homesick. What's as cold as his home?", "ice", "In the ice box he isn't homesick.", Place.Island, Mood.Day, ["🔥", "🧊", "🌶️"], ["fire", "ice", "chilli"],
                 AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90), Pic("💧", -225, -105, 90), Pic("💭", 190, 220, 620), Pic("⛄", 260, 245, 330), Pic("❄️", 80, 240, 150)),
-                View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210),
+                View(Place.Island, Mood.Day, 1.5f, Friend("🐧", 0, Pose.Cheer, 1.3f, -210),
                     AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190))), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170), Pic("🍦", 250, -300, 190))),
             ("Rabbit's having a nightmare. What should wake her up?", "alarm clock", "The nightmare is over, and it tastes good.", Place.Bedroom, Mood.Night, ["⏰", "🍎", "🧶"], ["alarm clock", "apple", "wool"],
                 AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
-                View(Place.Bedroom, 1.5f, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
+                View(Place.Bedroom, Mood.Day, 1.5f, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
             ("Dad's got sunburn. What should he put on?", "cream", "Cream for the nose, ice cream for the mouth!", Place.Beach, Mood.Day, ["🍯", "🌵", "🧴"], ["honey", "cactus", "cream"],
                 Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
-                View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", 480, 20, 900), Burnt(-200, Pose.Hold, Feeling.Yummy, 1.2f, holds: "🍦").OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f))),
+                View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", 480, 20, 900), Burnt(-200, Pose.Hold, Feeling.Yummy, 1.2f, holds: "🍦").OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f))),
             ("It's raining on Mouse. What's your advice?", "umbrella", "Good advice has room for three.", Place.Forest, Mood.Day, ["⚽", "☂️", "🧀"], ["ball", "umbrella", "cheese"],
                 AsOne(Friend("mouse", 0, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Worried), Pic("🌧️", 0, 300, 480)),
-                View(Place.Forest, 1.5f, Mood.Day, Pic("☂️", 0, 100, 860).Floating(), Friend("owl", -270, Pose.Cheer, .8f), Friend("mouse", 0, Pose.Hold, 1.1f), Friend("panda", 270, Pose.Cheer, .8f))),
+                View(Place.Forest, Mood.Day, 1.5f, Pic("☂️", 0, 100, 860).Floating(), Friend("owl", -270, Pose.Cheer, .8f), Friend("mouse", 0, Pose.Hold, 1.1f), Friend("panda", 270, Pose.Cheer, .8f))),
         ];
         return AskOnPages(Place.Library, "mei",
             [.. calls.Select((call, n) =>
             {
                 var side = n % 2 == 0 ? 1 : -1;
                 return new QuestionPage(call.Asks, call.Gives,
-                    View(call.Place, 1.3f + n % 3 * .15f, call.Hour,
+                    View(call.Place, call.Hour, 1.3f + n % 3 * .15f,
                     [
                         Group("trouble", side * -470, 0, 0, 0, call.Trouble),
                         Plank(side * 460, -310, 900, 160),
@@ -644,12 +644,12 @@ public sealed class C11_L11 : Lesson
             // She goes to wherever it is.
             var (place, mood) = where[wholes.Count];
             panel.Add(Landscape(new(place, mood), 1.3f, -panel.Position.X, -panel.Position.Y), 0);
-            var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", -120, -400, 0, 0, guest.Then).Sized(1.65f)));
+            var page = Later(View(place, mood, 1.2f + wholes.Count % 3 * .2f, Group("then", -120, -400, 0, 0, guest.Then).Sized(1.65f)));
             wholes.Add(AsOne(page));
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
-        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Stroke("M -960 -290 Q -300 -345 100 -316 T 960 -370", 56, "#8A5A36"), Pic("💦", 300, -230, 260), Pic("💦", -300, -230, 260).Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
-        part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -420, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 190, Pose.Cheer, 1.2f, -410)));
+        part.firstObje = Later(View(Place.Forest, Mood.Night, 1.5f, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Stroke("M -960 -290 Q -300 -345 100 -316 T 960 -370", 56, "#8A5A36"), Pic("💦", 300, -230, 260), Pic("💦", -300, -230, 260).Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
+        part.secondObje = Later(View(Place.Bedroom, Mood.Night, 1.5f, Pic(Monster, -420, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 190, Pose.Cheer, 1.2f, -410)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);
         scene.Add(part.secondObje);

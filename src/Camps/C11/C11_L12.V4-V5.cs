@@ -27,15 +27,15 @@ public sealed partial class C11_L12
         ];
         Node[] acts =
         [
-            View(Place.ShipDeck, 1.4f, Mood.Day, Talks(Brain, -330, -60, 700), Pic("pilot's cap", -330, 190, 360), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
-            View(Place.Hills, 1.5f, Mood.Day, Talks(Lungs, -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
-            View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks(Heart, -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
-            View(Place.Street, 1.3f, Mood.Evening, Talks(Muscle, -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
-            View(Place.Street, 1.7f, Mood.Rain, Talks(Blood, -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
-            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Moves(560, -90, .2f, 1.2f)),
-            View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
-            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
-            View(Place.Bathroom, 1.6f, Mood.Evening, Talks("🦷", -330, -80, 660), Pic("🍭", -760, -190, 380), Friend("owl", 460, Pose.BrushTeeth, 1.5f, Feet)),
+            View(Place.ShipDeck, Mood.Day, 1.4f, Talks(Brain, -330, -60, 700), Pic("pilot's cap", -330, 190, 360), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
+            View(Place.Hills, Mood.Day, 1.5f, Talks(Lungs, -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
+            View(Place.Theatre, Mood.Evening, 1.2f, Pic("🥁", -330, -210, 520), Talks(Heart, -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
+            View(Place.Street, Mood.Evening, 1.3f, Talks(Muscle, -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
+            View(Place.Street, Mood.Rain, 1.7f, Talks(Blood, -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
+            View(Place.Garden, Mood.Day, 1.6f, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Moves(560, -90, .2f, 1.2f)),
+            View(Place.Restaurant, Mood.Day, 1.4f, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
+            View(Place.Hospital, Mood.Day, 1.3f, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
+            View(Place.Bathroom, Mood.Evening, 1.6f, Talks("🦷", -330, -80, 660), Pic("🍭", -760, -190, 380), Friend("owl", 460, Pose.BrushTeeth, 1.5f, Feet)),
         ];
         var part = new C11_L12_V4
         {
@@ -60,24 +60,24 @@ public sealed partial class C11_L12
         ]));
         part.testPanel.Add(AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]));
         return On(Place.Laboratory, Scene(part,
-            View(Place.Laboratory, 1.3f, Mood.Day,
+            View(Place.Laboratory, Mood.Day, 1.3f,
                 Friend("owl", -520, Pose.Cheer, 1.4f, Feet), Bones(60, "shoulders", 760, Feet),
                 Talks(Brain, 480, 270, 330).Bobs(0, 40, .2f), Talks(Heart, 770, 60, 300).Bobs(0, 40, .5f), Talks("🦷", 520, -210, 290).Bobs(0, 40, .7f)),
             part.testPanel));
     }
 
     public Node V5() => TalkInPictures(
-        View(Place.Restaurant, 1.5f, Mood.Evening, Friend("fox", -560, Pose.Laugh, 1.3f, Feet), Bones(60, "dances", 760, Feet).Bobs(0, 60, .2f), Friend("rabbit", 620, Pose.Laugh, 1.15f, Feet)),
+        View(Place.Restaurant, Mood.Evening, 1.5f, Friend("fox", -560, Pose.Laugh, 1.3f, Feet), Bones(60, "dances", 760, Feet).Bobs(0, 60, .2f), Friend("rabbit", 620, Pose.Laugh, 1.15f, Feet)),
         ("fox spicy", "Haaah! Fff! Haaah!",
-            View(Place.Restaurant, 1.6f, Mood.Day, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Pic("soup", 330, -150, 640), Pic("🌶️", 660, 130, 330))),
+            View(Place.Restaurant, Mood.Day, 1.6f, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Pic("soup", 330, -150, 640), Pic("🌶️", 660, 130, 330))),
         ("rabbit worried", "You burned your tongue? Drink some cold milk.",
-            View(Place.Restaurant, 1.3f, Mood.Day, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
+            View(Place.Restaurant, Mood.Day, 1.3f, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
         ("fox", "Ah! Without my tongue I can't tell jokes.",
-            View(Place.Restaurant, 1.9f, Mood.Day, Friend("fox", -60, Pose.Drink, 1.55f, Feet, "🥛"), Seen(Tongue, 560, 130, 430))),
+            View(Place.Restaurant, Mood.Day, 1.9f, Friend("fox", -60, Pose.Drink, 1.55f, Feet, "🥛"), Seen(Tongue, 560, 130, 430))),
         ("rabbit shy", "Then … could you wait a little before you drink it?",
-            View(Place.Restaurant, 1.4f, Mood.Evening, Friend("rabbit", -60, Pose.Beg, 1.35f, Feet).Feels(Feeling.Shy), Friend("fox", 560, Pose.Hold, 1.2f, Feet, "🥛"))),
+            View(Place.Restaurant, Mood.Evening, 1.4f, Friend("rabbit", -60, Pose.Beg, 1.35f, Feet).Feels(Feeling.Shy), Friend("fox", 560, Pose.Hold, 1.2f, Feet, "🥛"))),
         ("fox laughs", "Too late! What does a skeleton never have?",
-            View(Place.Restaurant, 1.2f, Mood.Evening, Friend("fox", -540, Pose.Explain, 1.35f, Feet), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),
+            View(Place.Restaurant, Mood.Evening, 1.2f, Friend("fox", -540, Pose.Explain, 1.35f, Feet), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),
         ("rabbit tired", "I know it. A tummy ache!",
-            View(Place.Restaurant, 1.7f, Mood.Evening, Bones(-330, "cheers", 860, Feet).Wobbles(5, .3f), Friend("rabbit", 420, Pose.Head, 1.3f, Feet).Feels(Feeling.Tired))));
+            View(Place.Restaurant, Mood.Evening, 1.7f, Bones(-330, "cheers", 860, Feet).Wobbles(5, .3f), Friend("rabbit", 420, Pose.Head, 1.3f, Feet).Feels(Feeling.Tired))));
 }

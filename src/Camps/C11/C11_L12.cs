@@ -184,29 +184,29 @@ public sealed partial class C11_L12 : Lesson
     {
         Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 590, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
-            new("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, 1.2f, Mood.Day, sings,
+            new("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, Mood.Day, 1.2f, sings,
                 Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings }, Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Comes(.3f)),
                 Other("boot", "old-boot", 660, -210, 400)), "Without air you can't sing! And the skeleton sings very badly."),
-            new("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, 1.5f, Mood.Night, sleeps,
+            new("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, Mood.Night, 1.5f, sleeps,
                 Other("teddy", "🧸", -760, -230, 330), Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night."),
-            new("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, 1.4f, Mood.Rain, wet,
+            new("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, Mood.Rain, 1.4f, wet,
                 Other("raincoat", "raincoat", -190, -150, 460),
                 Spot("skin", 330, -60, 520, 600, Talks(Skin, 330, -60, 580), Friend("zarir", 330, Pose.Dance, 1.35f, Feet),
                     AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!"),
-            new("Bear lifts a piano. What does he need?", "muscle", View(Place.Street, 1.3f, Mood.Day, weak, Bones(-680, "stands", 560, Feet),
+            new("Bear lifts a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
                 Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Effort), Pic("🎹", 200, 340, 360)),
                 Other("cake", "🍰", 780, -230, 320)), "Every muscle needs a good breakfast."))
         .LooksFirst(
             ([(Doctor, "What does the heart do? It moves the blood round your body.")],
-                View(Place.Park, 1.3f, Mood.Day, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 260).At(0, -130)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
+                View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 260).At(0, -130)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
             ([(Doctor, "What do the lungs do? They breathe air. In … and out.")],
-                View(Place.Hills, 1.5f, Mood.Day, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet),
+                View(Place.Hills, Mood.Day, 1.5f, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet),
                     Seen(Lungs, -60, -130, 300).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Moves(-900, 330, 1.6f, 1.2f))),
             ([(Doctor, "A muscle pulls, and the arm goes up.")],
-                View(Place.Playground, 1.4f, Mood.Day, Friend(Doctor, -660, Pose.PointUp, 1.05f, Feet), Friend("bear", 0, Pose.PointUp, 1.4f, Feet),
+                View(Place.Playground, Mood.Day, 1.4f, Friend(Doctor, -660, Pose.PointUp, 1.05f, Feet), Friend("bear", 0, Pose.PointUp, 1.4f, Feet),
                     Friend("mouse", 260, Pose.Cheer, .5f, 270).Floating(), Seen(Muscle, -265, 110, 210), Bones(640, "waves", 560, Feet))),
             ([(Doctor, "Your skin keeps the rain out, and you in!")],
-                View(Place.Park, 1.6f, Mood.Rain, Friend(Doctor, -620, Pose.Shelter, 1.1f, Feet), Friend("zarir", 60, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Laughs),
+                View(Place.Park, Mood.Rain, 1.6f, Friend(Doctor, -620, Pose.Shelter, 1.1f, Feet), Friend("zarir", 60, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Laughs),
                     AsOne(SideBySide(5, 130).Select((x, i) => Pic("💧", 60 + x, 500, 90).Moves(60 + x * 2, -300, .2f + i * .2f, .9f))),
                     Bones(660, "shoulders", 560, Feet))));
     }
@@ -223,7 +223,7 @@ public sealed partial class C11_L12 : Lesson
                     Pic("🦷", 380, 160, 230).Bobs(0, 180, .4f),
                     Pic(Tongue, 630, 90, 290).Bobs(0, 110, .3f),
                     Pic(Lungs, 360, -170, 300))),
-            ("fox", "What does this potato do?", View(Place.Hospital, 1.6f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -440, holds: Heart).Feels(Feeling.Surprised), Bones(600, "shoulders", 640, Feet))),
+            ("fox", "What does this potato do?", View(Place.Hospital, Mood.Day, 1.6f, Friend("fox", -60, Pose.Hold, 1.6f, -440, holds: Heart).Feels(Feeling.Surprised), Bones(600, "shoulders", 640, Feet))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
                 Page(Place.Hospital,
                     Friend("fox", -620, Pose.Cheer, 1.1f, -270),
@@ -414,10 +414,10 @@ public sealed partial class C11_L12 : Lesson
             Pic("🥽", -480, -255, 130),
             Flat("water", 0, -470, 1980, 190, "#5CC0EE")), scene.Children.Count - 1);
         return scene.OnceWhole(
-            View(Place.ShipDeck, 1.3f, Mood.Day, Bones(590, "shoulders", 640, Feet), Talks(Brain, -60, 60, 760), Wheel(-60, -150, 520).Turns(200, .1f, 1.6f)),
-            View(Place.ShipDeck, 1.6f, Mood.Evening, Bones(-560, "dances", 700, Feet).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🥁", 260, -190, 560), Talks(Heart, 260, 220, 460).Bobs(0, -110, .1f, .5f).Bobs(0, -110, .7f, .5f).Bobs(0, -110, 1.3f, .5f)),
-            View(Place.Sea, 1.2f, Mood.Day, Pic("sinking ship 0 🦴", 230, 60, 800).Moves(620, 60, .4f, 2), Pic("💨", -170, 120, 330).Comes(.3f), Talks(Lungs, -560, 20, 640).Grows(1.15f, 0, .4f).Grows(.8f, .4f, .8f)),
-            View(Place.Sea, 1.2f, Mood.Evening, Pic("sinking ship 0 🦴", 0, 100, 900), Talks(Brain, -190, 130, 200), Talks(Heart, 10, 130, 200), Talks(Lungs, 200, 140, 200), Talks(Blood, -640, -60, 400).Moves(0, -190, .1f, .9f).Moves(640, -60, 1, .9f)));
+            View(Place.ShipDeck, Mood.Day, 1.3f, Bones(590, "shoulders", 640, Feet), Talks(Brain, -60, 60, 760), Wheel(-60, -150, 520).Turns(200, .1f, 1.6f)),
+            View(Place.ShipDeck, Mood.Evening, 1.6f, Bones(-560, "dances", 700, Feet).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🥁", 260, -190, 560), Talks(Heart, 260, 220, 460).Bobs(0, -110, .1f, .5f).Bobs(0, -110, .7f, .5f).Bobs(0, -110, 1.3f, .5f)),
+            View(Place.Sea, Mood.Day, 1.2f, Pic("sinking ship 0 🦴", 230, 60, 800).Moves(620, 60, .4f, 2), Pic("💨", -170, 120, 330).Comes(.3f), Talks(Lungs, -560, 20, 640).Grows(1.15f, 0, .4f).Grows(.8f, .4f, .8f)),
+            View(Place.Sea, Mood.Evening, 1.2f, Pic("sinking ship 0 🦴", 0, 100, 900), Talks(Brain, -190, 130, 200), Talks(Heart, 10, 130, 200), Talks(Lungs, 200, 140, 200), Talks(Blood, -640, -60, 400).Moves(0, -190, .1f, .9f).Moves(640, -60, 1, .9f)));
 
         static Node Wheel(float x, float y, float size) => Group("wheel", x, y, size, size,
         [
@@ -440,33 +440,33 @@ public sealed partial class C11_L12 : Lesson
             doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"),
             sock = Talks("🧦", -540, -250, 430).Turned(80), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
-            new QuestionPage("It says boom, boom. If you run, it says boomboomboom.", "heart", View(Place.Playground, 1.2f, Mood.Night, runs,
+            new QuestionPage("It says boom, boom. If you run, it says boomboomboom.", "heart", View(Place.Playground, Mood.Night, 1.2f, runs,
                 Spot("heart", 60, -40, 460, 520, Talks(Heart, 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen(Heart, 0, 0, 190).At(-545, -60)))), "Boom, boom! It's dancing in him.").Or(Alive(Brain), Alive(Lungs), Alive(Tongue)),
-            new QuestionPage("They get big when you breathe in.", "lungs", View(Place.Hills, 1.4f, Mood.Evening, breathes,
+            new QuestionPage("They get big when you breathe in.", "lungs", View(Place.Hills, Mood.Evening, 1.4f, breathes,
                 Spot("lungs", 420, -40, 520, 560, Talks(Lungs, 420, -40, 560), new Instead { of = breathes }, Plays("cheers"),
                     Seen(Lungs, -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Comes(.9f))), "In … and out. What a wind!").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
-            new QuestionPage("Jun looked for it under the bed, but it holds him up.", "skeleton", View(Place.Bedroom, 1.5f, Mood.Night, hides,
+            new QuestionPage("Jun looked for it under the bed, but it holds him up.", "skeleton", View(Place.Bedroom, Mood.Night, 1.5f, hides,
                 Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet)),
                 Other("sock", "🧦", 660, -210, 380)), "Good evening, skeleton!").Or("👟", "🧸"),
-            new QuestionPage("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, 1.3f, Mood.Day, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
+            new QuestionPage("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, Mood.Day, 1.3f, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
                 Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Moves(230, -60, .3f, .4f)),
                 Other("ear", "👂🏻", 740, -200, 360)), "Aaah! Is there any ice cream?").Or(Alive(Heart), Alive(Muscle)),
-            new QuestionPage("It's red, and it travels round and round.", "blood", View(Place.Street, 1.2f, Mood.Evening, ill,
+            new QuestionPage("It's red, and it travels round and round.", "blood", View(Place.Street, Mood.Evening, 1.2f, ill,
                 Spot("blood", 480, -60, 420, 560, Talks(Blood, 480, -60, 520), Talks(Blood, 480, -60, 300).Moves(-330, 230, .1f, .5f).Moves(-760, 60, .6f, .4f).Moves(-545, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
-            new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, 1.4f, Mood.Day, thinks,
+            new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, Mood.Day, 1.4f, thinks,
                 Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 190, .1f, .6f).Grows(.42f, .1f, .6f),
                     Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! The skeleton has got it.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
-            new QuestionPage("Bear bends his arm. What gets hard?", "muscle", View(Place.Circus, 1.2f, Mood.Day, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
+            new QuestionPage("Bear bends his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
                 Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -240, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two.").Or(Alive(Tongue), Alive(Blood), Alive(Lungs)),
-            new QuestionPage("It's all around you, and it keeps the snow out.", "skin", View(Place.Snow, 1.5f, Mood.Night, cold,
+            new QuestionPage("It's all around you, and it keeps the snow out.", "skin", View(Place.Snow, Mood.Night, 1.5f, cold,
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"),
                     Pic("🧣", -555, -50, 230).Comes(.3f))), "Your skin is cold. He hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
-            new QuestionPage("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, 1.3f, Mood.Evening, sock,
+            new QuestionPage("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, Mood.Evening, 1.3f, sock,
                 Other("shoe", "👞", -60, -240, 330), Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or("🧣", "👟"),
-            new QuestionPage("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, 1.7f, Mood.Night, dreams,
+            new QuestionPage("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, Mood.Night, 1.7f, dreams,
                 Spot("brain", 130, -20, 480, 520, Talks(Brain, 130, -20, 540), Pic("💭", 130, 100, 900), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f))), "Jun is dreaming of a dancing friend.").Or(Alive(Tongue), Alive(Muscle), Alive(Heart)));
-        return WithCounter(quiz, View(Place.Snow, 1.2f, Mood.Night,
+        return WithCounter(quiz, View(Place.Snow, Mood.Night, 1.2f,
                 Bones(-640, "dances", 620, Feet).Bobs(0, 60, .2f).Bobs(0, 60, 1), Friend("jun", -220, Pose.Dance, 1.15f, Feet), Talks("🧦", 260, -190, 560).Bobs(0, 70, .2f).Bobs(0, 70, 1), Bones(770, "cheers", 620, Feet).Bobs(0, 60, .6f)))
             .Ends("panda", "No bones at all! How do I do it?");
     }

@@ -18,22 +18,22 @@ public sealed partial class C11_L14
     {
         QuestionPage[] pages =
         [
-            new QuestionPage("Who can't hide her ears?", "rabbit", View(Place.Forest, 1.4f, Mood.Day,
+            new QuestionPage("Who can't hide her ears?", "rabbit", View(Place.Forest, Mood.Day, 1.4f,
                 // He sees nobody, so he thinks that nobody sees him.
                 Spot("pip", -560, -130, 380, 560, Friend("pip", -560, Pose.Eyes, 1.1f, -400).AtIt()),
                 Found(0, "rabbit", 40, -60, 520, 640, AsOne(Friend("rabbit", 40, Pose.Stand, 1.1f, -620), Near("bush", 40, -230, 760)), AsOne(Friend("rabbit", 40, Pose.Cheer, 1.1f, -270), Near("bush", 40, -270, 760))),
                 Spot("snail", 640, -200, 420, 420, AsOne(Friend("🐌", 560, Pose.Stand, .7f, -400), Pic("🍄", 720, -220, 400)))), "Right! They're longer than her arms.").Or(Spot("bear", 0, Friend("bear", 0, Pose.Eyes, 1.1f, -400).AtIt())),
             // So near that a snail is as large as a toadstool.
-            new QuestionPage("Who carries a smooth house?", "snail", View(Place.Forest, 2.6f, Mood.Day,
+            new QuestionPage("Who carries a smooth house?", "snail", View(Place.Forest, Mood.Day, 2.6f,
                 Found(1, "snail", -60, -120, 560, 520, Friend("🐌", -60, Pose.Stand, 1.3f, -400), AsOne(Guesser("panda", 470, Pose.Stand, 2.4f, -1050), Friend("🐌", -60, Pose.Cheer, 1.3f, -400))),
                 Other("ladybird", "🐞", -640, -250, 300), Other("toadstool", "🍄", 790, -190, 420)), "Knock, knock!").Or("🐸"),
-            new QuestionPage("Whose fingers are sticky?", "bear", View(Place.Forest, 1.3f, Mood.Day,
+            new QuestionPage("Whose fingers are sticky?", "bear", View(Place.Forest, Mood.Day, 1.3f,
                 Guesser("panda", -640, Pose.Hold, 1.1f, -400),
                 Spot("rabbit", -230, -130, 360, 560, Friend("rabbit", -230, Pose.Stand, 1, -400)),
                 Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯").Dressed(hands: "#F5A623"), Pic("🐝", 500, 200, 140)),
                     AsOne(Friend("bear", 240, Pose.Cheer, 1.25f, -400).Dressed(hands: "#F5A623").Feels(Feeling.Yummy), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", -120, 350, 140), Pic("🐝", 590, 330, 140))),
                 Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "Honey for breakfast, lunch and dinner!").Or(Spot("fox", 0, Friend("fox", 0, Pose.Stand, 1, -400))),
-            new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
+            new("Who is rough and didn't say a word?", "tree", View(Place.Forest, Mood.Evening, 1.2f,
                 Spot("dad", -560, -130, 380, 560, Friend("dad", -560, Pose.Sing, .95f, -400)),
                 Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190))),
                 Other("egg", "🥚", 760)), "It was a very friendly tree."),
@@ -42,15 +42,15 @@ public sealed partial class C11_L14
         return AskOnPages(part, Place.Forest,
             [
                 (("panda happy", "Let me touch your ears! I'll know you all."),
-                    View(Place.Forest, 1.4f, Mood.Day, Guesser("panda", -300, Pose.Cheer, 1.45f, -430), Friend("rabbit", 270, Pose.Hush, 1.15f, -400), Friend("bear", 660, Pose.Mouth, 1.15f, -400))),
+                    View(Place.Forest, Mood.Day, 1.4f, Guesser("panda", -300, Pose.Cheer, 1.45f, -430), Friend("rabbit", 270, Pose.Hush, 1.15f, -400), Friend("bear", 660, Pose.Mouth, 1.15f, -400))),
                 (("panda", "Long ears, soft nose … Rabbit!"),
-                    View(Place.Forest, 1.9f, Mood.Day, Friend("rabbit", 180, Pose.Stand, 1.1f, -545).Feels(Feeling.Laughs), Guesser("panda", -330, Pose.Point, 1.65f, -520).AtIt())),
+                    View(Place.Forest, Mood.Day, 1.9f, Friend("rabbit", 180, Pose.Stand, 1.1f, -545).Feels(Feeling.Laughs), Guesser("panda", -330, Pose.Point, 1.65f, -520).AtIt())),
                 (("panda", "Something small and smooth, and a wet foot … Snail!"),
-                    View(Place.Forest, 1.7f, Mood.Day, Pic("🪨", 310, -300, 760), Guesser("panda", -230, Pose.Point, 1.5f, -430).FacingRight(), Friend("🐌", 275, Pose.Cheer, .7f, -60).FacingRight())),
+                    View(Place.Forest, Mood.Day, 1.7f, Pic("🪨", 310, -300, 760), Guesser("panda", -230, Pose.Point, 1.5f, -430).FacingRight(), Friend("🐌", 275, Pose.Cheer, .7f, -60).FacingRight())),
                 (("panda", "Sticky fingers! Who has been at the honey?"),
-                    View(Place.Forest, 1.5f, Mood.Day, HandInHand(), Stroke("M -160 70 V 130 M -130 70 V 200 M -102 70 V 110", 20, "#FFC03A", "#F09A1A"), Pic("🍯", 690, -260, 330), Pic("🐝", 660, 130, 190))),
+                    View(Place.Forest, Mood.Day, 1.5f, HandInHand(), Stroke("M -160 70 V 130 M -130 70 V 200 M -102 70 V 110", 20, "#FFC03A", "#F09A1A"), Pic("🍯", 690, -260, 330), Pic("🐝", 660, 130, 190))),
                 (("panda", "Rough and very tall. Is it Dad?"),
-                    View(Place.Forest, 1.3f, Mood.Evening, TallTree(330), Guesser("panda", 90, Pose.Hug, 1, -400).FacingRight(), Friend("dad", -480, Pose.Laugh, .95f, -400))),
+                    View(Place.Forest, Mood.Evening, 1.3f, TallTree(330), Guesser("panda", 90, Pose.Hug, 1, -400).FacingRight(), Friend("dad", -480, Pose.Laugh, .95f, -400))),
             ], pages);
 
         static Node HandInHand()
@@ -70,31 +70,31 @@ public sealed partial class C11_L14
         var panda = Guesser("panda", 40, Pose.Walk, 1.5f, -420).AtIt();
         var dad = Friend("dad", -650, Pose.Mouth, 1, -440).Feels(Feeling.Surprised);
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
-        new("Who is smelling something sweet?", "smell", View(Place.Garden, 1.6f, Mood.Day,
+        new("Who is smelling something sweet?", "smell", View(Place.Garden, Mood.Day, 1.6f,
             Spot("look", -640, Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
             Spot("smell", 60, -80, 640, 640, Pic($"{NoseInARose} fox", 60, -40, 760),
                 Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
             Spot("listen", 720, Friend("rabbit", 720, Pose.Listen, 1.05f, -400))), "And a bee says: excuse me!"),
-        new("Who is touching a friend, very gently?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
+        new("Who is touching a friend, very gently?", "touch", View(Place.Meadow, Mood.Day, 1.8f,
             Spot("sing", -620, Friend("bear", -620, Pose.Sing, 1, -400)),
             Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880),
                 Pic(Touch, 20, 20, 880).Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Comes(.3f)),
             Spot("listen", 700, Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
-        new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
+        new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, Mood.Day, 1.3f,
             panda,
             Other("hat", "🎩", -600, -180, 400),
             // The one on his face.
             Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating()),
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
-        new("Dad's coffee is bitter! Which face does Bear make?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
+        new("Dad's coffee is bitter! Which face does Bear make?", "bitter", View(Place.Kitchen, Mood.Day, 1.7f,
             dad, Laid(-200, "#F7C58F"), Pic(Coffee, -400, -220, 290),
             Taste("sweet", "bear", Feeling.Yummy, -50),
             Taste("bitter", "bear", Feeling.Yucky, 345, new Instead { of = dad }, Friend("dad", -650, Pose.Point, 1, -440).AtIt().FacingRight().Feels(Feeling.Happy),
                 Laid(-200, "#F7C58F"), Lump(-440, -118, .1f), Lump(-350, -118, .5f), Lump(-395, -78, .9f), Pic(Coffee, -400, -220, 290)),
             Taste("sleepy", "bear", Feeling.Asleep, 740)), "Coffee tastes bitter without sugar."),
-        new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
+        new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, Mood.Day, 1.2f,
             OnASheet("apples", "bear", -610, _ => "🍎"), OnASheet("sense", "owl", 0, i => Signs[i]), OnASheet("balls", "fox", 610, _ => "⚽")), "Five senses! You've got them, too.").Then(
-            View(Place.Garden, 1.2f, Mood.Day, FiveFriends())));
+            View(Place.Garden, Mood.Day, 1.2f, FiveFriends())));
 
         // Sugar for his cup.
         static Node Lump(float x, float y, float at) => Box(x, y, 56, 50, 9, "#FFFFFF", "#D3DCEE").Comes(at);
@@ -134,24 +134,24 @@ public sealed partial class C11_L14
     }
 
     public Node V7() => TalkInPictures(
-        View(Place.Market, 1.5f, Mood.Day, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
+        View(Place.Market, Mood.Day, 1.5f, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
         ("zarir happy", "Here's a blindfold. Put your hand in!",
-            View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"),
+            View(Place.Market, Mood.Day, 1.4f, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"),
                 Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
             // One side of the box is open for us.
-            View(Place.Market, 1.8f, Mood.Day, Box(-250, -130, 900, 560, 20, "#8A5F3C", "#6B4229"), JamInside(-100, -90, 380),
+            View(Place.Market, Mood.Day, 1.8f, Box(-250, -130, 900, 560, 20, "#8A5F3C", "#6B4229"), JamInside(-100, -90, 380),
                 Guesser("rabbit", 330, Pose.Point, 1.45f, -420).AtIt(), Pic(OpenJam, -100, -90, 380),
                 Box(-250, -365, 980, 190, 14, "#E0A86E", "#B97F4B"), Box(-715, -150, 50, 620, 10, "#E0A86E", "#B97F4B"),
                 Thinks("monster", 740, 330, 420))),
         ("zarir", "Maybe it's a monster's tongue!",
-            View(Place.Market, 2, Mood.Evening, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Thinks("monster", 400, 60, 1000), Pill("tongue", 400, -20, 110, 190, "#FF7F9A"))),
+            View(Place.Market, Mood.Evening, 2, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Thinks("monster", 400, 60, 1000), Pill("tongue", 400, -20, 110, 190, "#FF7F9A"))),
         ("rabbit", "Does it smell? … Strawberry?",
-            View(Place.Market, 1.9f, Mood.Day, Guesser("rabbit", -270, Pose.Bow, 1.5f, -420).FacingRight(), Pic(JamJar, 230, -220, 380), Scent(330, 0, "#E24A60D0"), Thinks("🍓", 660, 300, 440).Comes(.5f), Friend("pip", 740, Pose.Think, .9f, -400))),
+            View(Place.Market, Mood.Day, 1.9f, Guesser("rabbit", -270, Pose.Bow, 1.5f, -420).FacingRight(), Pic(JamJar, 230, -220, 380), Scent(330, 0, "#E24A60D0"), Thinks("🍓", 660, 300, 440).Comes(.5f), Friend("pip", 740, Pose.Think, .9f, -400))),
         ("rabbit yummy", "It tastes like jam!",
-            View(Place.Market, 1.6f, Mood.Day, Friend("rabbit", -330, Pose.Drink, 1.45f, -420, $"{Spoon}/#D93A4F"), Pic(JamJar, 190, -230, 380), Friend("zarir", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
+            View(Place.Market, Mood.Day, 1.6f, Friend("rabbit", -330, Pose.Drink, 1.45f, -420, $"{Spoon}/#D93A4F"), Pic(JamJar, 190, -230, 380), Friend("zarir", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
         ("zarir sad", "That was my breakfast.",
-            View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Oval(740, -385, 400, 70, "#D93A4F", "#A92238"), Pic("🍞", 350, -230, 330), Pic(JamJar, 690, -260, 380).Turned(-90))));
+            View(Place.Market, Mood.Day, 1.7f, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Oval(740, -385, 400, 70, "#D93A4F", "#A92238"), Pic("🍞", 350, -230, 330), Pic(JamJar, 690, -260, 380).Turned(-90))));
 
     // He sees nothing, and what has been found stands on his head: each thing sways with the one below it.
     static Node OnZarirsHead(Place place, float size, string sees, params Sprite[] things)
@@ -161,7 +161,7 @@ public sealed partial class C11_L14
         foreach (var thing in things.Reverse())
             tower = Group("on it", 0, head * .7f, 0, 0, tower, Pic(thing, 0, head * -.36f, head)).Wobbles(4, .2f, .35f).Wobbles(4, 1.3f, .35f);
         tower.Position = new(0, zarir.Height * .93f + head * .4f);
-        return View(place, 1.5f, Mood.Day, Group("balance", -200, -410, 0, 0, zarir, tower).Wobbles(4, .1f, .35f).Wobbles(4, 1.2f, .35f), Friend(sees, 520, Pose.PointUp, 1.1f, -410).Feels(Feeling.Surprised));
+        return View(place, Mood.Day, 1.5f, Group("balance", -200, -410, 0, 0, zarir, tower).Wobbles(4, .1f, .35f).Wobbles(4, 1.2f, .35f), Friend(sees, 520, Pose.PointUp, 1.1f, -410).Feels(Feeling.Surprised));
     }
 
     // Three of a kind in a row, to walk on.
@@ -186,13 +186,13 @@ public sealed partial class C11_L14
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
         (WithLetters(Place.Kitchen), WithALetter("#A9D3EA",
                 AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -310, Pose.Point, 1.25f, -390).AtIt().FacingRight())),
-            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Content)), Friend("panda", -330, Pose.Point, 1.6f, -790).FacingRight().Feels(Feeling.Surprised))),
+            View(Place.Kitchen, Mood.Day, 1.9f, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Content)), Friend("panda", -330, Pose.Point, 1.6f, -790).FacingRight().Feels(Feeling.Surprised))),
         (WithLetters(Place.Park), WithALetter("#FFC9D6",
                 AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740)),
-            View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940), Thinks("🍲", 560, 260, 480).Comes(.3f))),
+            View(Place.Park, Mood.Day, 1.6f, Pic($"{NoseInARose} fox", -200, 20, 940), Thinks("🍲", 560, 260, 480).Comes(.3f))),
         (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
                 AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
-            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
+            View(Place.Meadow, Mood.Day, 1.6f, Pic(Touch, -20, 10, 1200).Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
     static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.25f, -285));
 
     static Node Snail() => Friend("🐌", 190, Pose.Cheer, 1, -10).FacingRight();
@@ -216,43 +216,43 @@ public sealed partial class C11_L14
     {
         Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
-            new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-250, "#F7C58F"),
+            new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, Mood.Day, 1.8f, Laid(-250, "#F7C58F"),
                 Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Yucky, $"{Spoon}/#D93A4F", 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
-            new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
+            new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, Mood.Day, 1.5f,
                 Other("rough", "🌵", -420, -150, 460),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
                     Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(238, 92, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
                 Other("stone", "🪨", 740, -220, 380))),
-            new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
+            new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, Mood.Day, 1.4f, grandpa,
                 Other("smooth", "🥚", 60, -230, 310), Spot("rough", 400, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Unshaven(Friend("grandpa", -330, Pose.Hold, 1.4f, -430, "🪨").Feels(Feeling.Content))), Other("soft", "pillow", 790, -250, 280))),
-            new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
+            new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, Mood.Day, 1.4f,
                 Other("feather", Feather, -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
-            new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
+            new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, Mood.Evening, 1.6f, fox,
                 Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
                 Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
-            new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, Mood.Day, 1.5f,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680),
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Comes(.3f)),
                 Spot("sing", 690, -120, 380, 560, Friend("mouse", 690, Pose.Sing, 1.2f, -400), Friend("mouse", 690, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
-            new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, 1.4f, Mood.Day,
+            new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, Mood.Day, 1.4f,
                 Spot("look", -620, Friend("owl", -620, Pose.Stand, 1.1f, -400)),
                 Spot("touch", 60, -60, 660, 660, AsOne(Pic("🏺", -120, -130, 480), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt()),
                     Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Comes(.4f)),
                 Spot("wait", 720, Friend("mouse", 720, Pose.Stand, 1.3f, -400)))),
-            new QuestionPage("Bear needs five senses. Which one is missing?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
+            new QuestionPage("Bear needs five senses. Which one is missing?", "sense", View(Place.Hills, Mood.Evening, 1.2f,
                 Friend("bear", -520, Pose.Juggle, .95f, -400, "empty hands"),
                 AsOne(Signs.Zip(InTheAir).Select((sign, i) => i == 1 ? Text("?", 170, sign.Second.X - 520, sign.Second.Y, 200, color: Color.White, weight: 800) : Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),
                 OnAPost("nose", Signs[2], 90), OnAPost("sense", Signs[1], 430, Medal(Signs[1], 0, 0, 200).At(430, 0).Moves(InTheAir[1].X - 520, InTheAir[1].Y, .1f, .8f)), OnAPost("hand", Signs[4], 770)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
-            new("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, 1.5f, Mood.Day, mouse,
+            new("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, Mood.Day, 1.5f, mouse,
                 Other("balloon", "🎈", -310, -60, 380),
                 Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Friend("mouse", 520, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Surprised),
                     Pic("🍭", 60, -120, 520).Wobbles(5, .2f).Wobbles(5, 1)),
                 Other("book", "📕", 830))),
-            new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
+            new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, Mood.Day, 1.4f,
                 Way("soft", "pillow", -610), Way("rough", "🪨", 0, Friend("fox", 0, Pose.Head, 1, -198).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Way("smooth", "towel", 610))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🌹", 0, 0, 0), -.31f, .5f),
+            View(Place.Kitchen, Mood.Day, 1.5f, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🌹", 0, 0, 0), -.31f, .5f),
                 Friend("grandma", -560, Pose.Hold, 1.2f, -400, "soup"), Pic("🏺", 480, -270, 300).Turned(80), Pic(EmptyPot, 790, -270, 280).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");
     }

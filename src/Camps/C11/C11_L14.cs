@@ -171,7 +171,7 @@ public sealed partial class C11_L14 : Lesson
     // The garden is seen through it.
     static Node GardenDoor(float x) => AsOne(
         Box(x, -20, 560, 820, 16, "#FFF3DC", "#E3C9A0"),
-        Group("garden", x, -55, 490, 750, new Mask(), Landscape(new(Place.Garden), .9f, 200, 60)),
+        Group("garden", x, -55, 490, 750, new Mask(), Landscape(Place.Garden, .9f, 200, 60)),
         Box(x + 300, -40, 80, 880, 10, "#E0A06A", "#B9744A"), Oval(x + 284, -60, 26, 34, "#FFD257", "#E0A030"));
 
     // Each guess has a corner of the kitchen to itself.
@@ -423,7 +423,7 @@ public sealed partial class C11_L14 : Lesson
         return InStages(
             Stage(first, -1, Place.Party, "owl",
                 [
-                    Landscape(new(Place.Garden), 1.3f, 0, 90), Rainbow(-520, 0, 560), Friend("mouse", -740, Pose.PointUp, 1.3f, -400).FacingRight().Feels(Feeling.Surprised),
+                    Landscape(Place.Garden, 1.3f, 0, 90), Rainbow(-520, 0, 560), Friend("mouse", -740, Pose.PointUp, 1.3f, -400).FacingRight().Feels(Feeling.Surprised),
                     Friend("rabbit", -370, Pose.Ears, .9f, -400).Feels(Feeling.Scared), Box(-185, 480, 14, 200, 5, "#B97F4B"), Pic("🔔", -185, 300, 250).Wobbles(14, .1f).Wobbles(14, .9f),
                     Friend("fox", 10, Pose.Eat, .95f, -400, "🌹").Feels(Feeling.Content), Friend("bear", 390, Pose.Eat, .95f, -400, "🍋").Feels(Feeling.Sour), Friend("panda", 760, Pose.Hold, 1, -400, "🧊").Feels(Feeling.Scared).Trembles(),
                 ],

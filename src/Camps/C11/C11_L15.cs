@@ -323,10 +323,10 @@ public sealed class C11_L15 : Lesson
                 Inside(Banner(-330), Banner(330), Throned(0, 20, 1000), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
             ("nectar", "Give Bear a drop of", "Nectar is flower juice.",
                 AsOne(Blossom(-630, 50, 600), Drop(-630, 50, 2)),
-                View(Place.Playground, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
+                View(Place.Playground, Mood.Day, 1.4f, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
             ("pollen", "Blow on the", "Pollen makes Bear sneeze.",
                 AsOne(Blossom(-620, -130, 540), Pic(Bee, -610, 110, 620), Bags(620, 8).At(-610, 110)),
-                View(Place.Street, 1.4f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.4f,
                 [
                     Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-480, 60),
                     Pic("💨", -60, 60, 330).Moves(80, 60, .2f, .6f),
@@ -337,10 +337,10 @@ public sealed class C11_L15 : Lesson
                 Site(Near("ladder", -410, 0, 700), Cells(4, 3, 0, -190, .95f, _ => null), Friend("🐘", 0, Pose.Wave, 1, 40).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
             ("beekeeper", "Give an ice cream to the", "The beekeeper can't eat his ice cream.",
                 Keeper(-630, Pose.Wave, 1.08f, -420),
-                View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
+                View(Place.Beach, Mood.Day, 1.2f, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
             ("buzz", "Let the bees", "I can hear them buzz in the lavender.",
                 AsOne(Sister(-640, -60, 1.5f, Pose.Cheer), Says("Bzzz!", -420, 350, 380)),
-                View(Place.Hills, 1.2f, Mood.Evening,
+                View(Place.Hills, Mood.Evening, 1.2f,
                 [
                     .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. SideBySide(5, 80).Select(x => Pic("🪻", x, -150, 210)), .. Field("🪻").Skip(37),
                     .. new Vector2[] { new(-700, 150), new(-420, 330), new(440, 330), new(720, 150) }.Select((at, i) => Sister(at.X, at.Y, .85f, Pose.Cheer).Bobs(0, 60, i * .2f)),
@@ -349,7 +349,7 @@ public sealed class C11_L15 : Lesson
             ("sting", "Look closely at the", "A sting is smaller than a needle.",
                 Pic(Sting, -620, 20, 580),
                 // The needle stands in its cushion.
-                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
+                View(Place.LivingRoom, Mood.Day, 1.3f, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
                     Sister(480, 130, 1.4f), Box(786, -124, 46, 180, 24, "#A9704A", "#7F5033").Turned(40), Oval(680, 0, 260, 260, "#DFF3FF", "#BFE3FA").Edged(26, "#F5B83D"), Cut("M 640 -12 L 720 0 L 640 12 Z", 4, "#3B2A4A"))),
         ];
         // Three of them stand right before us each time.
@@ -363,7 +363,7 @@ public sealed class C11_L15 : Lesson
         foreach (var (question, right) in scene.Get<CardQuizPart>()!.problems.Zip(order).Skip(1)) question._questionText = $"{hives[right].Asks} …";
         return scene;
 
-        static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? hour == Mood.Day ? Inside(Mood.Evening, [Near("red banner", 115, 330, 340).Meant(), Near("red banner", 525, 330, 340).Meant(), .. with]) : Nursery(360, with) : View(place, 1.3f, hour, with);
+        static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? hour == Mood.Day ? Inside(Mood.Evening, [Near("red banner", 115, 330, 340).Meant(), Near("red banner", 525, 330, 340).Meant(), .. with]) : Nursery(360, with) : View(place, hour, 1.3f, with);
 
         static Node Home(string word, float x, IEnumerable<Node> built) => Spot(word, x, -130, 400, 400, Group("hive", x, -290, 0, 0, built).Sized(1.22f));
 
@@ -561,17 +561,17 @@ public sealed class C11_L15 : Lesson
                     Group("crumpled map", 330, -300, 0, 0,
                         Cut("M -170 -20 L -110 -90 L -20 -66 L 70 -104 L 170 -30 L 130 64 L 20 84 L -120 70 Z", 12, "#FFFFFF", "#D5DBE8"),
                         Stroke("M -120 20 L -50 -40 L 10 30 L 60 -50 L 120 0", 14, "#E5484D")))),
-            new QuestionPage("What has she found?", "sunflowers", View(Place.Hills, 1.3f, Mood.Day,
+            new QuestionPage("What has she found?", "sunflowers", View(Place.Hills, Mood.Day, 1.3f,
                 Dances(0, 300, 300, 90, 260),
                 Spot("tulips", -600, -130, 560, 560, AsOne(Pic("🌷", -710, -170, 460), Pic("🌷", -480, -130, 540))),
                 Spot("roses", 0, -130, 560, 560, AsOne(Pic("🌹", -110, -170, 460), Pic("🌹", 120, -130, 540))),
                 Spot("sunflowers", 600, -130, 560, 560, AsOne(Pic("🌻", 490, -170, 460), Pic("🌻", 720, -130, 540)))), "A whole field of them!")
-                .Then(View(Place.Hills, 1.2f, Mood.Day, [.. Field("🌻").Take(37), Friend("owl", 60, Pose.Cheer, 1.2f, -210), .. Field("🌻").Skip(37), Sister(-560, 240, 1.2f, Pose.Cheer), Sister(580, 260, 1.2f, Pose.Cheer)])),
-            new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, 1.4f, Mood.Day,
+                .Then(View(Place.Hills, Mood.Day, 1.2f, [.. Field("🌻").Take(37), Friend("owl", 60, Pose.Cheer, 1.2f, -210), .. Field("🌻").Skip(37), Sister(-560, 240, 1.2f, Pose.Cheer), Sister(580, 260, 1.2f, Pose.Cheer)])),
+            new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, Mood.Day, 1.4f,
                 Spot("butterfly", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic("🦋", -600, 170, 380))),
                 Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400))),
                 Spot("ladybird", 600, -60, 540, 680, AsOne(Pic("🌷", 600, -190, 480), Pic("🐞", 600, 160, 340)))), "Right, in a second tummy.")
-                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
+                .Then(View(Place.Meadow, Mood.Day, 1.5f, Pic(Bee, -60, 70, 980), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
                     Oval(-20, -95, 90, 110, "#F9B4C4", "#E37C98"), Oval(120, -95, 180, 220, "#F58AA5", "#D9587C"), Drop(120, -95, 1.2f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
                 Cells(5, 1, 40, 330, 1.3f, _ => Honeyed(1.3f)),
@@ -612,13 +612,13 @@ public sealed class C11_L15 : Lesson
                 Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.").Or("🦋")
                 .Then(Inside(Cells(10, 4, 0, 110, 1.1f, i => i % 10 is 4 or 5 && i > 9 ? null : Oval(0, 0, 62, 100, "#FFFFFF", "#E6EAF4").Turned(i * 37 % 50 - 25).Comes(.1f + i * 17 % 40 * .03f)),
                     Throned(0, -50, 900))),
-            new QuestionPage("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
+            new QuestionPage("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, Mood.Day, 1.4f,
                 Spot("nectar", -240, 0, 700, 700,
                     AsOne(Blossom(-240, 90, 740), Drop(-240, 90, 2.2f)),
                     Blossom(-240, 90, 740), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 350 -75 Q 200 120 -200 -80"), Drop(-240, 90, 2.2f).Bobs(0, 20, .4f, .5f)),
                 Other("ladybird", "🐞", 340, -290, 230),
                 Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw.").Or("🐛"),
-            new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, 1.5f, Mood.Day,
+            new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, Mood.Day, 1.5f,
                 Pic(Bee, 0, 70, 880),
                 Spot("wings", 220, 330, 440, 260, AsOne()),
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
@@ -635,7 +635,7 @@ public sealed class C11_L15 : Lesson
         static QuestionPage Hums()
         {
             var (snail, cat) = (Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)), Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410)));
-            return new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
+            return new("You hear it before you see her.", "buzz", View(Place.Forest, Mood.Evening, 1.3f,
                 Spot("buzz", 440, 200, 520, 440, AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D"))),
                     Says("Bzzz!", 400, 330, 520),
                     AsOne(new Instead { of = snail }, Friend("snail", -640, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised)),
@@ -647,7 +647,7 @@ public sealed class C11_L15 : Lesson
         static QuestionPage Stings()
         {
             var bear = Spot("bear", 640, -60, 500, 720, Friend("bear", 640, Pose.Hold, 1.3f, -420, Swatter));
-            return new("Don't hit her, or you may feel this.", "sting", View(Place.Mountains, 1.4f, Mood.Day,
+            return new("Don't hit her, or you may feel this.", "sting", View(Place.Mountains, Mood.Day, 1.4f,
                 Sister(-500, 60, 1.8f).Feels(Feeling.Scared),
                 Spot("wings", -620, 300, 360, 230, AsOne()),
                 bear,
@@ -771,13 +771,13 @@ public sealed class C11_L15 : Lesson
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
         (WithLetters(new(Place.Theatre), Friend("bear", -690, Pose.Listen, 1.05f, BehindLetters).FacingRight()),
             Spelled(130, WithEachQuestion(Choir(1), Choir(3))),
-        View(Place.Meadow, 1.4f, Mood.Day, Pic(Skep, 430, -90, 660), Friend("bear", -560, Pose.Ears, 1.3f, -400), Sister(-130, 300, .9f, Pose.Cheer).Bobs(0, 40, 0), Sister(10, 40, .8f, Pose.Cheer, kind: Young).Bobs(0, 40, .2f), Sister(800, 230, .9f, Pose.Cheer).Bobs(0, 40, .4f), Pic("🎶", -160, -110, 230).Comes(.4f))),
+        View(Place.Meadow, Mood.Day, 1.4f, Pic(Skep, 430, -90, 660), Friend("bear", -560, Pose.Ears, 1.3f, -400), Sister(-130, 300, .9f, Pose.Cheer).Bobs(0, 40, 0), Sister(10, 40, .8f, Pose.Cheer, kind: Young).Bobs(0, 40, .2f), Sister(800, 230, .9f, Pose.Cheer).Bobs(0, 40, .4f), Pic("🎶", -160, -110, 230).Comes(.4f))),
         (WithLetters(new(Place.Meadow, Mood.Evening), Pic("🕯️", 720, 130, 540)),
             Spelled(-200, WithEachQuestion(Wall(1), Wall(2))),
-            View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Builds(600, 130, 1.1f, Pose.Cheer).Bobs(0, 60, .3f))),
+            View(Place.Room, Mood.Night, 1.5f, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Builds(600, 130, 1.1f, Pose.Cheer).Bobs(0, 60, .3f))),
         (WithLetters(new(Place.Park), WithEachQuestion(Friend("bear", -420, Pose.Nose, 1.05f, BehindLetters).FacingRight(), Friend("bear", -420, Pose.Head, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Scared))),
             Spelled(260, Pic(Sting, 0, 240, 480)),
-            View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-560, 60, 1.3f, Pose.Stand, "💐").Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
+            View(Place.Garden, Mood.Day, 1.5f, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-560, 60, 1.3f, Pose.Stand, "💐").Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
 
     static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150)]);
 
@@ -791,7 +791,7 @@ public sealed class C11_L15 : Lesson
         static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
         var quiz = AskOnPages(Place.Park, "bear",
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Beehive, 0), Thing("house", "🏠", 1)).Then(
-                View(Place.Park, 1.2f, Mood.Evening,
+                View(Place.Park, Mood.Evening, 1.2f,
                 [
                     .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Moves(to.X, to.Y, i * .01f, .8f)),
                     Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
@@ -799,26 +799,26 @@ public sealed class C11_L15 : Lesson
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Then(
-                View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
+                View(Place.Hills, Mood.Evening, 1.3f, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("I was yellow, and I sneezed. What was on my nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", Pollen, 0), Thing("cheese", "🧀", 1)).Then(
-                View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
+                View(Place.Farm, Mood.Evening, 1.4f, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
-                View(Place.Farm, 1.3f, Mood.Evening, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
+                View(Place.Farm, Mood.Evening, 1.3f, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
             Three("I do it in my sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
-                View(Place.Meadow, 1.2f, Mood.Night,
+                View(Place.Meadow, Mood.Night, 1.2f,
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),
                     AsOne(SideBySide(6, 170).Select(x => Oval(x - 80, -130 + MathF.Abs(x) * .2f, 280, 200, "#FF9FC0", "#F0628F").Turned(-x * .06f))), Oval(-80, -170, 620, 130, "#FFE36B", "#F2A91E"),
                     Pic(Wing, -80, 180, 330).Wobbles(16, .1f).Wobbles(16, .5f).Wobbles(16, .9f), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
                     AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 310, 280, 420), Friend("rabbit", 730, Pose.Ears, 1.1f, -410).Feels(Feeling.Tired))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
-                View(Place.Garden, 1.4f, Mood.Evening, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
+                View(Place.Garden, Mood.Evening, 1.4f, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
             Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", Pollen, 1)).Then(
-                View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320), Bags(320).At(0, 350)])),
+                View(Place.Park, Mood.Evening, 1.2f, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320), Bags(320).At(0, 350)])),
             Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("juice", "🧃", 1)).Then(
-                View(Place.Hills, 1.3f, Mood.Evening, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
+                View(Place.Hills, Mood.Evening, 1.3f, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
         // It counts them.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));
         return WithCounter(quiz, Page(Place.Meadow, Mood.Evening,
@@ -832,6 +832,6 @@ public sealed class C11_L15 : Lesson
 
         static Node Thing(string name, Sprite picture, int side) => Other(name, picture, side * 580, -170, 460);
 
-        static QuestionPage Three(string line, string answer, Place place, params IReadOnlyList<Node> things) => new(line, answer, View(place, 1.2f, Mood.Evening, things));
+        static QuestionPage Three(string line, string answer, Place place, params IReadOnlyList<Node> things) => new(line, answer, View(place, Mood.Evening, 1.2f, things));
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class C11_L16
     internal static void PaintTheRoad() => Sprite.Paint(Zebra, () => [new Form("M10 30 H90 L98 70 H2 Z", "#5B6375") { Touchable = false }, Stripes(0, 112, -112, 510)]);
 
     /// <summary>A road before any landscape, which one sees so near.</summary>
-    static Node Road(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom + 40,
+    static Node Road(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, 0, 60 * zoom + 40,
     [
         Flat("road", 0, -330, 1980, 330, "#5B6375", 0),
         Box(0, -158, 1980, 20, 4, "#E4E8F0", "#AEB6C6"),
@@ -82,7 +82,7 @@ public sealed partial class C11_L16
     static Node Ahead(Place place, float far, float near, params IEnumerable<IPiece?> with)
     {
         static float Half(float y) => 290 - 3 * y;
-        return View(new(place, Mood.Day), 1.3f, 0, 100,
+        return View(place, Mood.Day, 1.3f, 0, 100,
         [
             Cut($"M {-Half(-560):0} 560 L {-Half(88):0} -88 L {Half(88):0} -88 L {Half(-560):0} 560 Z", 0, "#5B6375"),
             .. new[] { -.84f, -.56f, -.28f, 0, .28f, .56f, .84f }.Select(x =>
@@ -196,7 +196,7 @@ public sealed partial class C11_L16
                     Spot("flat tyre", 180, -220, 380, 360, Pic(FlatTyre, 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Comes(.2f).Turns(360, .3f, 1)),
                     Spot("balloon", "🎈", 640, 20, 380))).Or("🎩"),
             new("A ball is flying at Panda's head! What do you shout?", "look out",
-                View(new(Place.Beach), 1.3f, 0, 40,
+                View(Place.Beach, 1.3f, 0, 40,
                     panda,
                     Bubble("happy birthday", "Happy birthday!", 300),
                     Bubble("thank you", "Thank you!", -80),
@@ -204,10 +204,10 @@ public sealed partial class C11_L16
                         Friend("🐬", -640, Pose.Cheer, .85f, -170).Meant(), Oval(-640, -172, 330, 56, "#E4F7FB"), Oval(-640, -172, 230, 30, "#7CCBDD"), Pic("💦", -790, -60, 170), Pic("💦", -480, -60, 170).Mirrored(), Pic("⚽", 150, 190, 230).Moves(-640, 260, .1f, .8f)),
                     Bubble("good night", "Good night!", -270))),
             WhichRoad("It's wide and fast, and you mustn't walk on it.", null, Place.Hills, Motorway(new(Place.Hills), NotHere("🚶", -460), Barrier(), Cars(true, "jun", "owl", "mei")),
-                ("path", View(Place.Meadow, 1.6f, Mood.Day, Friend("🐑", 0, Pose.Walk, 1.7f, Feet))),
+                ("path", View(Place.Meadow, Mood.Day, 1.6f, Friend("🐑", 0, Pose.Walk, 1.7f, Feet))),
                 ("crossing", Road(Place.Street, 1.6f, Mood.Day, Stripes(0, -170, -490, 900), Friend("mouse", 0, Pose.Walk, 1.6f, -380))),
                 ("motorway", Lanes(new(Place.Hills), Barrier(), Cars(false, "jun", "owl").At(460, 0))),
-                ("beach", View(Place.Beach, 1.4f, Mood.Day, Friend("panda", 0, Pose.Run, 1.5f, Feet)))),
+                ("beach", View(Place.Beach, Mood.Day, 1.4f, Friend("panda", 0, Pose.Run, 1.5f, Feet)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
                 Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -615f, -325, -35 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 425, 1100))),
                     Friend("pip", -615, Pose.Sit, 1, -380), Pic("🧸", -325, -130, 300), Pic("🥪", -35, -150, 260),
@@ -226,6 +226,6 @@ public sealed partial class C11_L16
         return scene
             .Ends("dad", "We arrived safely. And now … where's Bear's fridge?")
             .Farewell(([("bear content", "Here it is! Who wants an ice cream?")],
-                View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40, Pic(Fridge, 330, -60, 700), Friend("bear", -200, Pose.Hold, 1.5f, -440, "🍦"), Friend("pip", 760, Pose.Cheer, 1.1f, -420))));
+                View(Place.Beach, Mood.Evening, 1.4f, 0, 40, Pic(Fridge, 330, -60, 700), Friend("bear", -200, Pose.Hold, 1.5f, -440, "🍦"), Friend("pip", 760, Pose.Cheer, 1.1f, -420))));
     }
 }

@@ -198,7 +198,7 @@ public sealed partial class C11_L16 : Lesson
                 Pic(Roadworks, -65, -285, 250),
                 Friend("👷🏻", -520, Pose.Dig, .98f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
-            View(Place.Farm, 1.3f, Mood.Day, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
+            View(Place.Farm, Mood.Day, 1.3f, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 205, 390), Passenger("bear", 130))).Turned(-6).At(330, 80),
@@ -214,7 +214,7 @@ public sealed partial class C11_L16 : Lesson
                 Pic(Tyre, -105, -225, 400).Bobs(0, 40, .2f).Bobs(0, 25, .9f), Pic("✨", 60, 10, 170).Comes(.4f),
                 Friend("dad", 330, Pose.Laugh, .95f, -330), Friend("bear", 740, Pose.Carry, 1.2f, -420, Fridge).Feels(Feeling.Shy))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
-            View(new(Place.Beach, Mood.Night), 1.2f, 0, 60, Glowing("🌕", -560, 130, 430), Car(300, .98f, Driver(-170).Feels(Feeling.Tired), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f).Feels(Feeling.Tired)))),
+            View(Place.Beach, Mood.Night, 1.2f, 0, 60, Glowing("🌕", -560, 130, 430), Car(300, .98f, Driver(-170).Feels(Feeling.Tired), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f).Feels(Feeling.Tired)))),
         ([("dad tired", "Because we were very careful.")],
             Page(Place.Beach, Mood.Night,
             [
@@ -232,12 +232,12 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, string Line, Node Then)[] blocks =
         [
             ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
-                View(Place.Street, 1.4f, Mood.Day, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620))),
+                View(Place.Street, Mood.Day, 1.4f, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620))),
             ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
                 Ahead(Place.River, -130, -400, AsOne(SideBySide(6, 262).Select(x => Turned(Duckling, x + 60, .74f, -290, Pose.Walk, -8).Moves(x, -290, .1f, 2))))),
-            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.4f, -410, "⚽").Feels(Feeling.Laughs))),
+            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, Mood.Day, 1.7f, Friend("jun", -60, Pose.Hold, 1.4f, -410, "⚽").Feels(Feeling.Laughs))),
             ("branch", "branch", "Look out! The wind broke it off a tree.",
-                View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -580, Pose.Clap, .95f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
+                View(Place.Forest, Mood.Day, 1.3f, Friend("dad", -580, Pose.Clap, .95f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
             ("cone", Cone, "The roadworks are over. What did they forget?",
                 Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, .96f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330))),
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.",
@@ -377,7 +377,7 @@ public sealed partial class C11_L16 : Lesson
             ByTheStation(1.8f, Station(640, -130, .78f, 230), Friend("owl", 330, Pose.Point, 1.35f, -410), PurseOnHisTail(-260, Pose.Head))));
 
     // On the other side of the road.
-    static Node ByTheStation(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, 0, 60 * zoom, with);
+    static Node ByTheStation(float zoom, params IEnumerable<IPiece?> with) => View(Place.Park, Mood.Evening, zoom, 0, 60 * zoom, with);
 
     // The ice-cream man stands beside the pumps.
     static Node AcrossTheRoad(params IEnumerable<IPiece?> with) => Pavement(new(Place.Park, Mood.Evening), 1.3f,
@@ -417,19 +417,19 @@ public sealed partial class C11_L16 : Lesson
                     AsOne(Pic(Tyre, 0, 0, 460).Turns(-300, .1f, 1.6f), Friend("mouse", 0, Pose.Run, .95f, 180).Meant()).At(-700, -190).Moves(-400, -190, .1f, 1.6f))),
             ("If we don't know the way, we'll open this.", "map", "The map says: turn round, Fox!",
                 Packs("fox", Pose.Shrug, Feeling.Worried),
-                View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
+                View(Place.Beach, Mood.Day, 1.4f, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
             ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Everybody can see it, and waits.",
                 Packs("dad", Pose.Head, Feeling.Worried),
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-550, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-550, -90), Pic(Triangle, 0, -240, 300), Says("Look out!", 100, 180, 520),
                     Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(550, -90, .1f, 1))),
             ("If somebody cuts a finger, we'll need the box with the red cross.", "first-aid box", "One finger, and six plasters!",
                 Packs("pip", Pose.PointUp, Feeling.Sad),
-                View(Place.Park, 1.6f, Mood.Day, Friend("pip", -690, Pose.PointUp, 1.15f, -410).Feels(Feeling.Surprised), Friend("bear", 670, Pose.Hold, 1.15f, -410, "first-aid-box").Feels(Feeling.Proud),
+                View(Place.Park, Mood.Day, 1.6f, Friend("pip", -690, Pose.PointUp, 1.15f, -410).Feels(Feeling.Surprised), Friend("bear", 670, Pose.Hold, 1.15f, -410, "first-aid-box").Feels(Feeling.Proud),
                     Oval(0, 50, 860, 860, Color.White, "#D5DDEB"), Oval(0, 50, 800, 800, "#BFE6FA", "#8FC6E8"), Pic("👆", 0, 40, 700),
                     AsOne(new[] { (-60f, 300f, 50f), (-60, 215, 50), (-60, 130, 50), (-110, -70, 20), (60, -90, 80), (-20, -210, 45) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 190).Turned(p.Item3).Comes(.1f + i * .15f))))),
             ("If it's dark, this little sun will help.", "torch", "The torch has found Bear. And his dinner!",
                 Packs("mouse", Pose.Mouth, Feeling.Scared),
-                View(Place.Forest, 1.3f, Mood.Night, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("mouse", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
+                View(Place.Forest, Mood.Night, 1.3f, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("mouse", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
             ("If the motorway is full, we'll get thirsty.", "water", "Water for everybody. Cheers!",
                 Packs("bear", Pose.Mouth, Feeling.Tired),
                 Motorway(new(Place.Desert), Barrier(), Car(Color.Blue, 645, .55f, Passenger("panda", -60)).At(645, -20), Car(-280, 1, Passenger("dad", -170, Pose.Drink, holds: "bottle"), Passenger("pip", 110, Pose.Drink, holds: "bottle"), Passenger("bear", 360, Pose.Drink, .85f, "bottle")))),
@@ -502,8 +502,8 @@ public sealed partial class C11_L16 : Lesson
             Motorway(new(Place.Mountains), NotHere("🚲", -460), AsOne(Pic("🚲", 200, 160, 290), Friend("fox", -60, Pose.Shrug, .74f, 50).Feels(Feeling.Sad)), Barrier(), Cars(true, "panda", "rabbit", "bear")),
             ("street", Road(Place.Street, 1.6f, Mood.Day, Friend("owl", 0, Pose.RideABike, 1.15f, -300))),
             ("motorway", Lanes(new(Place.Mountains), Barrier(), Cars(false, "panda", "rabbit").At(460, 0))),
-            ("railway", View(Place.Hills, 1.5f, Mood.Day, Pic("🚂", 0, -90, 700))),
-            ("path", View(Place.Meadow, 1.6f, Mood.Day, Friend("snail", 0, size: 2, y: Feet)))),
+            ("railway", View(Place.Hills, Mood.Day, 1.5f, Pic("🚂", 0, -90, 700))),
+            ("path", View(Place.Meadow, Mood.Day, 1.6f, Friend("snail", 0, size: 2, y: Feet)))),
         new QuestionPage("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -700, Pose.Stand, 1, -150)),
@@ -566,7 +566,7 @@ public sealed partial class C11_L16 : Lesson
             [
                 ("owl",
                     "Three brothers live in one house: red, yellow and green.",
-                    View(Place.SchoolYard, 1.3f, Mood.Day, Friend("owl", -400, Pose.PointUp, 1.5f, -400), House(300, NearFeet, size, 0, 1, 2))),
+                    View(Place.SchoolYard, Mood.Day, 1.3f, Friend("owl", -400, Pose.PointUp, 1.5f, -400), House(300, NearFeet, size, 0, 1, 2))),
                 ("bear shouts", "Red says: stop! All cars must wait.",
                     Road(Place.Street, 1.2f, Mood.Day,
                         House(x, NearFeet, .78f, 0),

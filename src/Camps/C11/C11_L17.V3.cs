@@ -18,30 +18,30 @@ public sealed partial class C11_L17
         At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
 
     public Node V3() => AskOnPages(new LookThenTap(), Place.Playground, "rabbit",
-        new("Who can't … say … a … whole … sentence?", "out of breath", View(Place.Hills, 1.3f, Mood.Day,
+        new("Who can't … say … a … whole … sentence?", "out of breath", View(Place.Hills, Mood.Day, 1.3f,
             Spot("snail", -620, -220, 400, 360, Friend("🐌", -620, Pose.Stand, 1.1f, Feet), Friend("🐌", -620, Pose.Cheer, 1.1f, Feet)),
             Spot("out of breath", -40, -80, 540, 640, Tired(-60), Friend("fox", -60, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Happy), Pic("🥤", 230, -260, 260).Comes(.2f), Mouse(460, 610).Comes(.4f)),
             Spot("sleeps", 720, -230, 380, 320, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne())), "You're out of breath. Sit down, and look at Mouse!"),
-        new("Bear isn't in the rain, but he's wet. What is he doing?", "sweat", View(Place.Playground, 1.5f, Mood.Day,
+        new("Bear isn't in the rain, but he's wet. What is he doing?", "sweat", View(Place.Playground, Mood.Day, 1.5f,
             Spot("swim", -620, -180, 420, 440, Pic("🦆", -620, -190, 420), Pic("🦆", -620, -190, 420)),
             Spot("sweat", 20, -60, 560, 700, Sweats(20, Pose.Climb, 1.05f), Flat("water", 60, -400, 900, 110, "#8FD3F7", 55), Friend("bear", 20, Pose.Climb, 1.05f, Feet).Feels(Feeling.Laughs), Pouring(20), Mouse(380, 620, Pose.Shelter, .95f).Comes(.3f)),
             Other("fish", "goldfish-bowl", 730, -190, 380)), "His sweat is his own little shower."),
-        new("The rope goes round and round. What am I doing?", "skip", View(Place.Street, 1.3f, Mood.Evening,
+        new("The rope goes round and round. What am I doing?", "skip", View(Place.Street, Mood.Evening, 1.3f,
             Spot("read", -600, -90, 420, 600, Friend("owl", -600, Pose.Read, 1.15f, Feet), Friend("owl", -600, Pose.Read, 1.15f, Feet)),
             Spot("skip", 40, -40, 520, 740, Skipping(40, 1.2f, -340), Skipping(40, 1.2f, -340), Mouse(470, 650, Pose.Head).Comes(.3f)),
             Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse only watches!"),
-        new("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, 1.4f, Mood.Day,
+        new("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, Mood.Day, 1.4f,
             Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
             Other("foot", "👟", 680, -190, 440),
             Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520), Pic(PandasWrist, 40, -20, 560).Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and you can feel your pulse there, too. Brrrr! That's Mouse's."))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
-                View(Place.Mountains, 1.5f, Mood.Day, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50),
+                View(Place.Mountains, Mood.Day, 1.5f, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50),
                     Pic("🐾", 270, -250, 110).Turned(-40), AsOne(Tired(-200, 1.25f)).At(0, 190), Friend("mouse", 720, Pose.Shrug, 1, Feet))),
             ([("bear tired", "I sweat when I climb. The water cools me.")],
-                View(Place.Playground, 1.3f, Mood.Day, Sweats(-80, Pose.Climb, 1.1f), Friend("mouse", 460, Pose.Shelter, 1.1f, Feet))),
+                View(Place.Playground, Mood.Day, 1.3f, Sweats(-80, Pose.Climb, 1.1f), Friend("mouse", 460, Pose.Shelter, 1.1f, Feet))),
             ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],
-                View(Place.Street, 1.2f, Mood.Evening, Skipping(-200, 1.3f, -330), Friend("mouse", 500, Pose.Head, 1.2f, Feet).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
+                View(Place.Street, Mood.Evening, 1.2f, Skipping(-200, 1.3f, -330), Friend("mouse", 500, Pose.Head, 1.2f, Feet).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
             ([("panda", "My watch sits on my wrist, and it's always late.")],
-                View(Place.Station, 1.6f, Mood.Day, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720), Friend("mouse", 740, Pose.Point, .9f, Feet))));
+                View(Place.Station, Mood.Day, 1.6f, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720), Friend("mouse", 740, Pose.Point, .9f, Feet))));
 }

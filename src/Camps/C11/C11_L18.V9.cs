@@ -27,61 +27,61 @@ public sealed partial class C11_L18
     {
         const string before = "Ten questions, and my house is ready. Listen carefully!";
         var segment = AskOnPages(new C11_L19_V9 { isRepeat = true }, Place.Park,
-            [(("owl", "Here are all our machines. They've worked hard."), View(new(Place.Park), 1.2f, 0, 40,
+            [(("owl", "Here are all our machines. They've worked hard."), View(Place.Park, 1.2f, 0, 40,
                 Gears(-560, 190, 420, 1), Friend("owl", -640, Pose.Point, 1.05f, -420).FacingRight(),
                 Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(330, -60).Sized(.8f)))],
             new QuestionPage("It makes it easier, because nobody climbs.", "ramp",
-                View(Place.Station, 1.2f, Mood.Day, Stone(640, -260, 560, 330),
+                View(Place.Station, Mood.Day, 1.2f, Stone(640, -260, 560, 330),
                     Spot("ladder", "🪜", 330, -100, 420, it => it.Wobbles(10, .1f)),
                     Spot("ramp", -170, -200, 620, 430, AsOne(Board(-130, -270, 560, 18), Friend("snail", -420, Pose.Stand, .95f, -380)),
                         Board(60, -230, 840, 18), Friend("snail", -420, Pose.Cheer, .95f, -380).Moves(600, -95, .2f, 1.5f)))).Or("handle", "load"),
             new QuestionPage("Its teeth turn other teeth.", "gear",
-                View(Place.Laboratory, 1.5f, Mood.Day,
+                View(Place.Laboratory, Mood.Day, 1.5f,
                     Spot("gear", -60, 30, 700, 620, Gears(-60, 30, 520, 0), Gears(-60, 30, 520, 1), Friend("mouse", -230, Pose.Run, .6f, 260)),
                     Spot("crocodile", 650, -150, 480, 460, Friend("🐊", 650, Pose.Stand, 1.1f, -380)))).Or("handle", "pulley"),
             new QuestionPage("Mouse lifts Bear with a long board. What is it?", "lever",
-                View(Place.Playground, 1.1f, Mood.Day,
+                View(Place.Playground, Mood.Day, 1.1f,
                     Spot("ball", "⚽", 760, -260, 280),
                     Spot("lever", -20, -130, 520, 480, Pic("lever", -20, -120, 560),
                         Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-20, 0).Sized(.85f)))).Or("gear", "pulley"),
             new QuestionPage("The piano flew up to me. What was above it?", "pulley",
-                View(Place.Forest, 1.2f, Mood.Day, Friend("owl", -640, Pose.Think, 1.1f, -400),
+                View(Place.Forest, Mood.Day, 1.2f, Friend("owl", -640, Pose.Think, 1.1f, -400),
                     Spot("balloon", "🎈", 560, 0, 380),
                     Spot("pulley", 60, -120, 480, 480, Pic("pulley", 60, -120, 520),
                         TreeHouse(620, .8f), Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating().Moves(170, 20, .1f, 1.2f)))).Or("lever", "gear"),
             new("You hold the bucket by it.", "handle",
-                View(Place.Garden, 1.8f, Mood.Day,
+                View(Place.Garden, Mood.Day, 1.8f,
                     Pic("🪣", 100, -40, 800),
                     Spot("handle", -170, -130, 280, 460, AsOne(), Friend("mouse", -480, Pose.Point, 1.4f, -420).FacingRight().Feels(Feeling.Proud)),
                     Spot("side", 250, -40, 330, 420, AsOne()), Spot("top", 130, 250, 560, 150, AsOne()), Spot("bottom", 150, -330, 440, 130, AsOne()))),
             new("It's on the lorry, and it's very heavy.", "load",
-                View(Place.Street, 1.3f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.3f,
                     Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180),
                     Spot("wheel", "🛞", 150, -320, 180), Spot("balloon", "🎈", 290, 130, 260),
                     Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, 20, 380), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, 20, 380).Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
                     Spot("driver", 560, -100, 380, 520, AsOne(Box(560, -130, 360, 400, 40, "#F2605B", "#C9383A"), Box(600, -40, 240, 180, 24, "#CDEBFF"), Friend("dad", 600, Pose.Stand, .5f, -170).InAHole()))).Stays()),
             new QuestionPage("If you do it here, the box moves there.", "push",
-                View(Place.Shop, 1.4f, Mood.Day,
+                View(Place.Shop, Mood.Day, 1.4f,
                     Spot("sleep", -300, -230, 480, 360, AsOne(Friend("🐈", -300, Pose.Sleep, 1.2f, -380), Pic("💤", -200, 0, 150))),
                     Spot("push", 430, -80, 860, 600, AsOne(Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight(), Pic("📦", 580, -200, 400)),
                         Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 1), Pic("📦", 580, -200, 400).Moves(720, -200, .1f, 1)))).Or(Spot("sing", 0, Friend("fox", 0, Pose.Sing, 1.1f, -400)), Spot("read", 0, Friend("mouse", 0, Pose.Read, 1.1f, -400))),
             new QuestionPage("It's round, and without it a car sleeps.", "wheel",
-                View(Place.Hills, 1.2f, Mood.Evening,
+                View(Place.Hills, Mood.Evening, 1.2f,
                     Pic("scenery/car", -560, -200, 640).Floating(), Pic("💤", -330, 170, 200),
                     Spot("wheel", "🛞", 470, -240, 290, wheel => wheel.Moves(-130, -290, .1f, .6f).Turns(360, .1f, .6f)),
                     Spot("pizza", 800, -200, 300, 420, AsOne(Flat("table", 800, -270, 300, 40, "#C98E5C", 12), Flat("leg", 800, -340, 40, 130, "#A9704A", 8), Pic("whole-pizza", 800, -150, 240))))).Or("🏀", "🍩"),
             new("Pull down, and it goes up! What turns at the top?", "pulley",
-                View(Place.Beach, 1.5f, Mood.Day,
+                View(Place.Beach, Mood.Day, 1.5f,
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
                     Spot("pulley", -20, 320, 420, 300, AsOne(Wheel(0, 290, 190, -60), Pic("🚩", 170, -220, 330)), Wheel(0, 290, 190, -60), Rope(95, 290, 60),
                         Pic("🚩", 170, -220, 330).Moves(170, 90, .1f, 1.3f), Hauls("fox", -470, 1.1f, -95, 290)),
                     Spot("sun", "☀️", 720, 130, 320), Spot("kite", "🪁", -560, 240, 300), Spot("cloud", "☁️", 390, 250, 320)).Stays()),
             new QuestionPage("Bear did it all morning, and the piano didn't move.", "push",
-                View(Place.Forest, 1.6f, Mood.Day,
+                View(Place.Forest, Mood.Day, 1.6f,
                     Spot("sing", -380, -60, 560, 640, AsOne(Friend("owl", -380, Pose.Sing, 1.3f, -400), Pic("🎵", -140, 260, 170))),
                     Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480),
                         Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Comes(.2f)))).Or(Spot("sleep", 0, Friend("panda", 0, Pose.Sleep, 1.1f, -400)), Spot("dance", 0, Friend("fox", 0, Pose.Dance, 1.1f, -400))));
-        var piano = View(Place.Forest, 1.4f, Mood.Day, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
+        var piano = View(Place.Forest, Mood.Day, 1.4f, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
         segment.Add(new Follows { before = piano });
         segment.Hide();
         var quiz = new C11_L18_V9 { _descText = before, _descAudio = Spoken(before, "owl") };
@@ -91,6 +91,6 @@ public sealed partial class C11_L18
         return scene
             .Ends("bear", "May I let go now?")
             .Farewell(([("owl happy", "Yes, Bear. Now dance!")],
-                View(Place.Forest, 1.4f, Mood.Day, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
+                View(Place.Forest, Mood.Day, 1.4f, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
     }
 }

@@ -9,16 +9,16 @@ public sealed partial class C11_L20
         var owl = Friend("owl", -560, Pose.Hold, 1.3f, -400, Diary);
         return
         [
-            new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, 1.4f, Mood.Day,
+            new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, Mood.Day, 1.4f,
                 Friend("pip", -730, Pose.Think, 1.2f, -400).FacingRight(), Plank(195, -335, 1430, 56), AsOne(SideBySide(2, 1240).Select(x => Box(195 + x, -385, 44, 70, 10, "#B97F4A"))),
                 Other("sleep", "pillow", -320, -130, 360), Spot("search", 195, -60, 500, 500, Pic(Search, 195, -60, 500).Floating(), Laptop(195, -60, 600, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 180))), Other("eat", "🍕", 720, -130, 360))),
-            new("It opens the next page like a door.", "link", View(Place.Hills, 1.5f, Mood.Evening,
+            new("It opens the next page like a door.", "link", View(Place.Hills, Mood.Evening, 1.5f,
                 Other("wall", "🧱", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
-            new("I don't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
+            new("I don't show it to everybody.", "private", View(Place.Bedroom, Mood.Evening, 1.5f, owl,
                 Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Diary, 300, -150, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 280, Pose.Eyes, 1.1f, -400).Feels(Feeling.Content), Pic(Diary, -300, -235, 320)), Other("hat", "🎩", 780))),
-            new("It joins all our computers.", "internet", View(Place.Space, 1.3f, Mood.Day,
+            new("It joins all our computers.", "internet", View(Place.Space, Mood.Day, 1.3f,
                 Other("ball", "🏀", -600), Spot("internet", 40, 40, 860, 860, Pic(Internet, 40, 40, 940), Pic(Internet, 40, 40, 940).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
-            new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
+            new("A whole page about the biggest animal!", "website", View(Place.OpenSea, Mood.Day, 1.2f,
                 Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780), Pic(LeftPage, 40, 40, 900), Pic("🐋", 40, -20, 430).Grows(1.45f, .1f, .7f)), Other("crab", "🦀", 700, -100))),
         ];
     }
@@ -40,29 +40,29 @@ public sealed partial class C11_L20
     {
         Node window = Window(120, closes: false), carl = Carl(-530, Pose.Eyes, .95f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
-        new QuestionPage("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
+        new QuestionPage("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, Mood.Evening, 1.4f,
             Spot("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
             Spot("stranger", 150, -80, 480, 700, Carl(150, Pose.Ask, 1.05f, -400)),
             Spot("grandpa", 690, Friend("grandpa", 690, Pose.Think, 1.05f, -400))), "Right. Jun told me at once.")
-            .Then(View(Place.Street, 1.5f, Mood.Evening, Together("jun", Pose.Whisper, "mum", -480, 1.15f, -400), Carl(230, Pose.Shoulders, .95f, -400), Friend("👮", 680, Pose.Point, 1, -400))),
-        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Evening, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
+            .Then(View(Place.Street, Mood.Evening, 1.5f, Together("jun", Pose.Whisper, "mum", -480, 1.15f, -400), Carl(230, Pose.Shoulders, .95f, -400), Friend("👮", 680, Pose.Point, 1, -400))),
+        new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, Mood.Evening, 1.3f, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
             window, carl, Other("for everybody", "📣", -810, -250, 280),
             Spot("private", 740, -200, 390, 440, Pic(Private, 740, -200, 390), new Instead { of = window }, new Instead { of = carl }, Window(120, closes: true), Pic("🔒", 120, 60, 330).Comes(.8f), Carl(-530, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised))), "Yes. Close the curtains, Jun!"),
-        new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
+        new("How did Mei find out about the cat?", "search", View(Place.Park, Mood.Evening, 1.6f,
             Other("duck", "🦆", -620, -230, 330),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -230, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 320, -150, 430)), Friend("mei", -230, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Moves(480, -300, .3f, .5f)),
             Other("ball", "⚽", 720, -260, 280)), "She checked. Somebody has glued them on!"))
         .LooksFirst(
             ([("zarir", "Jun, a message! \"Hi! Where do you live?\"")],
-                View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, Message), Friend("jun", 130, Pose.Think, 1.15f, -400))),
+                View(Place.Street, Mood.Day, 1.4f, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, Message), Friend("jun", 130, Pose.Think, 1.15f, -400))),
             ([("jun", "I don't know you. I'm going to ask Mum.")],
-                View(Place.Kitchen, 1.4f, Mood.Day, Friend("mum", 420, Pose.Cook, 1.15f, -400), Friend("jun", -800, Pose.Run, 1.2f, -400).Walks(-360, .2f))),
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("mum", 420, Pose.Cook, 1.15f, -400), Friend("jun", -800, Pose.Run, 1.2f, -400).Walks(-360, .2f))),
             ([("mum", "You were right not to answer. Our address is private.")],
-                View(Place.Garden, 1.3f, Mood.Evening, Near("cottage", 420, 40, 900), Pic("🔒", 420, -170, 400).Comes(.8f), Together("mum", Pose.Hug, "jun", -420, 1.15f, -400))),
+                View(Place.Garden, Mood.Evening, 1.3f, Near("cottage", 420, 40, 900), Pic("🔒", 420, -170, 400).Comes(.8f), Together("mum", Pose.Hug, "jun", -420, 1.15f, -400))),
             ([("zarir happy", "Look at my photo! A cat with wings!")],
-                View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -520, Pose.Cheer, 1.3f, -400), Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
+                View(Place.Park, Mood.Day, 1.5f, Friend("zarir", -520, Pose.Cheer, 1.3f, -400), Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
             ([("mei", "Can that be true? I'll check … No, they're glued on.")],
-                View(Place.Park, 1.7f, Mood.Day, Pic("🪽", 140, -130, 400).Turns(-40, .6f, .6f), Pic("🪽", 600, -130, 400).Mirrored(), Friend("🐈", 370, Pose.Sit, 1.5f, -400), Box(200, -190, 120, 40, 6, "#FFE27A").Turned(20), Box(540, -190, 120, 40, 6, "#FFE27A").Turned(-20), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
+                View(Place.Park, Mood.Day, 1.7f, Pic("🪽", 140, -130, 400).Turns(-40, .6f, .6f), Pic("🪽", 600, -130, 400).Mirrored(), Friend("🐈", 370, Pose.Sit, 1.5f, -400), Box(200, -190, 120, 40, 6, "#FFE27A").Turned(20), Box(540, -190, 120, 40, 6, "#FFE27A").Turned(-20), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
     }
 
     public Node V5()
@@ -73,25 +73,25 @@ public sealed partial class C11_L20
             asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, .95f, -400)), hiding = AsOne(Carl(180, Pose.Stand, .72f, -335), Near("bush", 110, -130, 1000), Together("mum", Pose.Hug, "mei", -640, 1.05f, -400));
         return AskOnPages(Place.Beach, "mei",
             ToRead("website", ["website", "internet", "password"], "A whale! On which page can I read about it?", "This website is all about whales.",
-                View(Place.Beach, 1.3f, Mood.Day, fin, Friend("mei", -680, Pose.Point, 1.25f, -400).FacingRight()),
+                View(Place.Beach, Mood.Day, 1.3f, fin, Friend("mei", -680, Pose.Point, 1.25f, -400).FacingRight()),
                 new Instead { of = fin }, Pic(LeftPage, -60, 60, 760).Comes(.1f), Pic("🐋", -60, 0, 500).Bobs(0, 40, .3f).Comes(.3f), Pic("💦", 340, 250, 300).Comes(.6f)),
             ToRead("link", ["search", "link", "private"], "Touch the blue word, and whoosh! What is it?", "Touch the link, and you're with the penguins.",
-                View(Place.Night, 1.4f, Mood.Night, mouse),
-                new Instead { of = mouse }, View(Place.Snow, 1.5f, Mood.Day), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
+                View(Place.Night, Mood.Night, 1.4f, mouse),
+                new Instead { of = mouse }, View(Place.Snow, Mood.Day, 1.5f), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
             ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. What joins them?", "Not everything on the internet is true.",
-                View(Place.Room, 1.5f, Mood.Evening, OnWall(30, 900, Pic(Computers, 30, 130, 640)), Friend("fox", -760, Pose.Type, .95f, -400)),
+                View(Place.Room, Mood.Evening, 1.5f, OnWall(30, 900, Pic(Computers, 30, 130, 640)), Friend("fox", -760, Pose.Type, .95f, -400)),
                 OnWall(30, 900, Pic(WingedCat, 30, 130, 600).Bobs(0, 60, .1f))),
             ToRead("search", ["private", "search", "website"], "Can penguins fly? I don't know. What do I do?", "I'll search and check … No, they can't!",
-                View(Place.Snow, 1.3f, Mood.Day, Near("fir snow", -860, 60, 900), penguin),
+                View(Place.Snow, Mood.Day, 1.3f, Near("fir snow", -860, 60, 900), penguin),
                 new Instead { of = penguin }, Friend("mei", -600, Pose.Hold, 1.15f, -400, Search), Friend("🐧", -210, Pose.Stand, 1.3f, 60).FacingRight().Turned(-85).Meant().Moves(-210, -210, .2f, .3f), Pic("💫", 330, 60, 220).Comes(.7f)),
             ToRead("private", ["internet", "private", "search"], "Carl asks Snail where she lives. But that's …", "My street is private!",
-                View(Place.Street, 1.5f, Mood.Day, asks),
+                View(Place.Street, Mood.Day, 1.5f, asks),
                 new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Comes(.1f), Carl(-640, Pose.Shoulders, .95f, -400)),
             ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may see! What's Fox typing?", "My password has twelve letters. That's all I'll say!",
-                View(Place.Bedroom, 1.4f, Mood.Night, fox, Friend("bear", 200, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)),
+                View(Place.Bedroom, Mood.Night, 1.4f, fox, Friend("bear", 200, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)),
                 new Instead { of = fox }, Friend("fox", -470, Pose.Mouth, 1.15f, -400), Panel("password", -60, 415, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
             ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
-                View(Place.Park, 1.4f, Mood.Day, hiding),
+                View(Place.Park, Mood.Day, 1.4f, hiding),
                 new Instead { of = hiding }, Friend("mum", -720, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -400, Pose.Refuse, .95f, -400).FacingRight(), Carl(210, Pose.Shoulders, .95f, -380)))
             .WithPictures([.. Words.Select(word => (word.Text, word.Picture))], .8f);
     }

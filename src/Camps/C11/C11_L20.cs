@@ -201,7 +201,7 @@ public sealed partial class C11_L20 : Lesson
                 Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800), Text("Your friend Carl", 66, 600, -240, 520, color: "#1C3C78", weight: 800))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             Page(Place.LivingRoom, Mood.Night,
-                OnWall(290, 1160, Group("", 290, 130, 1110, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
+                OnWall(290, 1160, Group("", 290, 130, 1110, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))),
                 Friend("rabbit", -560, Pose.Think, 1.7f, -640))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
             Page(Place.Street, Mood.Night,
@@ -305,19 +305,19 @@ public sealed partial class C11_L20 : Lesson
 
     // Whoever passes by hears it, and Bear comes nearer and nearer.
     public Node V3() => TalkInPictures(
-        View(Place.Kitchen, 1.4f, Mood.Evening,
+        View(Place.Kitchen, Mood.Evening, 1.4f,
             Friend("fox", -600, Pose.Shrug, 1.2f, -400).Feels(Feeling.Shy), Friend("bear", 0, Pose.Hold, 1.35f, -400, TomatoSoup), Friend("pip", 600, Pose.Laugh, 1.3f, -400)),
-        ("fox", "Pip, my password is \"chicken soup\".", View(Place.Bedroom, 1.9f, Mood.Night,
+        ("fox", "Pip, my password is \"chicken soup\".", View(Place.Bedroom, Mood.Night, 1.9f,
             Pic(Peeping, 740, -40, 640), Together("fox", Pose.Whisper, "pip", -250, 1.8f, -760), Pic(Soup, 290, 330, 330))),
-        ("pip", "Don't tell me! It's a secret!", View(Place.Bedroom, 1.5f, Mood.Night,
+        ("pip", "Don't tell me! It's a secret!", View(Place.Bedroom, Mood.Night, 1.5f,
             Pic(Peeping, 720, -40, 700), Friend("fox", -650, Pose.Shoulders, 1.15f, -400), Friend("pip", 60, Pose.Ears, 2, -600).Feels(Feeling.Content))),
-        ("fox", "But you're my best friend.", View(Place.Bedroom, 1.3f, Mood.Night,
+        ("fox", "But you're my best friend.", View(Place.Bedroom, Mood.Night, 1.3f,
             Pic(Peeping, 640, -10, 760), Together("fox", Pose.Hug, "pip", -280, 1.5f, -420))),
-        ("pip", "Friends don't need it. Only your parents may know it.", View(Place.LivingRoom, 1.4f, Mood.Night,
+        ("pip", "Friends don't need it. Only your parents may know it.", View(Place.LivingRoom, Mood.Night, 1.4f,
             Friend("fox", -620, Pose.Hold, 1.25f, -400, "🔑").Feels(Feeling.Shy), Friend("pip", -130, Pose.Eyes, 1.4f, -400).Feels(Feeling.Content), Pic(Parents, 460, 40, 800).Mirrored())),
-        ("fox", "All right. I've got a new one. Nobody will guess it!", View(Place.Kitchen, 1.3f, Mood.Evening,
+        ("fox", "All right. I've got a new one. Nobody will guess it!", View(Place.Kitchen, Mood.Evening, 1.3f,
             Friend("fox", -560, Pose.Type, 1.25f, -400), Pic(Peeping, 420, 30, 1000))),
-        ("fox", "My password is \"tomato soup\", la-la-la!", View(Place.Kitchen, 1.3f, Mood.Evening,
+        ("fox", "My password is \"tomato soup\", la-la-la!", View(Place.Kitchen, Mood.Evening, 1.3f,
             Friend("fox", -620, Pose.Sing, 1.3f, -400), Pic(Tomato, -170, 330, 330), Friend("pip", -130, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Pic(Serving, 460, 30, 1000))));
 
     /// <summary>Its candles say how old the turtle is.</summary>
@@ -328,22 +328,22 @@ public sealed partial class C11_L20 : Lesson
     {
         var sofa = Near("sofa", -100, -150, 1000);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
-        new("What's on the moon? How old are turtles? Where do I look?", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
+        new("What's on the moon? How old are turtles? Where do I look?", "internet", View(Place.Bathroom, Mood.Day, 1.4f,
             Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -400, -250, 290), Spot("internet", 180, -90, 720, 560, Laptop(180, -90, 720, Pic(Internet, 0, 0, 330), Pic("🌕", -240, 80, 170), Pic("🐢", 240, 80, 170)),
                 Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("duck", "rubber-duck", 780))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
-        new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
+        new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, Mood.Day, 1.6f,
             Other("soap", "🧼", 800, -240, 290), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pill("tip", 470, 170, 70, 60, Color.White), Pill("bubble", 670, 300, 400, 320, Color.White), Pic(Password, 670, 300, 260)),
                 Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
-        new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
+        new("Who was Carl?", "stranger", View(Place.LivingRoom, Mood.Evening, 1.4f,
             Spot("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
             // He is only on a screen, and that can be turned off.
-            Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
+            Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))),
                 OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Comes(.2f))),
             Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
-        new("I love dinosaurs. On what page can I read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
+        new("I love dinosaurs. On what page can I read about them?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
             Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet."),
-        new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Evening, sofa,
+        new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
                 // She lifts it on her back, and her tail sticks out.
                 new Instead { of = sofa }, Friend("mouse", 230, Pose.Crawl, 1.4f, -385, "🧦").FacingRight(), Near("sofa", -100, -60, 1000).Turned(12),
@@ -359,12 +359,12 @@ public sealed partial class C11_L20 : Lesson
             (Taught("search", "Search! Bear sat on my socks.", "<by=bear>Where are my socks? I must …"), "o"),
             (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
             (Helped(new(Place.Snow), 4), Shown(-730, Pic(Link, 425, 390, 520), Friend("mouse", 0, Pose.Point, 1.5f, 0).FacingRight()),
-                View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 670, Pose.Cheer, 1.05f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
+                View(Place.Library, Mood.Evening, 1.5f, Door(180, isOpen: true), Friend("🐧", 670, Pose.Cheer, 1.05f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
             // Somebody has been sitting on them all the time.
             (Helped(new(Place.LivingRoom) { Without = Furnishing.Sofa }, 6, Pic("scenery/sofa", -170, -190, 700), Pic("🧦", -295, -170, 140).Turned(-60), Friend("bear", -165, Pose.Sit, .8f, -335)), Shown(-770, Friend("mouse", 0, Pose.Hold, 1.15f, 0, Search).FacingRight()),
                 View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330), Friend("bear", 700, Pose.Head, 1.1f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
             (Helped(new(Place.Beach, Mood.Evening), 4, Friend("mei", -700, Pose.Hold, 1.2f, Feet, HundredYears)), Shown(-240, Pic("✅", 0, 95, 200), Friend("🐢", 0, Pose.Cheer, .95f, 170).Meant()),
-                View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Pic("✅", -60, -270, 280), Friend("🐢", -60, Pose.Cheer, 1.2f, -155).Meant(), Cake(510, -110, 600)))).Coloured("#8FD3F7", "#173A66");
+                View(Place.Beach, Mood.Evening, 1.5f, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Pic("✅", -60, -270, 280), Friend("🐢", -60, Pose.Cheer, 1.2f, -155).Meant(), Cake(510, -110, 600)))).Coloured("#8FD3F7", "#173A66");
         foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
         {
             var (part, word, letters) = (stage.Get<SpellPart>()!, stage["places"], stage["cards"]);
@@ -398,32 +398,32 @@ public sealed partial class C11_L20 : Lesson
         // The other words, as the child knows them.
         Node Known(string word, float x) => Other(word, Words.First(known => known.Text == word).Picture, x, -170, 390);
         var quiz = AskOnPages(Place.Night, "fox",
-            new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
+            new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, Mood.Day, 1.5f,
                 Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))),
-            new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
+            new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, Mood.Evening, 1.4f,
                 Spot("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
-            new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
+            new("A million computers, one big net!", "internet", View(Place.Space, Mood.Day, 1.3f,
                 Known("private", -420), Spot("internet", 170, 20, 600, 600, Pic(Computers, 170, 20, 640), Pic(Internet, 170, 20, 620).Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))),
-            new("One touch, and you're on the moon's page.", "link", View(Place.Beach, 1.4f, Mood.Day,
+            new("One touch, and you're on the moon's page.", "link", View(Place.Beach, Mood.Day, 1.4f,
                 Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Spot("stranger", 710, Carl(710, Pose.Wave, .85f)))),
-            new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
+            new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, Mood.Night, 1.5f,
                 Spot("owl", -430, Friend("owl", -430, Pose.Refuse, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Turns(200, .2f, .6f)), Spot("rabbit", 720, Friend("rabbit", 720, Pose.Mouth, 1, -400)))),
-            new QuestionPage("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,
+            new QuestionPage("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, Mood.Day, 1.4f,
                 Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))).Or(Private),
-            new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,
+            new("Your address isn't for everyone. It's …", "private", View(Place.Garden, Mood.Evening, 1.3f,
                 Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
-            new("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, 1.3f, Mood.Evening,
+            new("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, Mood.Evening, 1.3f,
                 Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Comes(.6f)), Known("search", 780))),
-            new("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
+            new("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, Mood.Day, 1.6f,
                 Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))),
-            new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
+            new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, Mood.Night, 1.5f,
                 Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));
         foreach (var (i, at) in InRows(10, 2, 110, 116, x, -60).Index()) quiz.Add(Group($"lock {i}", at.X, at.Y, 0, 0, Pic("🔒", 0, 0, 104)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Street, 1.5f, Mood.Night, [Near("door", 260, 0, 860), .. InRows(10, 2, 160, 150, 260, 0).Select(at => Pic("🔒", at.X, at.Y, 150)), Friend("fox", -330, Pose.Head, 1.25f, -400).FacingRight(), Carl(640, Pose.Laugh, .9f, -400)]))
+            View(Place.Street, Mood.Night, 1.5f, [Near("door", 260, 0, 860), .. InRows(10, 2, 160, 150, 260, 0).Select(at => Pic("🔒", at.X, at.Y, 150)), Friend("fox", -330, Pose.Head, 1.25f, -400).FacingRight(), Carl(640, Pose.Laugh, .9f, -400)]))
             .Ends("fox", "Knock, knock! The password is … I won't say it!");
     }
 }

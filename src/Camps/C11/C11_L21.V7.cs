@@ -27,42 +27,42 @@ public sealed partial class C11_L21
         static Node Elephant() => Pic("elephant sleeps", 150, 190, 1500).Floating();
         return AskOnPages(new LookThenTap(), Place.SchoolYard, "owl",
             new QuestionPage("Sports day! Fox was ill, but he drank all his tea. How does he feel now?", "feel better",
-                View(Place.SchoolYard, 1.3f, Mood.Day, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240),
+                View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240),
                     Photo("feel better", Feeling.Happy, 250),
                     Photo("feel worse", Feeling.Sick, 710)),
                 "He's hungry again. All is well!")
-                .Then(View(Place.SchoolYard, 1.3f, Mood.Day, Near("orange tent", 0, 60, 1700), Friend("fox", 0, Pose.Eat, 1.65f, -660, "🥞").Feels(Feeling.Yummy), TableEdge(-250), Plates(-560, 14), Plates(560, 11))),
+                .Then(View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", 0, 60, 1700), Friend("fox", 0, Pose.Eat, 1.65f, -660, "🥞").Feels(Feeling.Yummy), TableEdge(-250), Plates(-560, 14), Plates(560, 11))),
             new QuestionPage("The race begins! Who's going jogging?", "go jogging",
-                View(Place.SchoolYard, 1.3f, Mood.Day,
+                View(Place.SchoolYard, Mood.Day, 1.3f,
                     Box(0, -400, 1960, 30, 0, Color.White),
                     Spot("sleep", -680, -60, 480, 660, Ready(Friend("panda", -680, Pose.SitOnTheGround, 1.25f, -420).Feels(Feeling.Asleep), 1.25f)),
                     Spot("diet", 620, -60, 480, 700, Ready(Friend("fox", 620, Pose.Eat, 1.15f, -420, "🥪"), 1.15f)),
                     // One shoe is on, the other one in her hands.
                     Spot("go jogging", 0, -40, 560, 740, Rabbit(0, Pose.SitOnTheGround, 1.5f, -420, RedShoe).Dressed(otherShoe: Red).Feels(Feeling.Happy))),
                 "She's faster than the bus! Now they all run.")
-                .Then(View(Place.Street, 1.3f, Mood.Day, Pic("🚌", -520, 60, 1150).Floating(),
+                .Then(View(Place.Street, Mood.Day, 1.3f, Pic("🚌", -520, 60, 1150).Floating(),
                     Friend("mouse", -420, Pose.Run, .95f, -450).FacingRight(), Friend("grandma", -60, Pose.Run, .9f, -450).FacingRight(),
                     Rabbit(480, Pose.Run, 1.35f, -460).Dressed(shoes: Red).FacingRight())),
             new QuestionPage("Bear is so strong! What does he eat all week?", "diet",
-                View(Place.Hills, 1.4f, Mood.Day, Friend("bear", -560, Pose.Cheer, 1.4f, -580), TableEdge(-250, "#FF9F9F"),
+                View(Place.Hills, Mood.Day, 1.4f, Friend("bear", -560, Pose.Cheer, 1.4f, -580), TableEdge(-250, "#FF9F9F"),
                     Other("cup", "🏆", -120, -130, 340),
                     Spot("diet", Diet, 300, -90, 520),
                     Other("ball", "⚽", 750, -140, 300)),
                 "Carrots, too, says Rabbit.")
-                .Then(View(Place.Hills, 1.4f, Mood.Day, Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560), Pic("🥕", -60, -200, 240), Pic("🥕", 660, -200, 240))),
+                .Then(View(Place.Hills, Mood.Day, 1.4f, Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560), Pic("🥕", -60, -200, 240), Pic("🥕", 660, -200, 240))),
             new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and moves!", "lifestyle",
-                View(Place.SchoolYard, 1.3f, Mood.Evening,
+                View(Place.SchoolYard, Mood.Evening, 1.3f,
                     Week("games", "🦊", -600, Game, Game, Game, Game),
                     Week("lifestyle", "🐼", 0, "🛏️", "🥗", "⚽", "🚲"),
                     Week("pizza", "🐻", 600, "🍕", "🍕", "🍕", "🍕")),
                 "Panda wins! The cup is full of bamboo.")
-                .Then(View(Place.SchoolYard, 1.3f, Mood.Evening, Pic("podium", 0, -290, 700), Friend("panda", 0, Pose.Wave, 1.1f, -200), Pic("bamboo", 480, 110, 330), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
+                .Then(View(Place.SchoolYard, Mood.Evening, 1.3f, Pic("podium", 0, -290, 700), Friend("panda", 0, Pose.Wave, 1.1f, -200), Pic("bamboo", 480, 110, 330), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
             new QuestionPage("After the race Bear wants to relax. Where is it soft?", "relax",
-                View(Place.River, 1.3f, Mood.Evening,
+                View(Place.River, Mood.Evening, 1.3f,
                     Friend("bear", -620, Pose.Shoulders, 1.35f, -440).Feels(Feeling.Tired),
                     Spot("relax", 130, -130, 820, 520, AsOne(Elephant(), Near("bush", 370, -220, 800), Near("bush", -170, -170, 900))),
                     Other("cactus", "🌵", 790, -110, 560)),
                 "Shh! This hill is asleep, too.")
-                .Then(View(Place.River, 1.5f, Mood.Night, Pic("elephant sleeps", 0, 170, 1700), Friend("bear", 60, Pose.Sleep, 1, 120), Pic("💤", -560, 260, 240), Pic("💤", 470, 400, 180))));
+                .Then(View(Place.River, Mood.Night, 1.5f, Pic("elephant sleeps", 0, 170, 1700), Friend("bear", 60, Pose.Sleep, 1, 120), Pic("💤", -560, 260, 240), Pic("💤", 470, 400, 180))));
     }
 }

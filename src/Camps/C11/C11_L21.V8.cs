@@ -15,7 +15,7 @@ public sealed partial class C11_L21
     static float Foot(float x, float steep) => -290 + MathF.Tan(steep * MathF.PI / 180) * x;
 
     // The higher he climbs, the lower lie the peaks, and soon the clouds as well.
-    static Node Slope(int height, float steep, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 1.6f, 0, 120 - height * 100,
+    static Node Slope(int height, float steep, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, hour, 1.6f, 0, 120 - height * 100,
     [
         height > 1 ? Stretched("scenery/cloud bank", 0, -60 - height * 30, 2300, 420) : null,
         Group("slope", 0, Foot(0, steep) + 50, 0, 0, Stretched(height > 3 ? "scenery/lawn snow" : "scenery/lawn", 0, -450, 2700, 900)).Turned(steep),
@@ -23,7 +23,7 @@ public sealed partial class C11_L21
     ]);
 
     // Far below lie the clouds, other peaks and small valleys.
-    static Node Top(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1.6f, Mood.Evening,
+    static Node Top(params IEnumerable<IPiece?> with) => View(Place.Mountains, Mood.Evening, 1.6f,
     [
         Stretched("scenery/evening sky", 0, 150, 1960, 800),
         Stretched("scenery/far mountains", 0, 30, 2100, 330),

@@ -49,7 +49,7 @@ public sealed partial class C11_L21
         part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, WithEachQuestion(boats.Select(row => AsOne(row)))));
         return WithCounter(
             On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a, i) : Later(Question(a, i))), part.PanelTrans, part.content])),
-            part, View(new(Place.ShipDeck, Mood.Evening), 1.2f, 0, 40,
+            part, View(Place.ShipDeck, Mood.Evening, 1.2f, 0, 40,
                 Rabbit(-660, Pose.Wave, 1.1f, -400),
                 Friend("panda", -120, Pose.Shrug, 1.5f, -420).Feels(Feeling.Proud),
                 Sofa(430, -290, 330), Friend("mouse", 430, Pose.SitOnTheGround, .55f, -290).Meant()))

@@ -166,7 +166,7 @@ public sealed partial class C11_L21 : Lesson
                         Pic("scenery/sofa", 0, -200, 760),
                         Friend("bear", 0, Pose.SitOnTheGround, 1, -160).Feels(Feeling.Laughs)).Moves(-400, 0, .1f, 1.2f))),
             ([("panda laughs", "I feel better! Now it's your turn, Bear.")],
-                View(Place.Hills, 1.3f, Mood.Evening,
+                View(Place.Hills, Mood.Evening, 1.3f,
                     Pic("scenery/sofa", -480, -150, 1150),
                     Friend("panda", -480, Pose.SitOnTheGround, 1.2f, -230).Feels(Feeling.Laughs),
                     Friend("bear", 420, Pose.RideABike, 1.3f, -330).Feels(Feeling.Scared).FacingRight().Wobbles(7, .2f, .5f))));
@@ -198,7 +198,7 @@ public sealed partial class C11_L21 : Lesson
         var tired = Friend("grandpa", -745, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Breakfast is still covered. Who's stretching?", "stretch",
-                View(Place.Kitchen, 1.4f, Mood.Day,
+                View(Place.Kitchen, Mood.Day, 1.4f,
                     Spot("sleep", -600, 0, 480, 640, Friend("bear", -600, Pose.Stand, 1.25f, -560).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).AtIt()),
                     Spot("stretch", 0, 40, 500, 760, Friend("panda", 0, Pose.WakeUp, 1.3f, -590).Wears(Clothes.Pyjamas).Feels(Feeling.Happy), new Instead { of = closed }, new Brings { what = under },
                         Friend("panda", 0, Pose.WakeUp, 1.3f, -590).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
@@ -206,31 +206,31 @@ public sealed partial class C11_L21 : Lesson
                     TableEdge(-250), Plate(-580), Plate(0), Plate(580), Dome(-580), under, closed, Dome(580)),
                 "Mouse was faster! And now you: up, up, up!"),
             new("Grandpa is tired. Where can he relax?", "relax",
-                View(Place.Park, 1.2f, Mood.Evening, Trees(230, .85f), tired,
+                View(Place.Park, Mood.Evening, 1.2f, Trees(230, .85f), tired,
                     Other("bicycle", "🚲", -420, -230, 440),
                     Spot("relax", 230, -110, 720, 420, Hammock(null, 230, -90, .85f), new Instead { of = tired },
                         Hammock("grandpa", 230, -90, .85f).Wobbles(5, .1f, .5f), Pic("🐦", 110, 90, 170).Comes(.2f), Pic("🐦", 230, 100, 170).Comes(.4f), Pic("💤", 430, 230, 190).Comes(.5f)),
                     Other("drum", "🥁", 800, -260, 310)),
                 "Shh! He's busy."),
             new QuestionPage("Half an hour of games! Where are they?", "screen time",
-                View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
+                View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
                     Other("apple", "🍎", -160, -70, 260),
                     Spot("screen time", ScreenTime, 240, 25, 540),
                     Other("teapot", "🫖", 640, -70, 280)),
                 "The sand has run out. Now the ball is waiting!")
-                .Then(View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
+                .Then(View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day! Look at Grandma!")],
-                    View(Place.Park, 1.3f, Mood.Day,
+                    View(Place.Park, Mood.Day, 1.3f,
                         Friend("mei", -620, Pose.Dance, 1.15f, -400), Stroke("M -230 0 Q 0 130 230 0", 34, "#FFC93C").At(-620, -130),
                         Friend("jun", 540, Pose.Kick, 1.15f, -400).FacingRight(),
                         Stroke("M -190 -350 C -420 -170 -300 60 0 60 C 300 60 420 -170 190 -350", 18, Red).At(-60, -330), Friend("grandma", -60, Pose.Jump, 1.15f, -330).Feels(Feeling.Laughs))),
                 ([("mouse proud", "First I stretch. Look, I'm ten centimetres tall!")],
                     View(Place.Kitchen, 2.2f, 300, 300, TableEdge(-230), Ruler(100), Friend("mouse", -330, Pose.WakeUp, 1.65f, -330).Feels(Feeling.Proud), Pic("🍎", 590, -40, 680))),
                 ([("grandpa content", "After lunch I relax. Do you hear the birds?")],
-                    View(Place.Park, 1.6f, Mood.Day, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210), Pic("🐦", -140, 240, 230), Pic("🎵", -230, 400, 130).Comes(1))),
+                    View(Place.Park, Mood.Day, 1.6f, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210), Pic("🐦", -140, 240, 230), Pic("🎵", -230, 400, 130).Comes(1))),
                 ([("mum", "Your screen time is over, Jun. The trees are waiting!")],
-                    View(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 720, 80, 1300),
+                    View(Place.Park, Mood.Evening, 1.5f, Pic("scenery/oak", 720, 80, 1300),
                         Friend("mum", -480, Pose.Hold, 1.45f, -480, Game),
                         Friend("jun", 160, Pose.Beg, 1.3f, -440).Feels(Feeling.Surprised),
                         Stroke("M 330 -80 Q 200 -60 30 30", 34, "#8A5A3C").At(260, -120), Pic("🍃", 340, -100, 150), Pic("🍃", 480, -10, 150))));
@@ -245,11 +245,11 @@ public sealed partial class C11_L21 : Lesson
         (string Word, Sprite Picture, string Others, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
             ("stretch", Stretch, "go jogging, diet, relax", "My jumper is hanging up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
-                View(Place.Bedroom, 1.2f, Mood.Day, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
-                View(Place.Bedroom, 1.2f, Mood.Day, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
+                View(Place.Bedroom, Mood.Day, 1.2f, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
+                View(Place.Bedroom, Mood.Day, 1.2f, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
             ("diet", Diet, "relax, screen time, stretch", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
+                View(Place.Kitchen, Mood.Day, 1.3f, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
+                View(Place.Kitchen, Mood.Day, 1.3f, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
             ("go jogging", "👟", "diet, relax, screen time", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
                 Page(Place.Park, Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
                 Page(Place.Park,
@@ -332,7 +332,7 @@ public sealed partial class C11_L21 : Lesson
             Box(-430, -130, 860, 560, 70, "#C98E5C", "#A9704A"), Box(-430, -60, 640, 360, 120, "#FFFFFF", "#DCE6F2"),
             jun, Duvet(-430, blanket - 300, 940, 600, Color.Blue), .. with,
         ]).Bare(Furnishing.Bed);
-        static Node Breakfast(Pose dad) => View(Place.Kitchen, 1.4f, Mood.Day,
+        static Node Breakfast(Pose dad) => View(Place.Kitchen, Mood.Day, 1.4f,
         [
             Friend("dad", 650, dad, 1.35f, -520),
             Oval(-20, -130, 700, 190, Color.White, "#E8EEF6"), Oval(-20, -130, 640, 150, "#FFF6DC"),

@@ -95,7 +95,7 @@ public sealed partial class C11_L22 : Lesson
     {
         var scene = new C11_L22_V1().Tells(
             ("dad", "A letter for your class. Brrr!",
-                View(Place.Classroom, 1.3f, Mood.Day,
+                View(Place.Classroom, Mood.Day, 1.3f,
                     Friend("mei", 500, Pose.Clap, 1.3f, -420),
                     Friend("dad", -260, Pose.Hold, 1.25f, -480, holds: "✉️").Feels(Feeling.Scared).Trembles(),
                     Pic("❄️", 60, 220, 170),
@@ -128,23 +128,23 @@ public sealed partial class C11_L22 : Lesson
                     Pic("☀️", 640, 270, 380),
                     Pic("💦", -310, 330, 200))),
             ("jun sad", "What can I do? I'm so small.",
-                View(Place.Classroom, 1.3f, Mood.Day, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
+                View(Place.Classroom, Mood.Day, 1.3f, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
                     Pic(LampWithoutLight, 430, -40, 760),
                     Pic("lamp", 430, -40, 760).Leaves(1.4f),
                     Oval(430, 80, 900, 900, "#FFF3A055").Leaves(1.4f),
                     Friend("mouse", -330, Pose.PointUp, 2.2f, -480))),
             ("fox happy", "I'll walk to school! Well … I'll run.",
-                View(new(Place.SchoolYard), 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.4f, -420).Walks(330, .3f))),
+                View(Place.SchoolYard, 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.4f, -420).Walks(330, .3f))),
             ("panda", "We should plant more trees. I'll begin at once!",
-                View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
+                View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
                     Friend("panda", -330, Pose.Plant, 1.75f, -400),
                     Pic("🌱", 200, -250, 250).Comes(.5f),
                     Pic("🌱", 460, -250, 250).Comes(1),
                     Pic("🌱", 720, -250, 250).Comes(1.5f))),
             ("mei", "Dear polar bear, here's our list.",
-                View(Place.Classroom, 1.5f, Mood.Day,
+                View(Place.Classroom, Mood.Day, 1.5f,
                 [
                     Friend("mei", -560, Pose.Write, 1.55f, -480),
                     Box(330, 60, 960, 760, 20, "#FFFDF2", "#F1E3BC"),
@@ -160,13 +160,13 @@ public sealed partial class C11_L22 : Lesson
     }
 
     /// <summary>High above the town, on tiles that are warm from the sun.</summary>
-    static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.7f, 0, -370,
+    static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(Place.Street, 1.7f, 0, -370,
         [.. with, .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(12, 176).Select(x => Box(x + row * 88 - 44, -390 - row * 100, 172, 150, 60, "#F0836B", "#B94A3E")))]);
 
     static Node Grandpa(float x, Pose pose, Feeling feels = Feeling.None) => Bath(x, -190, 950, Friend("grandpa", x, pose, 1.3f, -340).InAHole().Feels(feels));
 
     // The Earth is ill, and Owl is her doctor.
-    static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), 1.3f, 0, 60,
+    static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.3f, 0, 60,
         [Pic("scenery/hospital bed", -60, -130, 1250), Pic(SickEarth, -150, 110, 560), Duvet(-20, -190, 900, 260, "#8CCBF2"), doctor, .. with]);
 
     /// <summary>A thermometer from so near that one sees each degree: it stood at 15.</summary>
@@ -191,12 +191,12 @@ public sealed partial class C11_L22 : Lesson
     static Node Doctor() => Friend("owl", -720, Pose.Think, 1.4f, -480);
 
     // Where the wind turns a mill there's light to read.
-    static Node Reading(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
+    static Node Reading(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Night, 1.3f, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
 
     static Node Light() => AsOne(Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300));
 
     // It rains today, but the picture shows thirty years.
-    static Node InTheRain(params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Rain), 1.5f, 0, 40, [Plank(210, -300, 44, 300), Plank(650, -300, 44, 300), .. with]);
+    static Node InTheRain(params IEnumerable<IPiece?> with) => View(Place.Park, Mood.Rain, 1.5f, 0, 40, [Plank(210, -300, 44, 300), Plank(650, -300, 44, 300), .. with]);
 
     public Node V2()
     {

@@ -132,7 +132,7 @@ public sealed partial class C11_L25
                     ],
                     _ => [AsOne(Oval(-250, -92, 430, 60, "#3F8FC450"), Pic("🦆", -260, 140, 540))],
                     // The same lake, and it's open.
-                    Later("then", View(new(Place.Park, Mood.Snow), 1.5f, 0, 130,
+                    Later("then", View(Place.Park, Mood.Snow, 1.5f, 0, 130,
                         Oval(120, -210, 1560, 470, "#8FD8F7", "#3E9BD6"), Oval(-330, -90, 330, 90, "#FFFFFF", "#CFEAF8"), Oval(640, -130, 380, 100, "#FFFFFF", "#CFEAF8"), Oval(560, -340, 300, 84, "#FFFFFF", "#CFEAF8"),
                         Pic("🦆", 1250, -50, 620).Floating().Moves(160, -50, .1f, 1.1f),
                         Robot(-740, Pose.Clap, 1.05f, -380),
@@ -157,7 +157,7 @@ public sealed partial class C11_L25
                 // With each word he is one stone higher.
                 Said("The mountain is high, and his coat is warm.", "Here's a towel.", "If Bear climbs, he sweats.", i => 20 * i - 205, -150, (_, wide) => Box(0, 0, wide, 146, 40, "#E6E8EF", "#A9B0C2"),
                     [
-                        Landscape(new(Place.Mountains), 1.2f, 0, 60),
+                        Landscape(Place.Mountains, 1.2f, 0, 60),
                         // One stone after the other leads up to the snow.
                         Cut("M -1000 215 L 330 70 L 470 -90 L 680 -420 L 850 -160 L 1000 0 L 1000 620 L -1000 620 Z", 30, "#B9AFC4", "#8C8199"),
                         Cut("M 572 -250 L 680 -420 L 792 -250 L 735 -215 L 685 -270 L 630 -205 Z", 14, "#FFFFFF", "#DCE8F5"),

@@ -34,75 +34,75 @@ public sealed partial class C12_L01
         [("fox happy", "Egypt! Taxi, please!", OnTheCamel()), ("fox", "India! What language do elephants speak?", UnderTheTrunk())],
         [(Amina.Head, "Welcome to Kenya, Fox! Where's my letter?", AtAminas()), ("fox proud", "I'm the letter!", Delivered())]).WithAmina();
 
-    static Node OntoBear() => View(new(Place.Garden), 1.5f, 100, 30,
+    static Node OntoBear() => View(Place.Garden, 1.5f, 100, 30,
         Friend("bear", 420, Pose.Sleep, 1.35f, -430),
         Pic("💤", 760, -60, 190),
         Group("balloon", 400, 420, 0, 0, Pic("🎈", 0, 60, 460), Pic(Greeting, -10, -210, 300).Turned(-6)).Moves(400, 280, .2f, 2.2f),
         Friend("pip", -420, Pose.PointUp, 1.75f, -520).Looks(8, 8),
         Near("tulips", -830, -420, 560));
 
-    static Node CardFromAfar() => View(new(Place.Garden), 1.8f, -300, 60,
+    static Node CardFromAfar() => View(Place.Garden, 1.8f, -300, 60,
         Friend("bear", 720, Pose.Head, 1.3f, -520).Feels(Feeling.Surprised),
         Friend("mei", -560, Pose.Point, 1.75f, -620),
         Pic(Greeting, 170, -10, 800).Turned(4));
 
-    static Node WithCream() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 40,
+    static Node WithCream() => View(Place.Kitchen, Mood.Evening, 1.6f, 200, 40,
         Pic("💭", 420, 150, 1000),
         Pic("🎂", 420, 150, 460),
         Pic(countries[4].Flag, 500, 390, 260).Turned(8),
         Friend("fox", -420, Pose.Beg, 1.8f, -600).Feels(Feeling.Hungry).Looks(8, 4));
 
-    static Node OnTheMap() => View(new(Place.Library, Mood.Evening), 1.5f, -200, 20,
+    static Node OnTheMap() => View(Place.Library, Mood.Evening, 1.5f, -200, 20,
         Pic("soft light", 130, 60, 1500),
         Pic(Kenya, 110, 90, 800),
         Friend("owl", -560, Pose.Point, 1.55f, -500),
         Friend("fox", 740, Pose.Hold, 1.1f, -430, "🍰").Feels(Feeling.Sad));
 
-    static Node ByLamplight() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 100, 40,
+    static Node ByLamplight() => View(Place.LivingRoom, Mood.Night, 1.5f, 100, 40,
         Pic("soft light", -60, 60, 1700),
         Friend("pip", -180, Pose.Write, 1.8f, -520),
         Pic("lamp", 110, 60, 330),
         Pic("armchair", 640, -130, 760),
         Friend("fox", 640, Pose.Sit, 1.3f, -440).Feels(Feeling.Asleep));
 
-    static Node OnHisForehead() => View(new(Place.LivingRoom, Mood.Night), 1.9f, -300, 60,
+    static Node OnHisForehead() => View(Place.LivingRoom, Mood.Night, 1.9f, -300, 60,
         Pic("soft light", 0, 100, 1800),
         Pic("armchair", 200, -260, 1450),
         Posted(200, Pose.Sit, 2.2f, -760).Feels(Feeling.Asleep),
         Friend("mei", -640, Pose.Think, 1.5f, -640).Looks(-8, 0));
 
-    static Node OverTheRoofs() => View(new(Place.Hills), 1.9f, 0, -480,
+    static Node OverTheRoofs() => View(Place.Hills, 1.9f, 0, -480,
         Near("cloud", -560, 250, 700),
         Aloft(120, -400, Feeling.Scared),
         Friend("🐦", -520, Pose.Stand, 1.2f, 40).Feels(Feeling.Surprised).Floating().Bobs(0, 40, .3f, .8f),
         Near("long cloud", 760, -380, 900));
 
-    static Node OverTheSnow() => View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, -60,
+    static Node OverTheSnow() => View(Place.Snow, Mood.Evening | Mood.Snow, 1.3f, 0, -60,
         Flagpole(1, -760, -420),
         Pic("⛄", 600, -130, 560),
         Aloft(120, -420, Feeling.Scared).Trembles(.3f),
         Near("fir snow", 960, -120, 900));
 
-    static Node OverTheTacos() => View(new(Place.Market, Mood.Night), 1.4f, 0, 20,
+    static Node OverTheTacos() => View(Place.Market, Mood.Night, 1.4f, 0, 20,
         Flagpole(5, -860, -420),
         Aloft(0, -420, Feeling.Hungry),
         Visitor(5, 560, Pose.Hold, 1.35f, -460, "🌮"),
         Near("fairy lights lights", 100, 400, 1900));
 
-    static Node AmongParrots() => View(new(Place.Jungle), 1.5f, 0, -60,
+    static Node AmongParrots() => View(Place.Jungle, 1.5f, 0, -60,
         Flagpole(0, -860, -420),
         Aloft(-40, -420, Feeling.Surprised, hasLetter: false),
         Group("thief", 560, 0, 0, 0, Friend("🦜", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("✉️", 0, -170, 260)).Bobs(50, 60, .2f, .8f),
         Friend("🦜", 190, Pose.Cheer, .8f, 190).Floating().Bobs(0, 40, .4f, .6f),
         Near("jungle leaves", 920, 160, 900), Near("ferns", 700, -440, 600));
 
-    static Node OnTheCamel() => View(new(Place.Desert, Mood.Evening), 1.3f, 0, 20,
+    static Node OnTheCamel() => View(Place.Desert, Mood.Evening, 1.3f, 0, 20,
         Pic("pyramid", 560, 60, 820),
         Flagpole(2, -880, -420),
         Posted(-140, Pose.RideAHorse, 1.45f, -430, "🐪"),
         Near("palm leaves", 780, 430, 800).Mirrored());
 
-    static Node UnderTheTrunk() => View(new(Place.River, Mood.Evening), 1.5f, 0, 20,
+    static Node UnderTheTrunk() => View(Place.River, Mood.Evening, 1.5f, 0, 20,
         Flagpole(3, -880, -420),
         Pic("elephant sprays", 480, -10, 900),
         Posted(-260, Pose.Shelter, 1.12f),

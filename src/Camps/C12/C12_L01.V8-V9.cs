@@ -55,37 +55,37 @@ public sealed partial class C12_L01
         (string Line, string Answer, string Right, Node Seen)[] asked =
         [
             ("Balloons are slow. Let's send our greeting by rocket!", "", "",
-                View(new(Place.Hills), 1.4f, 200, 20,
+                View(Place.Hills, 1.4f, 200, 20,
                     Built(0, -210, 0, 960), Window(85, -320), Window(255, -330),
                     Group("wings", 510, -160, 0, 0, Wing(-1, -8, 0), Wing(1, 8, 0)).Sized(.8f), Group("nose", 820, -370, 0, 0, Nose(0)).Sized(.6f),
                     Thinks("greeting rocket 7", 430, 230, 620),
                     Posted(-650, Pose.Hold, 1.45f, NearFeet, "🛞"))),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!",
-                Led(View(new(Place.Hills), 1.7f, 0, -60),
+                Led(View(Place.Hills, 1.7f, 0, -60),
                     [Built(0, 190, -10, 940), Pic(MapleLeaf, 190, 330, 330), Posted(-480, Pose.PointUp, 1.5f, NearFeet).FacingRight()],
                     Built(1, 190, -10, 940), Visitor(4, -480, Pose.Cheer, 1.5f, NearFeet))),
             ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in.",
-                Led(View(new(Place.Hills, Mood.Evening), 2.2f, 300, 60),
+                Led(View(Place.Hills, Mood.Evening, 2.2f, 300, 60),
                     [Built(1, 230, -10, 940), Oval(128, 46, 176, 176, "#7D8BB0", "#56648C"), Oval(128, 46, 142, 142, "#2B3558", "#434F7A"), Friend("🐪", -400, Pose.Stand, 1.6f, NearFeet).FacingRight(), Pic("pyramid", -790, -240, 360)],
                     Built(2, 190, -10, 940), Pic("pyramid", -730, -130, 560), Friend("🐪", -360, Pose.Cheer, 1.6f, NearFeet))),
             ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster.",
-                Led(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20),
+                Led(View(Place.Hills, Mood.Evening, 1.3f, 0, 20),
                     [Built(2, 350, -10, 940), Friend("🦒", -290, Pose.Eat, 1.2f, NearFeet, "💐"), Posted(-760, Pose.Hold, 1.1f, NearFeet, "🖌️")],
                     Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, NearFeet).Dressed(shirt: "#57C568"))),
             ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!",
-                Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
+                Led(View(Place.Hills, Mood.Evening, 1.7f, -200, 20),
                     [Built(3, -480, -10, 940), Flat("doorway", -480, -278, 180, 196, "#2B3558", 76), Friend("🐅", 170, Pose.Stand, 1.4f, NearFeet)],
                     Built(4, -480, -10, 940), Friend("🐅", 390, Pose.Cheer, .95f, -300), Friend("🐅", 20, Pose.Cheer, 1.3f, NearFeet))),
             ("The seats smell of tacos. Which country are they for?", "Mexico", "Please don't eat the seats.",
-                Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
+                Led(View(Place.Bus, Mood.Evening, 1.3f, 0, 20),
                     [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300) })],
                     Pic("armchair", 320, -130, 660), Visitor(5, 320, Pose.Sit, 1.15f, NearFeet), Posted(-420, Pose.Eat, 1.55f, NearFeet, "🌮").Feels(Feeling.Yummy))),
             ("Where are you from, parrot? It says: \"From the Amazon!\"", "Brazil", "The parrot is our pilot.",
-                Led(View(new(Place.Laboratory, Mood.Night), 1.7f, 0, 20),
+                Led(View(Place.Laboratory, Mood.Night, 1.7f, 0, 20),
                     [Posted(-560, Pose.Ask, 1.45f, NearFeet).FacingRight(), Friend("🦜", 180, Pose.Stand, 1.7f, NearFeet)],
                     Friend("🦜", 0, Pose.Hold, 1.8f, NearFeet, "🛞"), Posted(-660, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried))),
             ("Hello! Jambo! Namaste! Every greeting goes into this box.", "greeting", "What a loud box!",
-                Led(View(new(Place.Hills, Mood.Night), 1.5f, 0, 20, Pic("soft light", 0, -60, 1700)),
+                Led(View(Place.Hills, Mood.Night, 1.5f, 0, 20, Pic("soft light", 0, -60, 1700)),
                     [Pic("open-box", 0, -230, 520), Says("Hello!", -330, 330, 340), Says("Jambo!", 60, 230, 340), Says("Namaste!", 330, 420, 420), Posted(-640, Pose.Beckon, 1.3f, NearFeet)],
                     Pic("📦", 60, -170, 600).Trembles(), Posted(-560, Pose.Ears, 1.5f, NearFeet).Feels(Feeling.Worried))),
             ("Let's write \"Welcome\" on it. In which language?", "language", "We've written it in all of them. Three, two, one, go!",
@@ -102,7 +102,7 @@ public sealed partial class C12_L01
         return Scene(part,
         [
             // What is there for the last question lies behind all stages.
-            View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700)),
+            View(Place.Hills, Mood.Night, 2, 0, 20, Pic("soft light", 250, 60, 1700)),
             Named("rocket", Built(7, 190, -10, 940)),
             Posted(-560, Pose.Hold, 1.5f, NearFeet, "🖌️"),
             Says("Welcome!", -190, 400, 420),
@@ -122,7 +122,7 @@ public sealed partial class C12_L01
         static Node Stage(Node came, Node next) => Later(Group("stage", 0, 0, 0, 0, Come(came), Later("next", AsOne(new Instead { of = came }, next))));
 
         // All are on board, and the Earth is small.
-        static Node Flying() => View(new(Place.Space), 1.3f, 0, 60,
+        static Node Flying() => View(Place.Space, 1.3f, 0, 60,
             Pic("🌍", -540, -130, 820),
             Group("flight", -60, -160, 0, 0,
                 Pic("🔥", 0, -540, 380).Turned(180),
@@ -189,7 +189,7 @@ public sealed partial class C12_L01
         var part = new ReadToTheChild();
         var gaps = SentenceScenes.Gaps(part, Place.Beach, asked);
         foreach (var card in part.cardTransList) card.WithPicture(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, 46);
-        return WithCounter(gaps, part, View(new(Place.Garden, Mood.Evening), 1.3f, 0, 20,
+        return WithCounter(gaps, part, View(Place.Garden, Mood.Evening, 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
             Visitor(5, -790, Pose.Stand, .9f, -230),
             Visitor(0, -480, Pose.Wave, 1, -210),

@@ -55,7 +55,7 @@ public sealed partial class C12_L02
         AsOne(inside));
 
     /// <summary>An igloo from inside: rings of blocks up to its roof.</summary>
-    static Node InAnIgloo(params IEnumerable<IPiece?> inside) => View(Place.Snow, 1, Mood.Night,
+    static Node InAnIgloo(params IEnumerable<IPiece?> inside) => View(Place.Snow, Mood.Night, 1,
         Box(0, 0, 2000, 1200, 0, "#9DBDE2"),
         AsOne(Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 290 - row * 18).Select(side =>
         {
@@ -91,31 +91,31 @@ public sealed partial class C12_L02
         (string Word, string Told, PhotoPage Page)[] done =
         [
             ("ride a camel", "Mouse has ridden a camel from one well to the next.",
-                (View(Place.Desert, 1.3f, Mood.Day, Pic("old well", -760, -170, 440), Pic("old well", 760, -170, 440), OnACamel("mouse", -160, 2).Moves(0, -410, .2f, 2)),
-                    "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
+                (View(Place.Desert, Mood.Day, 1.3f, Pic("old well", -760, -170, 440), Pic("old well", 760, -170, 440), OnACamel("mouse", -160, 2).Moves(0, -410, .2f, 2)),
+                    "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, Mood.Evening, 1.4f,
                         Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired)))),
             ("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.",
-                (View(new(Place.Mountains), 1.9f, 0, -300, Pic("🚩", 306, 20, 430), Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
-                    "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
+                (View(Place.Mountains, 1.9f, 0, -300, Pic("🚩", 306, 20, 430), Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+                    "And then she came down again, on her sandwich!", View(Place.Snow, Mood.Day, 1.4f,
                         Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
                         AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520)).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f)))),
             ("catch a fish", "She's caught a fish and thrown it back: it was too kind.",
-                (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Comes(2.1f)),
-                    "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
+                (View(Place.River, Mood.Day, 1.6f, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Comes(2.1f)),
+                    "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, Mood.Evening, 1.5f,
                         Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
                         Friend("mouse", 0, Pose.Jump, 1.2f, -100).Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
                         Pic("💦", 30, -60, 330).Comes(.3f)))),
             ("touch a snake", "She's touched a snake. It was dry and warm, not wet!",
-                (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Stroking("mouse", -150, 1.5f)),
-                    "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
+                (View(Place.Jungle, Mood.Day, 1.4f, Snake(300, 2, Pose.Cheer), Stroking("mouse", -150, 1.5f)),
+                    "The snake liked it so much that it came home with her.", View(Place.LivingRoom, Mood.Evening, 1.5f,
                         Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight()))),
             ("sleep in an igloo", "She has slept in an igloo under a warm blanket.",
                 (InAnIgloo(WayOut(560, 60, 380), Friend("mouse", -100, Pose.SleepInBed, 1.8f, -400)),
-                    "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
+                    "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, Mood.Night, 1.3f,
                         HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430)))),
             ("break a record", "She's broken a record: a hundred jumps in one minute.",
-                (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360)),
-                    "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
+                (View(Place.Park, Mood.Evening, 1.5f, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360)),
+                    "A hundred and one! She's broken it again.", View(Place.Park, Mood.Night, 1.5f,
                         Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
                         Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330),
                         Pic("🏅", 520, -10, 330)))),
@@ -123,15 +123,15 @@ public sealed partial class C12_L02
         // Somebody else has only nearly done it, and half of the questions are about that.
         PhotoPage
             onAnAnthill = OnAnAnthill(),
-            withARope = View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -300, Pose.Kneel, 1.5f, -400).FacingRight(), RopeInTheGrass(260, -250, 800)),
-            onAPig = View(Place.Farm, 1.4f, Mood.Day, Friend("zarir", 0, Pose.RideAHorse, 1.3f, -400, "🐖")),
-            withAChair = (View(Place.LivingRoom, 1.5f, Mood.Day, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised)),
-                "Now he's broken three. The floor is stronger!", View(Place.LivingRoom, 1.3f, Mood.Evening,
+            withARope = View(Place.Garden, Mood.Day, 1.7f, Friend("fox", -300, Pose.Kneel, 1.5f, -400).FacingRight(), RopeInTheGrass(260, -250, 800)),
+            onAPig = View(Place.Farm, Mood.Day, 1.4f, Friend("zarir", 0, Pose.RideAHorse, 1.3f, -400, "🐖")),
+            withAChair = (View(Place.LivingRoom, Mood.Day, 1.5f, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised)),
+                "Now he's broken three. The floor is stronger!", View(Place.LivingRoom, Mood.Evening, 1.3f,
                     Pic("broken-chair", -620, -160, 560), Pic("broken-chair", 440, -60, 420), Pic("broken-chair", 690, -230, 440), Friend("bear", -100, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Shy))),
-            withABoot = (View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380)),
-                "And now she's caught the other one, too!", View(Place.Beach, 1.4f, Mood.Evening, Pic("👢", -560, -170, 520), Pic("👢", 560, -170, 520).Mirrored(), Friend("owl", 0, Pose.Cheer, 1.7f, -420).Feels(Feeling.Laughs))),
-            inABath = (View(Place.Bathroom, 1.3f, Mood.Night, PandaInTheBath(), Pic("💤", 240, 260, 240)),
-                "And a duck has slept on his head.", View(Place.Bathroom, 1.5f, Mood.Day, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250)));
+            withABoot = (View(Place.Beach, Mood.Day, 1.4f, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380)),
+                "And now she's caught the other one, too!", View(Place.Beach, Mood.Evening, 1.4f, Pic("👢", -560, -170, 520), Pic("👢", 560, -170, 520).Mirrored(), Friend("owl", 0, Pose.Cheer, 1.7f, -420).Feels(Feeling.Laughs))),
+            inABath = (View(Place.Bathroom, Mood.Night, 1.3f, PandaInTheBath(), Pic("💤", 240, 260, 240)),
+                "And a duck has slept on his head.", View(Place.Bathroom, Mood.Day, 1.5f, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250)));
         (string Line, string Answer, PhotoPage Right, PhotoPage Other, PhotoPage Third)[] asked =
         [
             ("Who has climbed a real mountain?", done[1].Word, done[1].Page, onAnAnthill, onAPig),
@@ -148,21 +148,21 @@ public sealed partial class C12_L02
     }
 
     public Node V3() => TalkInPictures(
-        View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
+        View(Place.Garden, Mood.Day, 1.2f, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
         ("fox", "Have you ever touched a snake, Mouse?",
-            View(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
+            View(Place.Forest, Mood.Day, 1.3f, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
         ("mouse", "Yes, I have. I've touched three of them.",
-            View(Place.Forest, 2, Mood.Day, Friend("mouse", -650, Pose.Hug, 1.7f, -440).FacingRight(), Snake(-270, 1.2f), Snake(160, 1.35f), Snake(590, 1.2f))),
+            View(Place.Forest, Mood.Day, 2, Friend("mouse", -650, Pose.Hug, 1.7f, -440).FacingRight(), Snake(-270, 1.2f), Snake(160, 1.35f), Snake(590, 1.2f))),
         ("fox worried", "Have they ever bitten you?",
-            View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.85f, -660).Feels(Feeling.Scared))),
+            View(Place.Forest, Mood.Day, 2, Friend("fox", 0, Pose.Mouth, 1.85f, -660).Feels(Feeling.Scared))),
         ("mouse laughs", "No, never! They were more frightened than I was.",
-            View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), AsOne(new[] { 60, 380, 700 }.Select(x => Snake(x, 1.1f).Feels(Feeling.Scared).Trembles())), Near("bush", 200, -380, 760), Near("bush", 640, -380, 760))),
+            View(Place.Forest, Mood.Day, 1.4f, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), AsOne(new[] { 60, 380, 700 }.Select(x => Snake(x, 1.1f).Feels(Feeling.Scared).Trembles())), Near("bush", 200, -380, 760), Near("bush", 640, -380, 760))),
         ("fox proud", "I've already caught something, too.",
-            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -480, Pose.Pull, 1.4f, -430).FacingRight().Feels(Feeling.Proud), Netted(210, 110))),
+            View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -480, Pose.Pull, 1.4f, -430).FacingRight().Feels(Feeling.Proud), Netted(210, 110))),
         ("mouse surprised", "Have you ever caught a garden hose before?",
-            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Surprised))),
+            View(Place.Garden, Mood.Day, 1.8f, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Surprised))),
         ("fox happy", "Yes, I have. Twice today!",
-            View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Netted(-560, squirts: true), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Laughs),
+            View(Place.Garden, Mood.Evening, 1.3f, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Netted(-560, squirts: true), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Laughs),
                 AsOne(new[] { (-130f, -60f), (95, -130), (-70, -230), (140, -290), (-150, -330), (20, 130) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 74))))));
 
     /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who holds it in the middle.</summary>
@@ -199,26 +199,26 @@ public sealed partial class C12_L02
         }
         return AskOnPages(Place.Bedroom, "mouse",
             Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
-                View(Place.Bedroom, 1.3f, Mood.Day), Friend("mouse", -620, Pose.Write, 1.25f, -420), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Spot("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)))
-                .Then(View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
+                View(Place.Bedroom, Mood.Day, 1.3f), Friend("mouse", -620, Pose.Write, 1.25f, -420), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Spot("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)))
+                .Then(View(Place.Desert, Mood.Evening, 1.4f, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
                     Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .3f))).Or("igloo", "⏱️"),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                View(Place.Bedroom, 1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
-                .Then(View(Place.Mountains, 1.5f, Mood.Day, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
+                View(Place.Bedroom, Mood.Evening, 1.6f), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
+                .Then(View(Place.Mountains, Mood.Day, 1.5f, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
                     Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())).Or("igloo", "goldfish-bowl"),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and now I say sorry.",
-                View(Place.Bedroom, 1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Spot("pillows", 660, Pillows(640, -330, .74f)))
-                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))).Or("🐪", "⏱️"),
+                View(Place.Bedroom, Mood.Day, 1.4f), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Spot("pillows", 660, Pillows(640, -330, .74f)))
+                .Then(View(Place.Bedroom, Mood.Evening, 2, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))).Or("🐪", "⏱️"),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
-                View(Place.Bedroom, 1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
+                View(Place.Bedroom, Mood.Day, 1.8f), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
                 Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)).Or("igloo", "🏅"),
             Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
-                View(Place.Bedroom, 1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
-                .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
+                View(Place.Bedroom, Mood.Night, 1.2f), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
+                .Then(View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
                     AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))).Or("🐪", "goldfish-bowl"),
             Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
-                View(Place.Bedroom, 1.5f, Mood.Evening), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
-                .Then(View(Place.Theatre, 1.3f, Mood.Day, Pic("podium", -380, -270, 900), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240),
+                View(Place.Bedroom, Mood.Evening, 1.5f), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
+                .Then(View(Place.Theatre, Mood.Day, 1.3f, Pic("podium", -380, -270, 900), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240),
                     Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))).Or("🐪", "🥾"));
     }
 
@@ -239,33 +239,33 @@ public sealed partial class C12_L02
         Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
         return AskOnPages(Place.Zoo, "pip",
             new QuestionPage("I've never ridden one. It chews and looks down at me.", "ride a camel",
-                View(Place.Zoo, 1.2f, Mood.Day, hatted,
+                View(Place.Zoo, Mood.Day, 1.2f, hatted,
                     Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170)),
                         new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
                     Spot("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!").Or("🐧", "🐢"),
             new QuestionPage("Shh! It has no legs, and I may stroke it.", "touch a snake",
-                View(Place.Zoo, 1.6f, Mood.Day, quiet,
+                View(Place.Zoo, Mood.Day, 1.6f, quiet,
                     Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Stroking("pip", -320, 1.25f)),
                     Spot("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\".").Or("🐒", "🐢"),
             new QuestionPage("He has been waiting here for two hours with his rod.", "catch a fish",
-                View(Place.Zoo, 1.4f, Mood.Evening, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
+                View(Place.Zoo, Mood.Evening, 1.4f, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
                     Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Comes(.1f)),
                     Spot("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him.")
                 .Or(Spot("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -400, "🍦")), Spot("bear", 0, Friend("bear", 0, Pose.Hold, 1.1f, -400, "🎈"))),
             new QuestionPage("Rabbit has gone up where the goats live.", "climb a mountain",
-                View(new(Place.Zoo), 1.3f, 0, -160,
+                View(Place.Zoo, 1.3f, 0, -160,
                     Spot("climb a mountain", 300, 60, 860, 860, AsOne(WidePeak(), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(95, -310), Goat(505, -310)), WidePeak(),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Spot("bench", -560, AsOne(Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400)))), "The goats want their mountain back.").Or("🎡", "🚌"),
             new QuestionPage("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
-                View(Place.Zoo, 1.2f, Mood.Snow,
+                View(Place.Zoo, Mood.Snow, 1.2f,
                     Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260)), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220),
                         // His legs stand in the door.
                         Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Meant()),
                         AsOne(new[] { (-345f, 190f, 32f), (-225, 236, 12), (-95, 236, -10), (25, 190, -32), (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
                     Spot("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!").Or("⛺", "🏠"),
             new QuestionPage("Nobody has ever stood on one leg for so long!", "break a record",
-                View(Place.Zoo, 1.5f, Mood.Day,
+                View(Place.Zoo, Mood.Day, 1.5f,
                     Spot("break a record", 380, -20, 700, 840, Pic(Flamingo, 380, -20, 840),
                         new Instead { of = tired }, Friend("panda", -380, Pose.Fall, 1.3f, -380), Friend("🦩", 400, Pose.Cheer, 1.7f, -420), Pic("🏅", 400, -40, 260).Comes(.3f)),
                     Spot("panda", -400, tired)), "And the medal goes to … the flamingo!").Or("🐧", "🐘"));
@@ -290,16 +290,16 @@ public sealed partial class C12_L02
             Pic("🧳", 230, -140, 560), Pic("✅", 230, -180, 190), Friend("mouse", -180, Pose.Cheer, 1.4f, -420));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "She has already packed … one toothbrush.",
-                View(Place.Station, 1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
+                View(Place.Station, Mood.Day, 1.5f, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
             ToRead("ever", ["twice", "already", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
-                View(Place.Hills, 1.2f, Mood.Evening, alone),
+                View(Place.Hills, Mood.Evening, 1.2f, alone),
                 new Instead { of = alone }, Pic("🌕", -160, 330, 300), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
+                View(Place.Mountains, 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo. Do I look cold?",
-                View(Place.Snow, 1.4f, Mood.Night, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
+                View(Place.Snow, Mood.Night, 1.4f, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
+                View(Place.Desert, Mood.Evening, 1.3f, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
     }
 
     // Ten and nine, for all who count.

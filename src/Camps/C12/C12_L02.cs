@@ -129,11 +129,11 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V1() => Story(
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
-            View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 2, -420))),
+            View(Place.Circus, Mood.Day, 1.3f, OnACamel("fox", 0, 2, -420))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
             OnAnAnthill()),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
-            View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -390, 2000, 480, "#4FB2F2", 0), Oval(-480, -440, 1100, 330, "#8BD46A", "#5DAA3F"),
+            View(Place.River, Mood.Day, 1.2f, Flat("water", 0, -390, 2000, 480, "#4FB2F2", 0), Oval(-480, -440, 1100, 330, "#8BD46A", "#5DAA3F"),
                 Friend("zarir", -420, Pose.Hold, 1.4f, -390), Pic("🐠", -420, -140, 400), Pic("⛵", 330, -120, 400))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
             Page(Place.CampSite, Mood.Evening,
@@ -158,23 +158,23 @@ public sealed partial class C12_L02 : Lesson
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
             WithSeals().With(ByTheFire("mei", Pose.Laugh, 750, .72f))),
         ([("fox shy", "Mouse … have you already been to the moon?")],
-            View(Place.CampSite, 1.3f, Mood.Night, Pic("🌕", 60, 230, 520), Friend("fox", -460, Pose.PointUp, 1.3f, -410).FacingRight(), Friend("mouse", 520, Pose.SitOnTheGround, 1.5f, -410))),
+            View(Place.CampSite, Mood.Night, 1.3f, Pic("🌕", 60, 230, 520), Friend("fox", -460, Pose.PointUp, 1.3f, -410).FacingRight(), Friend("mouse", 520, Pose.SitOnTheGround, 1.5f, -410))),
         ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
             View(Place.CampSite, Mood.Night, 1.6f, -480, 56,
                 Pic("cardboard-rocket", 520, 0, 860), Pic("🎒", 800, -320, 250),
                 Friend("mouse", -60, Pose.Point, 1.5f, -420).FacingRight(),
                 Friend("fox", -620, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised))));
 
-    static Node OnAnAnthill() => View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, 0), Friend("panda", 0, Pose.Cheer, .85f, -15), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight());
+    static Node OnAnAnthill() => View(Place.Meadow, Mood.Day, 1.2f, Anthill(0, 0), Friend("panda", 0, Pose.Cheer, .85f, -15), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight());
 
     // Whoever hears of it.
     static Node ByTheFire(string who, Pose pose, float x, float size) => RoundWindow(new(Place.CampSite, Mood.Evening), x, -200, 390, 30, Friend(who, 0, pose, size, -330).Meant());
 
-    static Node InTheDesert() => View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", -740, -60, 520), Leaping("mouse", 40, -60, 1));
+    static Node InTheDesert() => View(Place.Desert, Mood.Evening, 1.4f, Pic("pyramid", -740, -60, 520), Leaping("mouse", 40, -60, 1));
 
-    static Node InTheJungle() => View(Place.Jungle, 1.4f, Mood.Day, Snake(180, 2), Stroking("mouse", -280, 1.6f), Pic("👒", 170, 290, 320));
+    static Node InTheJungle() => View(Place.Jungle, Mood.Day, 1.4f, Snake(180, 2), Stroking("mouse", -280, 1.6f), Pic("👒", 170, 290, 320));
 
-    static Node WithSeals() => View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1.15f, InOneBed()));
+    static Node WithSeals() => View(Place.Snow, Mood.Night, 1.3f, OpenIgloo(0, 60, 1.15f, InOneBed()));
 
     // Mouse and three seals below one blanket.
     static Node InOneBed() => AsOne(
@@ -202,44 +202,44 @@ public sealed partial class C12_L02 : Lesson
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -760, -60, 520), OnACamel("panda", -110, 1.85f)),
-                View(Place.Desert, 1.6f, Mood.Evening, OnACamel("panda", 0, 2, feels: Feeling.Asleep), Pic("💤", 330, 330, 280)),
+            ("panda", View(Place.Desert, Mood.Day, 1.3f, Pic("pyramid", -760, -60, 520), OnACamel("panda", -110, 1.85f)),
+                View(Place.Desert, Mood.Evening, 1.6f, OnACamel("panda", 0, 2, feels: Feeling.Asleep), Pic("💤", 330, 330, 280)),
                 "Panda, look where you are!",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
                 "Who's sitting on the camel? Look again!"),
-            ("bear", View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow").Feels(Feeling.Sad)),
+            ("bear", View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow").Feels(Feeling.Sad)),
                 InAnIgloo(WayOut(0, 20, 640, Friend("bear", 150, Pose.Stand, 2.6f, -1100).Meant()), Friend("🐧", -640, Pose.Cheer, 1.2f, -400), Friend("🐧", 640, Pose.Cheer, 1.2f, -400)),
                 "Bear is always too big for the door.",
                 "Have you ever slept in an igloo, Bear?",
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Pic("podium", -160, -290, 900), Friend("rabbit", -160, Pose.Cheer, 1.1f, -210).Meant(), Pic("🏅", -160, -20, 230),
+            ("rabbit", View(Place.Park, Mood.Day, 1.3f, Pic("podium", -160, -290, 900), Friend("rabbit", -160, Pose.Cheer, 1.1f, -210).Meant(), Pic("🏅", -160, -20, 230),
                     Plank(-680, -150, 34, 520), Panel("record", -680, 160, 440, 260, Color.White, Text("New record!", 84, 0, 0, 400, weight: 800))),
-                View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Wobbles(8, .1f)),
+                View(Place.Park, Mood.Day, 1.6f, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Wobbles(8, .1f)),
                 "What a shiny medal, Rabbit!",
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why is she wearing a medal, then?"),
-            ("fox", View(Place.Garden, 1.3f, Mood.Day, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight().Feels(Feeling.Scared)),
-                View(Place.Garden, 1.7f, Mood.Evening, Snake(-400, 2, Pose.Cheer), Pic("🌷", 60, -200, 420), Friend("fox", 480, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Shy)),
+            ("fox", View(Place.Garden, Mood.Day, 1.3f, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight().Feels(Feeling.Scared)),
+                View(Place.Garden, Mood.Evening, 1.7f, Snake(-400, 2, Pose.Cheer), Pic("🌷", 60, -200, 420), Friend("fox", 480, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Shy)),
                 "Fox always runs away from snakes.",
                 "Have you ever touched one, Fox?",
                 false,
                 "No, never! Oh … is that flower for me?",
                 "Can he touch it while he runs away?"),
-            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
-                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Pic("goldfish-bowl", 0, -140, 470), .. new[] { -700, -400, 400, 700 }.Select(x => Pic("🍰", x, -220, 230))]),
+            ("jun", View(Place.River, Mood.Day, 1.4f, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
+                View(Place.Kitchen, Mood.Evening, 1.2f, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Pic("goldfish-bowl", 0, -140, 470), .. new[] { -700, -400, 400, 700 }.Select(x => Pic("🍰", x, -220, 230))]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish?",
                 true,
                 "Yes, I have. Now it has tea with us.",
                 "What is looking out of his net?"),
-            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
-                View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
+            ("snail", View(Place.Mountains, Mood.Day, 1.3f, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
+                View(Place.Mountains, Mood.Evening, 1.9f, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail wants to see the flag close up.",
                 "Have you ever been up there, Snail?",
                 false,
@@ -278,7 +278,7 @@ public sealed partial class C12_L02 : Lesson
 
     // It has been through all that.
     static Node Weathered(Mood hour, float x, float y, params IEnumerable<IPiece?> with) =>
-        Framed(View(Place.Sea, 1.2f, hour, [.. with, Pic("sailing-ship", -160, 40, 1000), Flat("wave", 0, -420, 2000, 380, "#3F9FE2", 0)]), x, y, 560, 330);
+        Framed(View(Place.Sea, hour, 1.2f, [.. with, Pic("sailing-ship", -160, 40, 1000), Flat("wave", 0, -420, 2000, 380, "#3F9FE2", 0)]), x, y, 560, 330);
 
     public Node V8()
     {
@@ -299,7 +299,7 @@ public sealed partial class C12_L02 : Lesson
             AsOne(then, Group("stamp", 560, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))));
         static Node Sea() => Flat("wave", 0, -390, 2000, 380, "#3F9FE2", 0);
         static Node Twice(Node first, Node second) => AsOne(Framed(first, -480, 175, 930, 700), Framed(second, 480, 175, 930, 700));
-        static Node Whale(Mood hour, params IEnumerable<IPiece?> whale) => View(Place.Sea, 1.3f, hour, [.. whale, Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0)]);
+        static Node Whale(Mood hour, params IEnumerable<IPiece?> whale) => View(Place.Sea, hour, 1.3f, [.. whale, Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0)]);
         static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 290, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, 130, size), Pic("🪣", x, -60, 330));
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
@@ -308,25 +308,25 @@ public sealed partial class C12_L02 : Lesson
             new("mouse", "I've seen a whale twice, and it winked.", "", AsOne(Whale(Mood.Evening, Pic("🐋", -260, 60, 1200), Oval(-421, 36, 124, 162, "#617CD4", "#526AC2"), Stroke("M 0 0 Q 60 50 120 0", 20, "#1E1A2E").At(-481, 40)),
                 Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
             new("owl", "How many times has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", View(Place.Beach, 1.3f, 0, 228, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
-                View(Place.Beach, 1.3f, Mood.Evening, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290), Pic("bike-helmet", 0, 290, 290))), "Three times! Now they both wear a helmet."),
+                View(Place.Beach, Mood.Evening, 1.3f, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290), Pic("bike-helmet", 0, 290, 290))), "Three times! Now they both wear a helmet."),
             new("owl", "How many times has Bear broken the pancake record?", $"once,{picture}", Past("once", View(Place.CampSite, Mood.Evening, 1.3f, 0, 228, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
-                View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420))), "Once! Now he can't look at a pancake."),
+                View(Place.CampSite, Mood.Night, 1.3f, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420))), "Once! Now he can't look at a pancake."),
             new("owl", "How many times has Fox washed the deck?", $"never,{picture}", Past("never", View(Place.ShipDeck, 1.3f, 0, 228,
                     AsOne(new[] { (-780f, -120f, 300f), (-180, -170, 460), (330, -90, 380), (800, -160, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .24f, "#6B4A2E", "#4E3420"))),
                     Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Pic("🍄", -170, -80, 230), Pic("🌱", 20, -70, 260), Pic("🍄", 190, -40, 310), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390), Pic("🕷️", 640, 120, 120)),
-                View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
+                View(Place.ShipDeck, Mood.Evening, 1.3f, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
             new("owl", "Pip has slept in an igloo on this trip. How many times?", $"twice,{picture}", Past("twice", Twice(
                     Night("Monday", Friend("pip", 0, Pose.SleepInBed, 1.7f, -400)),
                     Night("Tuesday", Pic("🦭", 130, -120, 900).Mirrored(), Friend("pip", -250, Pose.Lie, 1.4f, -400).Feels(Feeling.Asleep))),
-                View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400))), "Twice! And now she's got a cold."),
+                View(Place.Snow, Mood.Day, 1.3f, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400))), "Twice! And now she's got a cold."),
             new("owl", "Zarir has caught a fish, and another, and another!", $"three times,{picture}", Past("three times", View(Place.ShipDeck, Mood.Evening, 1.3f, 0, 228,
                     Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
-                View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
+                View(Place.ShipDeck, Mood.Evening, 1.3f, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
                     AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),
-            new("owl", "Storms, ice, and still dry! How many times has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 250, 260), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560)), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620))),
-                View(Place.ShipDeck, 1.3f, Mood.Night, Pic("🎈", -800, 250, 330).Comes(.2f), Pic("🎈", -180, 330, 300).Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
+            new("owl", "Storms, ice, and still dry! How many times has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, Mood.Day, 1.2f, Pic("✨", -800, 250, 260), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560)), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620))),
+                View(Place.ShipDeck, Mood.Night, 1.3f, Pic("🎈", -800, 250, 330).Comes(.2f), Pic("🎈", -180, 330, 300).Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
                 "Never! That calls for a party."),
-            new("mouse", "And it won't sink today. Well done, sailor!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Pic("flying-gull", -620, 130, 400), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));
+            new("mouse", "And it won't sink today. Well done, sailor!", "", View(Place.ShipDeck, Mood.Day, 1.3f, Pic("flying-gull", -620, 130, 400), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));
         // It tows the words past all of that, and comes near when it is asked about itself.
         var ship = part.Node["Ship"];
         var (lane, small) = (new Vector2(-790, -250), .5f);
@@ -348,15 +348,15 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V9() => InAWindow(Closing(AskOnPages(Place.Snow, "fox",
         new QuestionPage("I've seen a whale twice. Where is it?", "whale",
-            View(Place.UnderSea, 1.2f, Mood.Day, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720), Pic("🐳", 280, -60, 720).Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Comes(.3f)),
+            View(Place.UnderSea, Mood.Day, 1.2f, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720), Pic("🐳", 280, -60, 720).Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Comes(.3f)),
                 Spot("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))).Or("🦈", "🐬"),
         new QuestionPage("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
-            View(Place.River, 1.4f, Mood.Day,
+            View(Place.River, Mood.Day, 1.4f,
                 Spot("turtle", -480, Friend("🐢", -480, Pose.Sleep, 1.1f, -390)),
                 Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410, "empty hands").FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410, "empty hands")),
                     Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))).Or("touch a snake", "sleep in an igloo"),
         new QuestionPage("Hold on tight! It stands up with its back legs first.", "ride a camel",
-            View(Place.Desert, 1.3f, Mood.Evening,
+            View(Place.Desert, Mood.Evening, 1.3f,
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
                 Spot("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))).Or("🐦", "🦂"),
         new QuestionPage("Mouse's rocket leaves on Friday. Where has she never been?", "moon",
@@ -365,26 +365,26 @@ public sealed partial class C12_L02 : Lesson
                 Spot("moon", 560, 160, 520, 520, Pic("🌕", 560, 160, 440), Pic("🌝", 560, 160, 500), Panel("welcome", 560, -160, 480, 130, Color.White, Text("Hello, Mouse!", 68, 0, 0, 450, weight: 800)).Comes(.3f)),
                 Spot("tent", 130, Pic("⛺", 110, -240, 380)))).Or("climb a mountain", "sleep in an igloo"),
         new QuestionPage("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
-            View(Place.Snow, 1.2f, Mood.Night, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Spot("tent", 700, Pic("⛺", 700, -170, 420))))
+            View(Place.Snow, Mood.Night, 1.2f, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Spot("tent", 700, Pic("⛺", 700, -170, 420))))
             .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))).Or("hammock", "⛵"),
         new QuestionPage("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
-            View(new(Place.Mountains), 1.5f, 0, -200, Pic("flying-gull", 60, -130, 250), Pic("flying-gull", 750, -170, 250).Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
+            View(Place.Mountains, 1.5f, 0, -200, Pic("flying-gull", 60, -130, 250), Pic("flying-gull", 750, -170, 250).Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
                 Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205)),
                 Spot("boat", -350, Pic("⛵", -350, -180, 400)))).Or("igloo", "⛺"),
         new QuestionPage("It said \"sss\", and she said \"hello\".", "touch a snake",
-            View(Place.Jungle, 1.6f, Mood.Day,
+            View(Place.Jungle, Mood.Day, 1.6f,
                 Spot("frog", -340, Friend("🐾🐸", -340, Pose.Stand, 1.1f, -390)),
                 Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Friend("mouse", 90, Pose.Wave, 1.4f, -330).Meant(), Snake(380, 1.7f, Pose.Cheer)))).Or("🦜", "🐒"),
         new QuestionPage("Nobody in the world has ever been faster.", "break a record",
-            View(Place.SchoolYard, 1.3f, Mood.Day,
+            View(Place.SchoolYard, Mood.Day, 1.3f,
                 Spot("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
                 Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or("🐢", "🐼"),
         new QuestionPage("It has a hump, and it never asks for water.", "ride a camel",
-            View(Place.Zoo, 1.2f, Mood.Day,
+            View(Place.Zoo, Mood.Day, 1.2f,
                 Spot("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
                 Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), Pic("🐪", 440, -70, 740), Pic("🪣", 300, 270, 280).Turned(180), AsOne(new[] { (90f, 200f), (500, 240), (60, 20), (600, 100) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 100).Comes(.1f * i)))))).Or("🦒", "🦓"),
         new QuestionPage("Nineteen pancakes in an hour! Who has broken a record?", "break a record",
-            View(Place.CampSite, 1.4f, Mood.Evening,
+            View(Place.CampSite, Mood.Evening, 1.4f,
                 Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 140, Pose.Cheer, 1.2f, -420)),
                     AsOne(Enumerable.Range(0, 19).Select(i => Oval(720 + i % 3 * 8, -390 + i * 27, 340, 76, "#FFFFFF", "#B9C7E2"))),
                     Pic("pancake", 728, 170, 300), Friend("bear", 250, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 250, -60, 270).Comes(.2f)),
@@ -392,7 +392,7 @@ public sealed partial class C12_L02 : Lesson
             .Or(Spot("owl", 0, Friend("owl", 0, Pose.Hold, 1.1f, -410, "🥪")), Spot("panda", 0, Friend("panda", 0, Pose.Hold, 1.1f, -410, "🍜")))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
-            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 710, 160, 440), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
+            View(Place.Space, Mood.Day, 1.2f, Pic("🌍", 710, 160, 440), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
 
     // A snowman at the beach or under the sea looks like an answer.
     static Node InAWindow(Node quiz)

@@ -38,11 +38,11 @@ public sealed partial class C12_L03
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Fox borrowed two dollars from me to buy ice. That's his debt.",
-                View(Place.Kitchen, 1.25f, Mood.Evening, [Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), .. new[] { 0, 1 }.Select(i => Pic("🪙", -220, -110, 150).Moves(-10 + i * 110, -330 + i * 20, .2f + i * .3f, .8f))])),
+                View(Place.Kitchen, Mood.Evening, 1.25f, [Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), .. new[] { 0, 1 }.Select(i => Pic("🪙", -220, -110, 150).Moves(-10 + i * 110, -330 + i * 20, .2f + i * .3f, .8f))])),
             ("fox", "Then I borrowed one more for straws.",
-                View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-400, 500, 2, 3, y => Fox(-400, y, Pose.Hold, .8f, Bundle)), Friend("owl", 430, Pose.Hold, 1.4f, -410, "🪙"))),
+                View(Place.Kitchen, Mood.Evening, 1.6f, Owes(-400, 500, 2, 3, y => Fox(-400, y, Pose.Hold, .8f, Bundle)), Friend("owl", 430, Pose.Hold, 1.4f, -410, "🪙"))),
             ("owl worried", "If you borrow more, your debt increases.",
-                View(Place.Kitchen, 1.4f, Mood.Night, Owes(400, 460, 3, 4, y => Fox(400, y, Pose.Cheer, .62f, wears: "paper-hat")), Friend("owl", -420, Pose.Head, 1.45f, -410))),
+                View(Place.Kitchen, Mood.Night, 1.4f, Owes(400, 460, 3, 4, y => Fox(400, y, Pose.Cheer, .62f, wears: "paper-hat")), Friend("owl", -420, Pose.Head, 1.45f, -410))),
         ];
         var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
         // Fox stands on what he owes, between more and less of it, and jumps to what it is then. At the edge waits whoever it is about.
@@ -57,7 +57,7 @@ public sealed partial class C12_L03
         {
             var x = SideBySide(3, 455).Select(pile => pile + 230).ToArray();
             IEnumerable<Node> Pile(int i) => Enumerable.Range(0, order[i]).Select(note => Owed(x[i], note, width));
-            return View(place, 1.3f, hour,
+            return View(place, hour, 1.3f,
             [
                 other,
                 .. order.Select((notes, i) => notes == owes ? AsOne(Pile(i))
@@ -70,27 +70,27 @@ public sealed partial class C12_L03
         [
             ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
                 Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, Bowl), Friend("owl", -690, Pose.Beg, 1.2f, -400),
-                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, Bowl), Changes(4, 2, 20)))),
+                    View(Place.Restaurant, Mood.Evening, 1.5f, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, Bowl), Changes(4, 2, 20)))),
             ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
                 Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), AsOne(Pic("🥄", -850, 20, 660).Turned(-50), Friend("mouse", -630, Pose.Cheer, .95f, -400)),
-                    View(Place.Street, 1.4f, Mood.Day, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 420, 40, 740).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
+                    View(Place.Street, Mood.Day, 1.4f, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 420, 40, 740).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
             ("He wants a sledge, too. Who lends him the money?", "owl", "Owl again! Now he owes her four dollars.",
-                View(Place.Shop, 1.4f, Mood.Day, Owes(-690, 400, 3, 3, y => Fox(-690, y, Pose.Beg, .7f)),
+                View(Place.Shop, Mood.Day, 1.4f, Owes(-690, 400, 3, 3, y => Fox(-690, y, Pose.Beg, .7f)),
                     Choice("penguin", -220, -130, 400, 560, [Friend("penguin", -220, Pose.Hold, 1.1f, -400, "🛷")]),
                     Choice("owl", 240, -130, 400, 560, [Friend("owl", 240, Pose.Hold, 1.25f, -400, "💵")]),
                     Choice("mouse", 700, -130, 400, 560, [Friend("mouse", 700, Pose.Hold, 1.2f, -400, "🧀")]),
-                    Later("answer", View(Place.Shop, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 0, -200, 400), Friend("owl", -500, Pose.Count, 1.4f, -420), Changes(3, 4, 20))))),
+                    Later("answer", View(Place.Shop, Mood.Day, 1.5f, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 0, -200, 400), Friend("owl", -500, Pose.Count, 1.4f, -420), Changes(3, 4, 20))))),
             ("Bear wants to slide down the hill. What does he need?", "sledge", "The sledge! Fox sells it, and half of his debt is gone.",
-                View(Place.Snow, 1.4f, Mood.Day, Hill(),
+                View(Place.Snow, Mood.Day, 1.4f, Hill(),
                     Friend("bear", -720, Pose.Beckon, .85f, -10), Owes(740, 360, 4, 4, y => Fox(740, y, Pose.Beckon, .75f)),
                     Choice("cactus", -210, -160, 300, 480, [Pic("🌵", -210, -220, 350)]),
                     Choice("lamp", 90, -160, 270, 480, [Pic("lamp", 90, -210, 350)]),
                     Choice("sledge", 385, -160, 310, 480, [Pic("🛷", 385, -250, 330)]),
-                    Later("answer", View(Place.Snow, 1.4f, Mood.Day, Hill(), Owes(560, 520, 4, 2, y => Fox(560, y, Pose.Dance, .95f)),
+                    Later("answer", View(Place.Snow, Mood.Day, 1.4f, Hill(), Owes(560, 520, 4, 2, y => Fox(560, y, Pose.Dance, .95f)),
                         Group("slides", -620, 90, 0, 0, AsOne(Pic("🛷", 0, -60, 400), Friend("bear", 0, Pose.SitOnTheGround, .85f, -20).Feels(Feeling.Laughs)).Mirrored()).Turned(-27).Moves(-180, -130, .1f, 1), Changes(4, 2, 20))))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), Friend("rabbit", -690, Pose.Drum, 1.15f, -400),
-                    View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Wall(620, 40, 720, 1000), Box(610, 30, 600, 680, 24, Color.White, "#DDE6F2"),
+                    View(Place.Market, Mood.Night, 1.5f, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Wall(620, 40, 720, 1000), Box(610, 30, 600, 680, 24, Color.White, "#DDE6F2"),
                         Group("pane", 610, 30, 530, 610, new Mask { Radius = 12 }, Box(0, 0, 530, 610, 0, "#7C8AD0", "#4C5AA0"), Friend("owl", 0, Pose.Ears, .95f, -400, wears: "nightcap").Feels(Feeling.Sad), Pic("pillow", -165, 20, 210), Pic("pillow", 165, 20, 210)),
                         Box(610, -320, 680, 50, 14, Color.White, "#DDE6F2"), Changes(2, 4, 10)))),
         ];

@@ -56,12 +56,12 @@ public sealed partial class C12_L03
         const ANIM_Sub_MODE up = ANIM_Sub_MODE.increase, down = ANIM_Sub_MODE.decrease;
         // Side by side on the icing.
         static float Seat(int fly) => -840 + fly * 140;
-        static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(Place.Party, 1.3f, Mood.Day,
+        static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(Place.Party, Mood.Day, 1.3f,
             [Group("cake", -560, -192, 800, 520, new Mask(), Pic("🎂", 0, 92, 760)), .. Enumerable.Range(0, flies).Select(i => Pic("🪰", Seat(i), 110, i == 4 ? 190 : 125).Wobbles(4, .3f)), .. with]);
         static float Down(float x) => -290 - x * .25f;
         static Node Slope() => Flat("lawn", 0, -700, 2600, 820, "#7CC65B", 0).Turned(-14);
         static Node Downhill(float x, float size) => Friend("fox", x, Pose.RideABike, size, Down(x)).FacingRight().Turned(-14);
-        static Node Road(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Day,
+        static Node Road(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Day, 1.3f,
             [Box(0, -440, 2400, 250, 0, "#A3AEC4", "#8792AB"), .. SideBySide(6, 90).Select(x => Box(120 + x, -425, 52, 200, 6, Color.White)), .. with]);
         static Node WasOwed(string amount) => AsOne(Post(470), Pic($"debt {amount}", 470, 410, 210), Stroke("M -80 -80 L 80 80", 16, Color.Red).At(470, 410));
         // The thermometer stands in it.
@@ -70,14 +70,14 @@ public sealed partial class C12_L03
         static Node InTheSnow() => AsOne(Pic("snowdrift", 470, -150, 1000), Soup(460), Pic("snowdrift", 480, -170, 1150).Mirrored());
         static Node Steam() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("☁️", 700 + i % 2 * 60, 40 + i * 150, 200 + i * 60).Comes(i * .2f)));
         // Owl looks out through one large pane.
-        static Node House(Pose owl, Color glass, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day,
+        static Node House(Pose owl, Color glass, params IEnumerable<IPiece?> with) => View(Place.Garden, Mood.Day, 1.4f,
         [
             Wall(-330, 100, 1340, 1000), .. new[] { -880, -60 }.Select(x => Box(x, 60, 90, 640, 14, "#7CCFB5", "#4FA58B")), Box(-470, 60, 720, 640, 24, Color.White, "#DDE6F2"),
             Group("pane", -470, 60, 640, 560, new Mask { Radius = 12 }, Box(0, 0, 640, 560, 0, "#BFE6FF"), Friend("owl", -60, owl, 1, -400), Box(0, 0, 640, 560, 0, glass)),
             Box(-470, -275, 800, 50, 14, Color.White, "#DDE6F2"),
             .. with,
         ]);
-        static Node OnFire() => View(Place.Castle, 1.3f, Mood.Day, Post(470), Friend("🐉", -480, Pose.Laugh, 1.4f, -400).Feels(Feeling.Laughs), Crab(250, Pose.Hold, .8f, -400, "🍗"));
+        static Node OnFire() => View(Place.Castle, Mood.Day, 1.3f, Post(470), Friend("🐉", -480, Pose.Laugh, 1.4f, -400).Feels(Feeling.Laughs), Crab(250, Pose.Hold, .8f, -400, "🍗"));
         // What comes of it takes the whole stage, with what is counted before it.
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
@@ -86,35 +86,35 @@ public sealed partial class C12_L03
             ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
                 Cake(5, Friend("bear", 80, Pose.Stand, .95f).Feels(Feeling.Chews)), Cake(4, Friend("bear", 80, Pose.Push, .95f).AtIt().Feels(Feeling.Drinks), Pic("💨", -300, 130, 180), Pic("🪰", -280, 110, 190).Moves(-400, 380, .2f, 1).Turns(160, .2f, 1), Friend("pip", 800, Pose.Laugh, .85f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
-                View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
+                View(Place.Laboratory, Mood.Day, 1.4f, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
             ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
-                View(Place.Hills, 1.3f, Mood.Day, Slope(), Downhill(-700, 1.1f).Moves(-260, Down(-260), .2f, 1.6f)),
-                View(Place.Hills, 1.8f, Mood.Day, Slope(), Downhill(-900, 1.05f).Feels(Feeling.Laughs).Moves(-130, Down(-130), .1f, .7f),
+                View(Place.Hills, Mood.Day, 1.3f, Slope(), Downhill(-700, 1.1f).Moves(-260, Down(-260), .2f, 1.6f)),
+                View(Place.Hills, Mood.Day, 1.8f, Slope(), Downhill(-900, 1.05f).Feels(Feeling.Laughs).Moves(-130, Down(-130), .1f, .7f),
                     Crab(-1300, Pose.Cheer, .8f, 220).Floating().Moves(-560, 130, .1f, .7f).Meant(),
                     AsOne(new[] { 0, 1 }.Select(i => Pic("💨", -800 + i * 170, 20 - i * 60, 260 - i * 40))))),
             ("A snail is crossing the road! He must brake.", down, ANIM_MODE.speedPanel,
                 Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Pic("🐌", 110, -250, 330)),
                 Road([.. new[] { 0, 1, 2 }.Select(i => Pic("💨", -700 - i * 90, -340 + i * 36, 250 - i * 40)), Friend("fox", -400, Pose.RideABike, 1.2f, -390).FacingRight().Turned(-7).Feels(Feeling.Scared), Pic("🐌", 110, -230, 380)])),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
-                View(Place.Kitchen, 1.3f, Mood.Day, Cooker(), Friend("mum", -60, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Friendly)),
-                View(Place.Kitchen, 1.8f, Mood.Day, Cooker(), Steam(), Friend("mum", -80, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised), Friend("bear", -640, Pose.Mouth, 1.15f, -410).Feels(Feeling.Hungry))),
+                View(Place.Kitchen, Mood.Day, 1.3f, Cooker(), Friend("mum", -60, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Friendly)),
+                View(Place.Kitchen, Mood.Day, 1.8f, Cooker(), Steam(), Friend("mum", -80, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised), Friend("bear", -640, Pose.Mouth, 1.15f, -410).Feels(Feeling.Hungry))),
             ("It's too hot! Dad puts the pot into the snow.", down, ANIM_MODE.therometer,
-                View(Place.Snow, 1.3f, Mood.Day, InTheSnow(), Friend("dad", -80, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Worried)),
-                View(Place.Snow, 1.3f, Mood.Day, InTheSnow(), Friend("dad", -120, Pose.Clap, 1.2f, -410), Pic("🧊", -640, -210, 400), Friend("🐧", -640, Pose.Cheer, .6f, -30).Floating())),
+                View(Place.Snow, Mood.Day, 1.3f, InTheSnow(), Friend("dad", -80, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Worried)),
+                View(Place.Snow, Mood.Day, 1.3f, InTheSnow(), Friend("dad", -120, Pose.Clap, 1.2f, -410), Pic("🧊", -640, -210, 400), Friend("🐧", -640, Pose.Cheer, .6f, -30).Floating())),
             ("Mouse is on the scales. Now Elephant gets on, too!", up, ANIM_MODE.NumberPanel,
-                View(Place.Laboratory, 1.3f, Mood.Day, Scales(0, Friend("mouse", -190, Pose.Beckon, .8f, -328)), Friend("🐘", -730, Pose.Walk, 1.2f, -410)),
-                View(Place.Laboratory, 1.3f, Mood.Day, Scales(100, Friend("🐘", -530, Pose.Cheer, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Head, .8f, -328).Feels(Feeling.Surprised)))),
+                View(Place.Laboratory, Mood.Day, 1.3f, Scales(0, Friend("mouse", -190, Pose.Beckon, .8f, -328)), Friend("🐘", -730, Pose.Walk, 1.2f, -410)),
+                View(Place.Laboratory, Mood.Day, 1.3f, Scales(100, Friend("🐘", -530, Pose.Cheer, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Head, .8f, -328).Feels(Feeling.Surprised)))),
             ("Oh dear, his head! Elephant gets off again.", down, ANIM_MODE.NumberPanel,
-                View(Place.Laboratory, 1.3f, Mood.Day, Scales(100, Friend("🐘", -530, Pose.Stand, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Point, .8f, -328))),
-                View(Place.Laboratory, 1.3f, Mood.Day, Scales(0, Friend("mouse", -300, Pose.Dance, 1, -328)), Friend("🐘", -760, Pose.Sit, 1, -420))),
+                View(Place.Laboratory, Mood.Day, 1.3f, Scales(100, Friend("🐘", -530, Pose.Stand, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Point, .8f, -328))),
+                View(Place.Laboratory, Mood.Day, 1.3f, Scales(0, Friend("mouse", -300, Pose.Dance, 1, -328)), Friend("🐘", -760, Pose.Sit, 1, -420))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
-                View(Place.Beach, 1.3f, Mood.Day, Post(470), Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
-                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(720, Pose.Cheer, .7f), WasOwed("$5"))),
+                View(Place.Beach, Mood.Day, 1.3f, Post(470), Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
+                View(Place.Beach, Mood.Evening, 1.8f, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(720, Pose.Cheer, .7f), WasOwed("$5"))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
                 House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260), Pic("🧽", -210, 70, 190)),
                 House(Pose.Cheer, "#FFFFFF00", [Pic("✨", -700, 250, 180), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Feels(Feeling.Proud), .. new[] { (-270f, 230f, 150f), (-360, 90, 110), (-590, 250, 130), (-680, 0, 100), (-420, -120, 140) }.Select(foam => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Moves(foam.Item1, foam.Item2 - 60, .3f, 1.5f)), Pic("🧽", -210, 70, 190).Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20")])),
             ("The dragon hears a joke, and he laughs fire!", up, ANIM_MODE.therometer,
-                View(Place.Castle, 1.3f, Mood.Day, Post(470), Friend("🐉", -560, Pose.Stand, 1.3f, -400), Crab(40, Pose.Cheer, .9f)), OnFire()),
+                View(Place.Castle, Mood.Day, 1.3f, Post(470), Friend("🐉", -560, Pose.Stand, 1.3f, -400), Crab(40, Pose.Cheer, .9f)), OnFire()),
         ];
         string[] tutorial =
         [

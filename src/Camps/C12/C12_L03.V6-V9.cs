@@ -68,7 +68,7 @@ public sealed partial class C12_L03
     }
 
     /// <summary>Snail's house from so near that one sees a few floors, and something before it.</summary>
-    static Node Floors(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.3f, 0, 110,
+    static Node Floors(params IEnumerable<IPiece?> with) => View(Place.Street, 1.3f, 0, 110,
     [
         Wall(-720, 160, 760, 1000),
         .. InRows(4, 2, 340, 370, -720, 130).Select(at => Window(at.X, at.Y)),
@@ -118,7 +118,7 @@ public sealed partial class C12_L03
     public Node V7()
     {
         // Whoever jumps onto one end sends the other one up.
-        static Node Seesaw(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.3f, 0, 110,
+        static Node Seesaw(params IEnumerable<IPiece?> with) => View(Place.Street, 1.3f, 0, 110,
             [Cut("M 0 -100 L 120 100 L -120 100 Z", 14, "#F2605B", "#B93C40").At(-170, -310), .. with, Box(-170, -215, 1120, 50, 20, "#E0A25E", "#B9743A").Turned(-14)]);
         // What falls from it lands in a basket.
         static Node Sill(Node pot) => NinthFloor(Pose.Push, Flies("bear", 0).At(330, -30), Flat("rope", -130, 200, 12, 900, "#8A5A3C", 5), pot, Pic("🧺", -130, -300, 330).Floating());
@@ -188,7 +188,7 @@ public sealed partial class C12_L03
         // What has been brought is used on the whole stage.
         Node Sold(int side, Place place, Mood hour, Sprite carrier, float size, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
-            var stand = Group("stand", side * 480, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, View(place, 1.5f, hour, helps).At(side * -480, 0)));
+            var stand = Group("stand", side * 480, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, View(place, hour, 1.5f, helps).At(side * -480, 0)));
             places.Add(stand);
             var x = side * -480;
             var back = Pic(carrier, x, size * .448f - 420, size);
@@ -201,7 +201,7 @@ public sealed partial class C12_L03
                 2 => AsOne(Plank(x - 455, -20, 30, 820), Plank(x + 455, -20, 30, 820), Cord(Color.White, 10, new(x - 455, 375), new(x, 350), new(x + 455, 375)), back),
                 _ => Friend(carrier.Name, x, Pose.Cheer, 1.1f, -410),
             };
-            return View(place, 1.4f, hour,
+            return View(place, hour, 1.4f,
             [
                 waits.At(side * 480, 0),
                 carried,
@@ -217,7 +217,7 @@ public sealed partial class C12_L03
         }
         Node[] pages =
         [
-            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 330, 350, 300), Selling(), Thermometer(35, 760, -20, 860), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10)),
+            View(Place.Desert, Mood.Day, 1.2f, Pic("☀️", 330, 350, 300), Selling(), Thermometer(35, 760, -20, 860), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10)),
             Sold(1, Place.Desert, Mood.Day, "🐪", 530, "umbrella", "note, balloon", AsOne(Pic("☀️", 330, 400, 250), Selling(Pose.Head)),
                 Pic("☀️", 780, 400, 300), FoxsStand(-250, .8f, "$1", Behind("fox", Pose.Cheer), -390), Friend("🐪", 390, Pose.Sit, 1, -400).Feels(Feeling.Happy), Pic("☂️", 150, 85, 900).Floating().Comes(.1f)),
             Sold(-1, Place.Beach, Mood.Day, "🦛", 530, "ice", "umbrella, chart", AsOne(Hot(), Friend("fox", -130, Pose.Head, 1.2f, -390).Feels(Feeling.Sad)),
@@ -290,28 +290,28 @@ public sealed partial class C12_L03
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", Upwards, 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-120, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Builds(0, -800))), Line("decrease", Downwards, 650))).Or(Others()),
+                View(Place.Bedroom, Mood.Day, 1.4f, baby, Line("increase", Upwards, 130, View(Place.Bedroom, Mood.Day, 1.8f, Tom(-120, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Builds(0, -800))), Line("decrease", Downwards, 650))).Or(Others()),
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
-                View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", Upwards, 170),
+                View(Place.Kitchen, Mood.Day, 1.2f, plate, Line("increase", Upwards, 170),
                     Line("decrease", Downwards, 640,
-                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))).Or(Others()),
+                        View(Place.Kitchen, Mood.Day, 1.7f, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))).Or(Others()),
             Asked("What falls from the apple tree?", "fall",
-                View(Place.Park, 1.3f, Mood.Day, AppleTree(),
+                View(Place.Park, Mood.Day, 1.3f, AppleTree(),
                     Spot("fall", "🍎", -20, -60, 300,
-                        _ => View(Place.Park, 1.8f, Mood.Day, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Moves(20, 330, .1f, .3f), Builds(2, 400))),
+                        _ => View(Place.Park, Mood.Day, 1.8f, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Moves(20, 330, .1f, .3f), Builds(2, 400))),
                     Other("balloon", "🎈", 380, -130, 380), Other("cake", "🍰", 760, -190, 330))).Or("🧸"),
             Asked("Three, two, one! What rises higher than the house?", "rise",
-                View(Place.Street, 1.2f, Mood.Day, Friend("pip", -600, Pose.Count, 1.15f, -400), Other("brick", "🧱", -60, -190, 340),
+                View(Place.Street, Mood.Day, 1.2f, Friend("pip", -600, Pose.Count, 1.15f, -400), Other("brick", "🧱", -60, -190, 340),
                     Spot("rise", "🚀", 330, -100, 460,
-                        _ => View(Place.Hills, 1.2f, Mood.Day, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Turned(60), Builds(3, 330))),
+                        _ => View(Place.Hills, Mood.Day, 1.2f, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Turned(60), Builds(3, 330))),
                     Other("boot", "👢", 740, -190, 340))).Or("🪑"),
             Asked("Dad's dough is warm. What does it do in its tin?", "rise",
-                View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, 130), Baking(-560, 220).Comes(.6f), Baking(-560, 300).Comes(1.2f),
+                View(Place.Kitchen, Mood.Day, 1.4f, Baking(-560, 130), Baking(-560, 220).Comes(.6f), Baking(-560, 300).Comes(1.2f),
                     Spot("rise", Rise, 130, -120, 460,
-                        _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228), Builds(4, -820))),
+                        _ => View(Place.Kitchen, Mood.Day, 1.7f, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228), Builds(4, -820))),
                     Other("fall", Fall, 640, -140, 430))).Or(Spot("sleep", 0, Friend("bear", 0, Pose.Sleep, 1, -400)), Spot("dance", 0, Friend("fox", 0, Pose.Dance, 1, -400))),
             Asked("It has tall bars and short bars. What is it?", "chart",
-                View(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => View(Place.Market, 1.6f, Mood.Day,
+                View(Place.Market, Mood.Day, 1.4f, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => View(Place.Market, Mood.Day, 1.6f,
                     // So many each of them has sold.
                     AsOne(new (string Who, int Sold, Color Color)[] { ("fox", 3, Color.Red), ("bear", 5, Color.Blue), ("panda", 2, "#57C568") }.Zip(SideBySide(3, 480)).SelectMany(bar => new[]
                     {
@@ -320,21 +320,21 @@ public sealed partial class C12_L03
                         Pic(bar.First.Who switch { "fox" => "🦊", "bear" => "🐻", _ => "🐼" }, bar.Second, bar.First.Sold * 110 - 270, 160),
                     })), Box(0, -355, 1500, 22, 10, Color.Ink), Builds(5, -270))), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))).Or("📕"),
             Asked("Fox must give ten dollars back to Owl. What is that?", "debt",
-                View(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
+                View(Place.LivingRoom, Mood.Evening, 1.4f, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
                     Spot("debt", Debt, 730, -140, 430,
-                        _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", 0, Pose.Hold, 1.35f, -400, "💵").Feels(Feeling.Sad).At(-360, -400),
+                        _ => View(Place.LivingRoom, Mood.Evening, 1.7f, Friend("fox", 0, Pose.Hold, 1.35f, -400, "💵").Feels(Feeling.Sad).At(-360, -400),
                             Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))).Or("chart"),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Beach, 1.5f, Mood.Day, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, 1.8f, Mood.Day, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
+                View(Place.Beach, Mood.Day, 1.5f, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, Mood.Day, 1.8f, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
             Asked("Fox owed fifteen dollars, and he borrows more. Which note is correct now?", "debt",
-                View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("five", "debt $5", -100, -160, 370),
+                View(Place.Theatre, Mood.Day, 1.3f, borrower, Other("five", "debt $5", -100, -160, 370),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),
-                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 480, -90, 580), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),
+                        View(Place.Theatre, Mood.Day, 1.6f, Pic("debt $20", 480, -90, 580), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),
                     Other("two", "debt $2", 750, -160, 370))).Or("debt $10"),
             Asked("It shows thirty degrees. What is it?", "degree",
-                View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),
+                View(Place.Beach, Mood.Day, 1.3f, crab, Other("clock", "⏰", -90, -180, 370),
                     Spot("degree", 340, -50, 330, 700, Thermometer(30, 340, -50, 740),
-                        View(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 660, -30, 860), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Builds(9, 60))),
+                        View(Place.Beach, Mood.Day, 1.7f, Thermometer(30, 660, -30, 860), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Builds(9, 60))),
                     Other("scales", "⚖️", 750, -180, 350))).Or("📏")), Grows.Sandcastle)
             .Ends("bear", "Our castle has grown, and the crab is its king!");
     }

@@ -160,7 +160,7 @@ public sealed partial class C12_L03 : Lesson
 
     /// <summary>The beach from so near, with light on whoever speaks at that place.</summary>
     static Node Beach(Mood hour, float zoom, float speaker, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Beach, hour), zoom, 0, 130 * (zoom - 1), [Later("speaking", AsOne(Enumerable.Range(0, 6).Select(i => Oval(speaker, Ground, 560 - i * 70, 110 - i * 14, "#FFF6C81C")))), .. with]);
+        View(Place.Beach, hour, zoom, 0, 130 * (zoom - 1), [Later("speaking", AsOne(Enumerable.Range(0, 6).Select(i => Oval(speaker, Ground, 560 - i * 70, 110 - i * 14, "#FFF6C81C")))), .. with]);
 
     /// <summary>Who waits for ice cream turns to whoever is cheaper.</summary>
     static IEnumerable<Node> Customers(float x, float eyes) =>
@@ -315,7 +315,7 @@ public sealed partial class C12_L03 : Lesson
         // Whoever stands on a pile of books rises with every new one.
         static IEnumerable<Node> Books(float x, int count, float at = 0) => Enumerable.Range(0, count).Select(i =>
             AsOne(Box(x + i % 3 * 14 - 14, -375 + i * 50, 400, 48, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)), Box(x + i % 3 * 14 + 160, -375 + i * 50, 52, 34, 6, "#FFFDF5", "#E6DCC8")).Comes(i * at));
-        static Node Climbs(float seconds) => View(new(Place.Classroom), 1.25f, 0, 20,
+        static Node Climbs(float seconds) => View(Place.Classroom, 1.25f, 0, 20,
         [
             .. new[] { 7, 8, 9 }.Select((books, i) => Text($"{books}", 150 + i * 75, -540 + i * (175 + i * 15), 170 + i * 10, 360, color: Color.White, weight: 800).Comes(i * seconds / 2)),
             Friend("mouse", 150, Pose.Hold, 1.3f, -400, "📕"),
@@ -336,7 +336,7 @@ public sealed partial class C12_L03 : Lesson
             .. new[] { 5, 4 }.Select((left, i) => Struck($"{left}", 130, 170 + i * 160, 400).Comes((i + 1) * .9f)),
             Friend("mouse", 790, Pose.Mouth, .8f, -40).Feels(Feeling.Hungry),
         ]);
-        static Node Autumn(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), 1.4f, 0, 60,
+        static Node Autumn(params IEnumerable<IPiece?> with) => View(Place.Forest, Mood.Evening, 1.4f, 0, 60,
         [
             Pic("autumn tree", 680, 60, 900).Floating(),
             Pic("🍂", 260, 330, 200).Moves(240, -240, .2f, 3),
@@ -353,7 +353,7 @@ public sealed partial class C12_L03 : Lesson
         (string Who, string Line, Node Page)[][] told =
         [
             [
-                ("owl", "A chart is a picture of numbers.", View(new(Place.Classroom), 1.25f, 0, 20,
+                ("owl", "A chart is a picture of numbers.", View(Place.Classroom, 1.25f, 0, 20,
                 [
                     .. new[] { 3, 6, 9 }.Select((count, i) => AsOne([.. Books(0, count, .15f), Oval(0, -300 + count * 50, 150, 150, "#FFE27A", "#F2B632"), Text($"{count}", 120, 0, -300 + count * 50, 140, weight: 800)]).At(-660 + i * 470, 0)),
                     Friend("owl", 790, Pose.Explain, 1.3f, -420),
@@ -366,7 +366,7 @@ public sealed partial class C12_L03 : Lesson
             ],
             [("jun", "A balloon rises, and so does the sun.", Morning(-160))],
             [("owl happy", "Now you can read every chart in the world.",
-                View(new(Place.Classroom), 1.3f, 0, -40,
+                View(Place.Classroom, 1.3f, 0, -40,
                 [
                     .. new[] { 2, 4, 6 }.SelectMany((count, i) => Enumerable.Range(0, count).Select(row => Slice(80 + i * 300, -345 + row * 84, i == 1 && row == 3))),
                     Friend("mouse", 80, Pose.Stand, .75f, -225).FacingRight().Feels(Feeling.Chews),
@@ -433,7 +433,7 @@ public sealed partial class C12_L03 : Lesson
         Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes) =>
             Dragged(name, picture, name switch { "thermometer" => 660, "coconut" => 230, "rubber-duck" => 300, _ => 400 }, where, [("up", 130, 315, 1500, 440), ("down", 130, -240, 1500, 330)], land, AsOne(waits, Arrow(true), Arrow(false)), goes);
         static Node Arrow(bool up) => Group("arrow", 420, up ? 330 : -240, 0, 0, AsOne(new[] { 0, 54 }.SelectMany(y => new[] { (50, (Color)"#7A3B10"), (28, "#FFD24A") }.Select(line => Stroke(up ? "M -90 0 L 0 -50 L 90 0" : "M -90 0 L 0 50 L 90 0", line.Item1, line.Item2).At(0, up ? y : -y)))).Bobs(0, up ? 24 : -24, .4f, .8f));
-        static Node Far(Place place, float zoom, Mood hour) => View(place, zoom, hour);
+        static Node Far(Place place, float zoom, Mood hour) => View(place, hour, zoom);
         (string First, string Second, string Answer, Node Page)[] asked =
         [
             ("The bath is full, and Dad gets in.", "Where does the duck go?", "rubber-duck,up", Between("rubber-duck", "rubber-duck", "up", Page(Place.Bathroom).Bare(), AsOne(Tub(), Friend("dad", -670, Pose.Stand, 1.1f, -400).Wears(Clothes.Bathing)),

@@ -18,39 +18,39 @@ public sealed partial class C12_L04
                     Spot("Owl", -620, -60, 460, 660, Cap("owl", -620, Pose.Write, 1.3f, -400), Blackboard(0, "DUCK"), Cap("owl", -620, Pose.Cheer, 1.3f, -400), Friend("🦆", 0, Pose.Cheer, 1, -430).Comes(.3f)),
                     Other("Fox", Pose.Eat, 640, "🍪")), "She sees a missing letter in the dark.").Or(Other("Rabbit", Pose.Hold, 0, Mic), Other("Jun", Pose.Walk, 0)),
             new QuestionPage("Who has blue paws in the evening?", "Zarir",
-                View(Place.Street, 1.3f, Mood.Evening,
+                View(Place.Street, Mood.Evening, 1.3f,
                     Other("Jun", Pose.TakeAPhoto, -620),
                     Spot("Zarir", 0, -40, 520, 760, AsOne(Friend("zarir", -60, Pose.Push, 1.4f, -430).AtIt(), Pic("🖨️", 300, -170, 430)), Pic("🖨️", 300, -170, 430),
                         Friend("zarir", -60, Pose.Cheer, 1.4f, -430).Dressed(hands: Color.Blue),
                         Box(300, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(6).With(Pic("🐾", 0, 0, 230).Lit(Color.Blue)).Comes(.3f)),
                     Other("Rabbit", Pose.Hold, 700, Mic)), "And a blue nose, too.").Or(Other("Fox", Pose.Eat, 0, "🍪")),
             new QuestionPage("Who wants to know everything about you?", "Rabbit",
-                View(Place.Street, 1.2f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.2f,
                     Spot("Rabbit", -420, -20, 480, 760, Friend("rabbit", -420, Pose.Kneel, 1.4f, -420, holds: Mic).FacingRight(), Friend("rabbit", -420, Pose.Kneel, 1.4f, -420, holds: Mic).FacingRight(),
                         Friend("mouse", 110, Pose.Cheer, 1.5f, -410).Comes(.1f), Says("Cheese!", 260, 370, 420).Comes(.4f)),
                     Other("Zarir", Pose.Hold, 620, Headline)), "What did you have for breakfast?").Or(Other("Owl", Pose.Write, 0), Other("Fox", Pose.Eat, 0, "🍪")),
             new QuestionPage("The picture shows only shoes. Who took it?", "Jun",
-                View(Place.Street, 1.4f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.4f,
                     AsOne(Box(0, 0, 620, 460, 20, Color.White, "#E3EAF3"), Box(0, 0, 560, 400, 10, "#BFE6FF"), Pic("👟", -130, -20, 280), Pic("👢", 130, 10, 300)).Sized(.72f).At(-300, 330),
                     Spot("Jun", 130, -40, 440, 700, Friend("jun", 130, Pose.Stand, 1.35f, -420), Friend("jun", 130, Pose.TakeAPhoto, 1.35f, -420), Friend("bear", -420, Pose.Toes, .95f, -420).Comes(.2f)),
                     Other("Owl", Pose.Write, 720)), "But they're very nice shoes.").Or(Other("Zarir", Pose.Hold, 0, Headline), Other("Rabbit", Pose.Hold, 0, Mic)),
             new QuestionPage("Who is full before he reaches the last house?", "Fox",
-                View(Place.Street, 1.1f, Mood.Evening,
+                View(Place.Street, Mood.Evening, 1.1f,
                     Other("Rabbit", Pose.Run, -640),
                     Spot("Fox", 80, -40, 560, 760, Friend("fox", 80, Pose.RideABike, 1.2f, -340), Friend("fox", 80, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🍪", 440, -340, 200).Comes(.3f), Pic("🍪", -270, -350, 190).Comes(.5f)),
                     Other("Jun", Pose.Walk, 760)), "One more biscuit … no, thank you.").Or(Other("Owl", Pose.Write, 0)));
         (string Who, string Line, Node Page)[] told =
         [
             ("rabbit", "I ask people questions. That's an interview.",
-                View(Place.Street, 1.4f, Mood.Day, Friend("rabbit", -360, Pose.Kneel, 1.65f, -440, holds: Mic).FacingRight(), Friend("mouse", 360, Pose.Think, 1.7f, -440))),
+                View(Place.Street, Mood.Day, 1.4f, Friend("rabbit", -360, Pose.Kneel, 1.65f, -440, holds: Mic).FacingRight(), Friend("mouse", 360, Pose.Think, 1.7f, -440))),
             ("jun", "I take the pictures, mostly of feet.",
-                View(Place.Street, 1.6f, Mood.Day, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
+                View(Place.Street, Mood.Day, 1.6f, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
             ("owl", "I'm the editor. I read every article and find the mistakes.",
                 Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
             ("zarir", "I print the newspaper and my paws.",
                 Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Box(60, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(-8).With(Pic("🐾", 0, 0, 230).Lit(Color.Blue)).Comes(.4f))),
             ("fox", "I bring the news to every house, and I get a biscuit at each.",
-                View(Place.Street, 1.2f, Mood.Day, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
+                View(Place.Street, Mood.Day, 1.2f, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
         ];
         var part = new C12_L04_V4 { isQuiz = true };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
@@ -67,19 +67,19 @@ public sealed partial class C12_L04
                     // Too near to read: only the size of its letters can be seen.
                     Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Comes(.1f)),
             ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
-                View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
+                View(Place.Street, Mood.Day, 1.3f, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
             ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
                 Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520), Pic("❌", 300, 200, 130))), new Kestova.Lessons.Instead { of = desk },
                 Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
             ToRead("article", ["article", "deadline", "editor"], "It tells the whole story in one long column.", "This article is as long as a scarf.",
-                View(new(Place.LivingRoom), 1.4f, 0, 20, LongColumn(20), fox), new Kestova.Lessons.Instead { of = fox }, Friend("fox", -560, Pose.Cheer, 1.4f, -440).PutsOn("🧣"), Friend("🦆", 40, Pose.Read, 1.1f, -420).Comes(.2f)),
+                View(Place.LivingRoom, 1.4f, 0, 20, LongColumn(20), fox), new Kestova.Lessons.Instead { of = fox }, Friend("fox", -560, Pose.Cheer, 1.4f, -440).PutsOn("🧣"), Friend("🦆", 40, Pose.Read, 1.1f, -420).Comes(.2f)),
             ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420), Pic("🖨️", -60, -60, 700)),
                 [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
             ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
-                View(Place.Street, 1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
+                View(Place.Street, Mood.Evening, 1.2f, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
 
     // It comes from the ceiling, and goes on over the floor.
@@ -162,13 +162,13 @@ public sealed partial class C12_L04
         // A photo moves when it has its headline.
         (string Headline, Node Photo, string Name, string Article)[] news =
         [
-            ("Snow in summer!", Led(View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20), [Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)], Pic("🏖️", 260, -60, 520), Pic("⛄", -100, -60, 780), Pic("🕶️", -100, 170, 330)),
+            ("Snow in summer!", Led(View(Place.Beach, Mood.Snow, 1.2f, 0, 20), [Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)], Pic("🏖️", 260, -60, 520), Pic("⛄", -100, -60, 780), Pic("🕶️", -100, 170, 330)),
                 "snowman", "A snowman in sunglasses has been seen at the beach."),
-            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 130, 620), Pic("🐾", 430, 30, 300), Pic("🐾", -430, 130, 300)], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260)),
+            ("Honey is missing!", Led(View(Place.Kitchen, 1.5f, 0, 40), [Pic("🍯", 0, 130, 620), Pic("🐾", 430, 30, 300), Pic("🐾", -430, 130, 300)], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260)),
                 "honey", "The police have found sticky paw prints on the door."),
-            ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 640)], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
+            ("Who's eaten the moon?", Led(View(Place.Night, 1.4f, 0, 40), [Pic("🌙", 0, 170, 640)], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
                 "moon", "Last week it was still round."),
-            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 480, 60, 430), Friend("🐑", -120, Pose.Stand, 1.7f, -230)], Pic("🏆", 0, 360, 330), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
+            ("Sheep wins the race!", Led(View(Place.Meadow, 1.3f, 0, 40), [Pic("🏆", 480, 60, 430), Friend("🐑", -120, Pose.Stand, 1.7f, -230)], Pic("🏆", 0, 360, 330), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
                 "sheep", "The dog was asleep."),
             ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -190, 250, 1.4f), Pic("🎒", 0, 330, 360)], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
                 "duckling", "They swim very well, but they can't sit still."),
@@ -315,7 +315,7 @@ public sealed partial class C12_L04
                 Stop(new(Place.Garden), 1.2f,
                     [Friend("jun", -600, Pose.TakeAPhoto, 1.25f, feet), Friend("🦆", 60, Pose.Stand, 1.15f, -180), .. SixDucklings(240, -250, 130, .6f)],
                     Framed(Office(1.2f, [Friend("🦆", 0, Pose.Cheer, 1.6f, -250), .. SixDucklings(0, -430, 210, .8f)]), -150, 130, 1250, 620))),
-        ]), part, View(new(Place.Garden, Mood.Evening), 1.2f, 0, 20,
+        ]), part, View(Place.Garden, Mood.Evening, 1.2f, 0, 20,
         [
             Pic("🏠", 0, 130, 900),
             Friend("owl", -760, Pose.Clap, 1.15f, -360),

@@ -24,22 +24,22 @@ public sealed partial class C12_L05
         Node hungry = Friend("panda", -200, Pose.Hold, 1.45f, -410, "🍽️"), dog = Friend("🐕", -460, Pose.Beg, 1.4f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐");
         return By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
             Clue("<by=pip>I say \"hello\", and the mountain says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, mishear", "Hello! Hello! It was me!",
-                View(Place.Mountains, 1.3f, Mood.Day, Friend("pip", -520, Pose.Shout, 1.45f, -400).FacingRight()),
+                View(Place.Mountains, Mood.Day, 1.3f, Friend("pip", -520, Pose.Shout, 1.45f, -400).FacingRight()),
                 Friend("🦜", 180, Pose.Cheer, 1.35f, -390).Comes(.1f), Says("Hello!", 60, 420, 380).Comes(.3f)),
             Clue("Whisper it to your neighbour, who whispers it to his.", "One ear after the other!", "pass it on", "stick, reply", "Psst! Psst! Cake! … Snake!",
-                View(Place.Garden, 1.5f, Mood.Evening, Together("mouse", Pose.Whisper, "panda", -590, 1.05f, -390), Friend("bear", -70, Pose.Listen, 1.05f, -390), Friend("jun", 320, Pose.Listen, 1.05f, -390)),
+                View(Place.Garden, Mood.Evening, 1.5f, Together("mouse", Pose.Whisper, "panda", -590, 1.05f, -390), Friend("bear", -70, Pose.Listen, 1.05f, -390), Friend("jun", 320, Pose.Listen, 1.05f, -390)),
                 Pic("🍰", -560, 420, 200).Moves(100, 420, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 320, 330, 260).Comes(1.4f)),
             Clue("<by=mei>You write to me, and I write back. What's that?", "It comes in an envelope, too.", "reply", "stick, repeat", "Thank you for your letter.",
-                View(Place.Street, 1.3f, Mood.Day, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 260, -130, 500)),
+                View(Place.Street, Mood.Day, 1.3f, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 260, -130, 500)),
                 Pic("flying-gull", 500, 460, 480).Moves(-130, 260, .1f, 1.2f), Pic("💌", 500, 260, 280).Moves(-130, 60, .1f, 1.2f)),
             Clue("<by=fox>I said \"bear\", and he brought a pear!", "Even good ears do it sometimes.", "mishear", "reply, pass it on", "What a juicy bear!",
-                View(Place.Market, 1.4f, Mood.Day, Friend("fox", -640, Pose.Shrug, 1.25f, -410), panda),
+                View(Place.Market, Mood.Day, 1.4f, Friend("fox", -640, Pose.Shrug, 1.25f, -410), panda),
                 new Instead { of = panda }, Friend("bear", 310, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -140, Pose.Laugh, 1.25f, -410)),
             Clue("Panda's plate is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More pizza, please!",
-                View(Place.Restaurant, 1.6f, Mood.Evening, hungry),
+                View(Place.Restaurant, Mood.Evening, 1.6f, hungry),
                 new Instead { of = hungry }, Friend("panda", -430, Pose.Eat, 1.45f, -410, "🍕").Round(.8f), Friend("fox", 200, Pose.Hold, 1.2f, -410, "🍕", "cooks-hat")),
             Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "repeat, ask for", "Good dog! And here comes the snake, too!",
-                View(Place.Park, 1.3f, Mood.Evening, Pic("🌳", 170, -20, 820), dog),
+                View(Place.Park, Mood.Evening, 1.3f, Pic("🌳", 170, -20, 820), dog),
                 new Instead { of = dog }, Friend("🐕", -460, Pose.Hold, 1.4f, -390, Stick), Snake(170, Pose.Cheer, 1, -400).Comes(.4f))));
     }
 
@@ -53,17 +53,17 @@ public sealed partial class C12_L05
     public Node V6()
     {
         return Song("pip",
-            ("What did she say? What did she say?", View(Place.Meadow, 1.4f, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -420, 1.2f, -400), Friend("bear", 380, Pose.Listen, 1.3f, -400))),
-            ("She said that the sun was out today.", View(Place.Meadow, 1.2f, Mood.Rain, Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
-            ("Pass it on, pass it on!", View(Place.Garden, 1.3f, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -480, 1.05f, -400), Together("fox", Pose.Whisper, "mouse", 400, 1.1f, -400))),
-            ("What did he say? What did he say?", View(Place.Forest, 1.4f, Mood.Day, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
-            ("He said that the bun had run away.", View(Place.Hills, 1.5f, Mood.Day, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
-            ("Please repeat, and pass it on!", View(Place.Zoo, 1.4f, Mood.Day, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
+            ("What did she say? What did she say?", View(Place.Meadow, Mood.Day, 1.4f, Together("pip", Pose.Whisper, "rabbit", -420, 1.2f, -400), Friend("bear", 380, Pose.Listen, 1.3f, -400))),
+            ("She said that the sun was out today.", View(Place.Meadow, Mood.Rain, 1.2f, Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
+            ("Pass it on, pass it on!", View(Place.Garden, Mood.Day, 1.3f, Together("rabbit", Pose.Whisper, "bear", -480, 1.05f, -400), Together("fox", Pose.Whisper, "mouse", 400, 1.1f, -400))),
+            ("What did he say? What did he say?", View(Place.Forest, Mood.Day, 1.4f, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
+            ("He said that the bun had run away.", View(Place.Hills, Mood.Day, 1.5f, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
+            ("Please repeat, and pass it on!", View(Place.Zoo, Mood.Day, 1.4f, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
             ("Nobody knows who heard it wrong,",
-                View(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400),
+                View(Place.Meadow, Mood.Evening, 1.2f, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400),
                     Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
             ("But everyone loves the whisper song!",
-                View(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"),
+                View(Place.Party, Mood.Day, 1.1f, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"),
                     Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));
     }
 
@@ -82,35 +82,35 @@ public sealed partial class C12_L05
         Wish[] wishes =
         [
             new("Rabbit asked for a carrot and a spoon.", "A parrot? No! Rabbit asked for a carrot and a spoon.", "Rabbit said that it was the best carrot ever.", "carrot", "spoon", ["honey", "hat"],
-                View(Place.Garden, 1.4f, Mood.Day, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900), Both(200, 170, "🥕", "🥄")),
-                View(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -560, Pose.Shrug, 1.1f, -200), Cloth("#F7A8B8"), Waiter(650, -60, 1.15f, "🦜", 310)),
+                View(Place.Garden, Mood.Day, 1.4f, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900), Both(200, 170, "🥕", "🥄")),
+                View(Place.Garden, Mood.Day, 1.2f, Friend("rabbit", -560, Pose.Shrug, 1.1f, -200), Cloth("#F7A8B8"), Waiter(650, -60, 1.15f, "🦜", 310)),
                 -190, 200,
-                View(Place.River, 1.3f, Mood.Day, Friend("rabbit", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy), Pic("🥕", 20, -170, 720).Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
+                View(Place.River, Mood.Day, 1.3f, Friend("rabbit", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy), Pic("🥕", 20, -170, 720).Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
             new("Bear asked for honey and a spoon.", "Money? No! Bear asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
-                View(Place.Forest, 1.6f, Mood.Evening, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")).Wooden(), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
-                View(Place.Forest, 1.4f, Mood.Evening, Friend("bear", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
+                View(Place.Forest, Mood.Evening, 1.6f, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")).Wooden(), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
+                View(Place.Forest, Mood.Evening, 1.4f, Friend("bear", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
                 -230, 160,
-                View(Place.Forest, 1.6f, Mood.Evening, Friend("bear", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),
+                View(Place.Forest, Mood.Evening, 1.6f, Friend("bear", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),
             new("Mouse asked for cheese and a candle.", "Bees? No! Mouse asked for cheese and a candle.", "Mouse said that it was her birthday, too!", "cheese", "candle", ["carrot", "bun"],
-                View(Place.Kitchen, 1.4f, Mood.Evening, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250), Pic("🕯️", 300, -110, 250), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -40, Pose.Ears, 1.6f, -230), Cloth("#8FC4F0"), Waiter(-660, -60, 1.1f, "🐝", 250), Bee(-330, 330, 230), Bee(330, 360, 200)),
+                View(Place.Kitchen, Mood.Evening, 1.4f, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250), Pic("🕯️", 300, -110, 250), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
+                View(Place.Kitchen, Mood.Day, 1.3f, Friend("mouse", -40, Pose.Ears, 1.6f, -230), Cloth("#8FC4F0"), Waiter(-660, -60, 1.1f, "🐝", 250), Bee(-330, 330, 230), Bee(330, 360, 200)),
                 330, 700,
-                View(Place.Kitchen, 1.4f, Mood.Evening, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
+                View(Place.Kitchen, Mood.Evening, 1.4f, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
             new("Panda asked for a stick and a bun.", "A brick? No! Panda asked for a stick and a bun.", "Panda said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
-                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
+                View(Place.CampSite, Mood.Night, 1.5f, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
                 View(Place.CampSite, Mood.Night, 1.8f, 0, 430, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
                 -290, 70,
-                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560), Pic(Bun, 340, 170, 330).Bobs(0, 20, .2f))),
+                View(Place.CampSite, Mood.Night, 1.5f, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560), Pic(Bun, 340, 170, 330).Bobs(0, 20, .2f))),
             new("The snake asked for a hat and a candle.", "A cat? No! The snake asked for a hat and a candle.", "The snake said that she felt like a star.", "hat", "candle", ["spoon", "cheese"],
-                View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 330, 0, 1300), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
+                View(Place.Street, Mood.Night, 1.4f, Pic("soft light", 330, 0, 1300), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
                 View(Place.Street, Mood.Night, 1.8f, 0, 430, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
                 -100, 260,
-                View(Place.Theatre, 1.4f, Mood.Evening, Pic("soft light", -160, 60, 1300), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
+                View(Place.Theatre, Mood.Evening, 1.4f, Pic("soft light", -160, 60, 1300), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
             new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["stick", "carrot"],
-                View(Place.Garden, 1.5f, Mood.Rain, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
+                View(Place.Garden, Mood.Rain, 1.5f, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
                 View(Place.Garden, Mood.Rain, 1.8f, 0, 430, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270)),
                 -200, 160,
-                View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Turned(-60), Pic(Bun, 430, -190, 460))),
+                View(Place.Garden, Mood.Rain, 1.5f, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Turned(-60), Pic(Bun, 430, -190, 460))),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag(), Place.Party, [.. wishes.Select(w => ("mei", w.Line, w.Told))], things,
             [.. wishes.Select(w => new Lacking(w.Waits)
@@ -152,9 +152,9 @@ public sealed partial class C12_L05
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
         static Node InTheCabin(params IEnumerable<IPiece?> with) => AsPage([.. SideBySide(8, 142).Select((y, i) => Plank(0, y, 2000, 138, i < 3 ? "#A9714A" : "#CFE6DC")),
             Porthole(), Pic("soft light", 128, 260, 1000), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300), Pic("⚓", 790, 270, 230), Pic("🛟", 480, 270, 250), .. with]);
-        static Node InTheGalley(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, [Porthole(), .. with]);
+        static Node InTheGalley(params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Evening, 1.4f, [Porthole(), .. with]);
         // High up there's a fence all around.
-        static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Snow), 2, -500, 0,
+        static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(Place.Sea, Mood.Snow, 2, -500, 0,
         [
             Box(118, 200, 100, 900, 0, "#C98E5C", "#A56B3D"), Box(0, -190, 2000, 330, 0, "#A56B3D"), .. SideBySide(13, 152).Select(x => Plank(x, -190, 144, 330)), Box(0, -40, 2000, 46, 20, "#A56B3D"),
             .. SideBySide(2, 112).Select(y => Plank(0, y - 430, 2000, 108, "#B97B4B")), .. with,
@@ -172,23 +172,23 @@ public sealed partial class C12_L05
         }
         OnBoard[] pages =
         [
-            new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Mirrored())),
-            Heard(View(Place.ShipDeck, 1.3f, Mood.Day), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
-                View(Place.ShipDeck, 1.3f, Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
+            new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Mirrored())),
+            Heard(View(Place.ShipDeck, Mood.Day, 1.3f), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
+                View(Place.ShipDeck, Mood.Day, 1.3f, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
             Heard(InTheCabin(Oval(first.Right, Feet, 420, 90, "#A9DDF8", "#5FB2E8")), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), "Now the rain can come!",
-                View(Place.ShipDeck, 1.3f, Mood.Rain, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
+                View(Place.ShipDeck, Mood.Rain, 1.3f, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
             Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
                 InTheCrowsNest(Pic("smoke", -330, 330, 300), Pic("smoke", 230, 360, 260), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕"),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),
             Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
                 InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, Feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, Feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, Feet).Feels(Feeling.Sour))),
-            Heard(View(Place.ShipDeck, 1.3f, Mood.Evening), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
-                View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
-            Heard(View(Place.Beach, 1.2f, Mood.Day), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500), Pic("👒", 420, 330, 380).Comes(.8f))),
-            new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, Feet), Snake(470, Pose.Cheer, 1.4f, Feet, "peaked-cap"))),
+            Heard(View(Place.ShipDeck, Mood.Evening, 1.3f), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
+                View(Place.ShipDeck, Mood.Evening, 1.3f, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
+            Heard(View(Place.Beach, Mood.Day, 1.2f), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
+                View(Place.Beach, Mood.Day, 1.3f, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500), Pic("👒", 420, 330, 380).Comes(.8f))),
+            new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, Mood.Evening, 1.3f, Friend("owl", -60, Pose.Clap, 1.3f, Feet), Snake(470, Pose.Cheer, 1.4f, Feet, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
         PlacesFor(part, [.. places]);

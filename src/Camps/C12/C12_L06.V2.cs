@@ -29,15 +29,15 @@ public sealed partial class C12_L06
         (string Line, string Reply, Node Place, Node Into, Node Front, Vector3[] Lies, Vector2[] Numbers, (string Name, Sprite Picture)[] Things, Vector3[] At, string[] Asked)[] packed =
         [
             ("First the boots, then the hat!", "Good! No wet feet, and no red nose.",
-                AsOne(Landscape(new(Place.Bedroom), 1.3f, 0, 160), Duvet(0, -370, 2040, 480, Color.Blue)),
+                AsOne(Landscape(Place.Bedroom, 1.3f, 0, 160), Duvet(0, -370, 2040, 480, Color.Blue)),
                 Pic("open-suitcase", 0, 170, 740), Pic(caseFront, 0, 170, 740), [new(-145, 85, 320), new(160, 75, 290)], [new(-178, -57), new(178, -57)],
                 [("hat", Hat), ("frog", "🐸"), ("boots", Pair), ("teddy", "🧸")], [new(-725, -235, 350), new(-265, -265, 290), new(265, -265, 370), new(725, -235, 350)], ["boots", "hat"]),
             ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.",
-                AsOne(Landscape(new(Place.Kitchen), 1.4f, 0, 160), Top("#E3B07C"), Plank(480, 110, 880, 36)),
+                AsOne(Landscape(Place.Kitchen, 1.4f, 0, 160), Top("#E3B07C"), Plank(480, 110, 880, 36)),
                 Pic(Basket, -430, 30, 800).Floating(), Pic(Front(Basket, 37), -430, 30, 800).Floating(), [new(-570, 140, 330), new(-280, 190, 330)], [new(-560, -90), new(-300, -90)],
                 [("torch", Lies("🔦")), ("cake", "🎂"), ("kettle", "kettle"), ("water", "bottle")], [new(270, 265, 340), new(690, -160, 330), new(270, -160, 330), new(690, 280, 310)], ["water", "torch"]),
             ("Have you packed the compass? It comes before the rope.", "Good! Now we can't get lost.",
-                AsOne(Landscape(new(Place.Garden), 1.3f, 0, 160), Cord("#F7F1E3", 14, new Vector2(-1000, 440), new Vector2(0, 400), new Vector2(1000, 440)), AsOne(pegs.Select(peg => Cord("#C98742", 9, new Vector2(peg, 400), new Vector2(peg, 270))))),
+                AsOne(Landscape(Place.Garden, 1.3f, 0, 160), Cord("#F7F1E3", 14, new Vector2(-1000, 440), new Vector2(0, 400), new Vector2(1000, 440)), AsOne(pegs.Select(peg => Cord("#C98742", 9, new Vector2(peg, 400), new Vector2(peg, 270))))),
                 Pic("wooden-cart", -470, -130, 800).Floating(), AsOne([Pic(Front("wooden-cart", 23), -470, -130, 800).Floating(), .. pegs.Select(peg => Box(peg, 395, 28, 80, 8, "#F2B872", "#C98742"))]),
                 [new(-530, 165, 270), new(-250, 165, 270)], [new(-530, 45), new(-250, 45)],
                 [("rope", "🪢"), ("clock", "⏰"), ("compass", "🧭"), ("guitar", "🎸")], [new(pegs[0], 190, 260), new(pegs[1], 190, 260), new(pegs[2], 190, 260), new(pegs[3], 190, 260)], ["compass", "rope"]),
@@ -53,16 +53,16 @@ public sealed partial class C12_L06
         // On their way they are glad about it.
         Node[] useful =
         [
-            View(Place.River, 1.5f, Mood.Day, Pic("☀️", 330, 390, 240), Oval(0, -370, 1700, 190, "#8FD8FF", "#3F9FE2"),
+            View(Place.River, Mood.Day, 1.5f, Pic("☀️", 330, 390, 240), Oval(0, -370, 1700, 190, "#8FD8FF", "#3F9FE2"),
                 Friend("fox", 540, Pose.Shrug, .8f, -270).Behind(Pic("🔴", 0, 0, 0), .17f, .17f).Feels(Feeling.Sad), Pic("💧", 420, -230, 70), Pic("💧", 660, -230, 70),
                 Friend("pip", -250, Pose.Cheer, 1.75f, -400, wears: Hat).Dressed(shoes: "#E3A43C").Feels(Feeling.Proud), Boots(-250, -400, 1.75f)),
-            View(Place.Cave, 1.6f, Mood.Night, Box(0, 0, 2000, 1140, 0, "#120B2AC0"), Torchlight(330, -130, -1150, 8), Friend("bear", -400, Pose.Drink, 1.6f, -520, "bottle"), Friend("fox", 500, Pose.Hold, 1.5f, -520, "🔦")),
-            View(Place.Jungle, 1.4f, Mood.Day, Friend("fox", -620, Pose.Wave, 1.3f, -400), Friend("pip", 640, Pose.Cheer, 1.4f, -400),
+            View(Place.Cave, Mood.Night, 1.6f, Box(0, 0, 2000, 1140, 0, "#120B2AC0"), Torchlight(330, -130, -1150, 8), Friend("bear", -400, Pose.Drink, 1.6f, -520, "bottle"), Friend("fox", 500, Pose.Hold, 1.5f, -520, "🔦")),
+            View(Place.Jungle, Mood.Day, 1.4f, Friend("fox", -620, Pose.Wave, 1.3f, -400), Friend("pip", 640, Pose.Cheer, 1.4f, -400),
                 // Round the waist of each.
                 AsOne(new[] { (Color)"#2F6FC4", "#6FB1F2" }.Select((color, i) => Stroke("M -745 0 Q -620 50 -495 0 Q 0 190 525 -10 Q 640 40 755 -10", 40 - i * 22, color).At(0, -235))),
                 Friend("bear", 20, Pose.Hold, 1.45f, -460, "🧭")),
-            View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -560, Pose.Hold, 1.65f, -540, "🗺️").Looks(8, 3), Friend("jun", 100, Pose.Eyes, 1.65f, -540).Behind(Pic(Binoculars, 0, 0, 0), 0, .8f), Pic("🏔️", 680, 60, 520)),
-            View(new(Place.River, Mood.Evening), 1.3f, 0, 60, Water(-120), Boat(270, 0, 1150), Boat(270, 0, 1150, front: true), Stretched("blanket", 270, 90, 700, 210), Pic("⛺", 270, 325, 520), Near("swell", 270, -245, 1100),
+            View(Place.Mountains, Mood.Day, 1.2f, Friend("mei", -560, Pose.Hold, 1.65f, -540, "🗺️").Looks(8, 3), Friend("jun", 100, Pose.Eyes, 1.65f, -540).Behind(Pic(Binoculars, 0, 0, 0), 0, .8f), Pic("🏔️", 680, 60, 520)),
+            View(Place.River, Mood.Evening, 1.3f, 0, 60, Water(-120), Boat(270, 0, 1150), Boat(270, 0, 1150, front: true), Stretched("blanket", 270, 90, 700, 210), Pic("⛺", 270, 325, 520), Near("swell", 270, -245, 1100),
                 Friend("bear", -620, Pose.Shrug, 1.6f, -580).Feels(Feeling.Worried), Undergrowth(-840, -460)),
         ];
         Node Thing(int round, int i)
@@ -99,7 +99,7 @@ public sealed partial class C12_L06
         Node[] pages =
         [
             .. packed.Select((p, i) => AsOne([p.Place, p.Into, .. spots[i], p.Front, .. p.Numbers.Select((at, n) => Number(n + 1, at, 105, "#FFF6E0"))])),
-            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Table(x, -430, 900, 265), open[0], .. spots[5], open[1]]),
+            AsOne([Landscape(Place.Airport, 1.2f, 0, 40), Table(x, -430, 900, 265), open[0], .. spots[5], open[1]]),
         ];
         Node Wanted(string name, int number) => Later(name, Group("", 0, 0, 0, 0,
             new MovesWithQuestions { At = [.. packed.Select(p => (Vector2?)p.Numbers[number]), null] }, Number(number + 1, default, 150, "#FFD65C")));
@@ -118,9 +118,9 @@ public sealed partial class C12_L06
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Before an expedition an explorer packs in the right order.",
-                View(new(Place.Bedroom), 1.5f, 0, 60, Friend("owl", -460, Pose.Point, 1.8f, -560, wears: Hat), Pic("open-suitcase", 330, -110, 780))),
+                View(Place.Bedroom, 1.5f, 0, 60, Friend("owl", -460, Pose.Point, 1.8f, -560, wears: Hat), Pic("open-suitcase", 330, -110, 780))),
             ("fox proud", "Have you packed the compass? I've packed nine sandwiches.",
-                View(new(Place.Kitchen), 1.3f, 0, 40,
+                View(Place.Kitchen, 1.3f, 0, 40,
                 [
                     Friend("fox", -520, Pose.Cheer, 1.45f, -440),
                     Pic("open-suitcase", 260, -130, 900),

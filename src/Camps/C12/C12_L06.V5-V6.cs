@@ -21,7 +21,7 @@ public sealed partial class C12_L06
             Near("bush", side * 900, -440, 480)]);
     }
 
-    static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, hour, with);
+    static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Jungle, hour, zoom, with);
 
     /// <summary>A trunk so near that only it is seen.</summary>
     static Node Trunk(float x) => Pic("🌳", x, 820, 2900).Floating();
@@ -71,7 +71,7 @@ public sealed partial class C12_L06
                     Panel("week", -500, -20, 880, 600, "#FFFDF5", "Monday Tuesday Wednesday Thursday Friday Saturday Sunday".Split(' ').Zip(InRows(7, 4, 210, 270), (day, at) => (day, at)).Select((d, i) =>
                         AsOne(Pic("☀️", d.at.X, d.at.Y + 30, 160), Text(d.day, 38, d.at.X, d.at.Y - 90, 210, weight: 800), Pic("❌", d.at.X, d.at.Y + 30, 130).Comes(.3f + i * .4f)))))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
-                View(Place.River, 1.6f, Mood.Day, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300))));
+                View(Place.River, Mood.Day, 1.6f, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300))));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
             new QuestionPage("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
@@ -80,7 +80,7 @@ public sealed partial class C12_L06
                     Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Moves(110, -20, .1f, 2).Leaves(2.4f))).Stays(),
                 "Yes, and there's still room for a leaf."),
             new QuestionPage("Which cat isn't afraid of water?", "jaguar",
-                View(Place.River, 1.2f, Mood.Day,
+                View(Place.River, Mood.Day, 1.2f,
                     Spot("jaguar", 0, 30, 520, 520, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Comes(.1f)),
                     Water(-170), Near("swell", 0, -175, 620),
                     Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
@@ -94,7 +94,7 @@ public sealed partial class C12_L06
                     Other("frog", "🐸", 740, 130, 330), Other("turtle", "🐢", 740, -240, 330)).Stays(),
                 "Yes! And the otter catches more fish than Dad."),
             new QuestionPage("Who watched us all from above?", "eagle",
-                View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
+                View(Place.Hills, Mood.Evening, 1.5f, 0, 60,
                 [
                     .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
                     Spot("eagle", -330, 330, 560, 320, Pic(Eagle, -330, 330, 560), Pic(Eagle, -330, 330, 560),
@@ -126,7 +126,7 @@ public sealed partial class C12_L06
         ]);
         static Node Asleep(float x) => Bed(x, AsOne(Friend("🐒", 300, Pose.Lie, .9f, -130, wears: "nightcap").Feels(Feeling.Asleep)).At(x - 410, 0));
         // In the monkey's tree house the moon looks in.
-        static Node TreeHouse(params IEnumerable<IPiece?> with) => View(Place.Bedroom, 1.5f, Mood.Night,
+        static Node TreeHouse(params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, 1.5f,
         [
             Box(0, 100, 2000, 1000, 0, "#6A4D4B"), AsOne(Enumerable.Range(0, 8).Select(i => Box(0, 480 - i * 112, 2000, 112, 0, i % 2 == 0 ? "#8A5F4B" : "#7D5443", "#6E4939"))), Box(0, -450, 2000, 260, 0, "#6E5150", "#5C4347"), .. with,
         ]);
@@ -157,7 +157,7 @@ public sealed partial class C12_L06
                             .. new[] { (205, -140, -20), (283, -154, 0), (350, -142, 20), (378, -205, 90), (370, -255, 80) }.Select(stripe => Box(stripe.Item1, stripe.Item2, 18, 62, 6, "#EF5B4C").Turned(stripe.Item3))]).Comes(.1f)),
                     Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌")), Other("frog", "🐸", -110, -270, 320)).Stays(), "A scarf, and eight socks for me!"),
             new QuestionPage("Who is clever enough to stay outside the net?", "butterfly",
-                View(new(Place.Garden, Mood.Night), 1.5f, 0, 60,
+                View(Place.Garden, Mood.Night, 1.5f, 0, 60,
                     Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
                     Pic("🕷️", 520, 210, 320).Shining(),
                     fly,

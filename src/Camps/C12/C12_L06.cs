@@ -105,7 +105,7 @@ public sealed partial class C12_L06 : Lesson
                     Friend("owl", -500, Pose.Point, 1.95f, -600, wears: Hat), Panel("poster", 220, 120, 600, 680, "#F3E3B5", Pic(Unknown, 0, 0, 560)),
                     Peeping(740, -300, 520), Undergrowth(-600, 100, 720))),
             ("pip happy", "Nobody has ever seen it before. We'll be famous explorers!",
-                View(Place.River, 1.3f, Mood.Day,
+                View(Place.River, Mood.Day, 1.3f,
                 [
                     Peeping(720, -230, 400),
                     Pic("scenery/rowing boat", -230, -170, 1400).Floating(),
@@ -127,7 +127,7 @@ public sealed partial class C12_L06 : Lesson
                     Pic("🐸", 360, -110, 640), ZooTag(390, -230, 200),
                     Pic(Leaf, 380, 245, 450).Turned(8))),
             ("jun", "It isn't new. It's just run away.",
-                View(new(Place.Zoo, Mood.Day), 1.3f, 0, 60,
+                View(Place.Zoo, Mood.Day, 1.3f, 0, 60,
                     Friend("👮", 560, Pose.Run, 1.25f, -330).Feels(Feeling.Scared), Near("fence", 480, -290, 1300),
                     Friend("🐾🐸", -430, Pose.Jump, 1.45f, -330), Pic("🧳", -90, -30, 290).Turned(-18))),
             ("bear friendly", "Good morning, sloth! Have you seen an unknown animal?",
@@ -233,7 +233,7 @@ public sealed partial class C12_L06 : Lesson
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
                 Woods(1, Mood.Day, Bough(430, right: true), Pic(Leaf, -130, 330, 460).Turned(-35), Pic(Leaf, 150, 330, 560).Turned(30), Pic(Leaf, 560, 240, 640).Turned(-20), Sloth(300, 450, 860, "hangs"), Pic(Leaf, 800, -70, 520).Mirrored().Floating(), Friend("bear", -580, Pose.Head, 1.4f, -600).Looks(8, 8), Undergrowth(-780, -330))),
             ("owl", "Above all the trees the eagle looks for lunch.",
-                View(new(Place.Mountains), 1.2f, 0, 60,
+                View(Place.Mountains, 1.2f, 0, 60,
                     [
                         .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -330 - i % 2 * 50, 640)),
                         Friend("fox", -560, Pose.Hold, 1.1f, -560, "🥪").Feels(Feeling.Worried).Looks(8, 8), Undergrowth(-820, -280, 300, 800),
@@ -255,11 +255,11 @@ public sealed partial class C12_L06 : Lesson
                 Other("jaguar", Jaguar, -610, -110, 600),
                 Other("frog", "🐸", -160, -260, 300),
                 Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1))).Stays()),
-            ("Who has the best view?", "It has wings.", "eagle", [], View(new(Place.Mountains), 1.2f, 0, 60,
+            ("Who has the best view?", "It has wings.", "eagle", [], View(Place.Mountains, 1.2f, 0, 60,
                 Pic("🌳", 440, -290, 1050), Pic("🌳", 60, -540, 500), Pic("🌳", 860, -540, 540),
                 Other("frog", "🐸", -620, -170, 420), Pic("🪨", -400, -320, 340), Other("otter", Otter, -120, -270, 330),
                 Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f))).Stays()),
-            ("Somebody is swimming past the front door.", "It's holding a fish.", "otter", [], View(Place.River, 1.3f, Mood.Day,
+            ("Somebody is swimming past the front door.", "It's holding a fish.", "otter", [], View(Place.River, Mood.Day, 1.3f,
                 Pic("🏠", -300, 150, 820),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
                 Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
@@ -315,32 +315,32 @@ public sealed partial class C12_L06 : Lesson
         var part = new C12_L06_V4();
         var pages = Units(part,
             ("mum worried", "Your expedition starts at five o'clock in the morning!",
-                View(Place.Bedroom, 1.5f, Mood.Night, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
+                View(Place.Bedroom, Mood.Night, 1.5f, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
             ("pip proud", "I'm ready. I've packed my piano.",
-                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150))),
+                View(Place.Bedroom, Mood.Evening, 1.3f, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150))),
             ("mum laughs", "Then who will carry you?",
-                View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
+                View(Place.Bedroom, Mood.Evening, 1.7f, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
             ("owl", packed,
-                View(Place.Bedroom, 1.2f, Mood.Day,
+                View(Place.Bedroom, Mood.Day, 1.2f,
                 [
                     Friend("owl", -640, Pose.Write, 1.25f, -420),
                     Panel("list", 230, 60, 1100, 760, "#FFFDF5"),
                     .. needed.Zip(InRows(6, 3, 345, 360, 230, 60)).Select((n, i) => Pic(n.First.Picture, n.Second.X, n.Second.Y, 310).Comes(i * each)),
                 ])),
             ("fox happy", "And food for one afternoon!",
-                View(Place.Kitchen, 1.4f, Mood.Day,
+                View(Place.Kitchen, Mood.Day, 1.4f,
                     Friend("fox", -470, Pose.Cheer, 1.45f, -560), TableEdge(-240),
                     // Higher than he is.
                     AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 30, -170 + i * 92, 330))), Pic("🍓", 350, 430, 170),
                     Pic("🎂", 740, -130, 380).Floating(), Pic("🍌", -30, -190, 260))),
             ("pip", "That's where we're going.",
-                View(new(Place.Bedroom), 1.5f, 0, -150,
+                View(Place.Bedroom, 1.5f, 0, -150,
                     // The forest is seen from her window, far behind the hills.
                     Box(330, 150, 1080, 740, 30, "#FFFFFF", "#E4D9CC"),
-                    Group("view", 330, 150, 1000, 660, new Mask { Radius = 16 }, Landscape(new(Place.Hills), .75f), Near("wood", 0, 0, 1100), Near("palm", -260, 40, 560), Peeping(115, -60, 190), Near("palm", 70, 50, 640), Near("palm", 350, 30, 520)),
+                    Group("view", 330, 150, 1000, 660, new Mask { Radius = 16 }, Landscape(Place.Hills, .75f), Near("wood", 0, 0, 1100), Near("palm", -260, 40, 560), Peeping(115, -60, 190), Near("palm", 70, 50, 640), Near("palm", 350, 30, 520)),
                     Box(330, 150, 24, 670, 8, "#FFFFFF"), Box(330, -225, 1160, 46, 20, "#FFFFFF", "#E4D9CC"), Friend("pip", -560, Pose.Point, 1.6f, -470).FacingRight())),
             ("pip worried", "And this is what we must cross.",
-                View(Place.River, 1.3f, Mood.Day, Water(0), Friend(Crocodile, 270, Pose.Lie, 2.4f, -330).Floating(), Water(-210), Near("swell", 270, -210, 1100), Near("swell", 800, -180, 420),
+                View(Place.River, Mood.Day, 1.3f, Water(0), Friend(Crocodile, 270, Pose.Lie, 2.4f, -330).Floating(), Water(-210), Near("swell", 270, -210, 1100), Near("swell", 800, -180, 420),
                     Friend("pip", -650, Pose.Head, 1.6f, -560), Undergrowth(-860, -480))));
 
         var list = new C12_L06_V4_CardDrag
@@ -414,7 +414,7 @@ public sealed partial class C12_L06 : Lesson
     public Node V7()
     {
         // Its mouth is beside the wall on which they painted.
-        static Node Cave(int mouth, params IEnumerable<IPiece?> with) => View(new(Place.Cave), 2, mouth * 900, 80, with);
+        static Node Cave(int mouth, params IEnumerable<IPiece?> with) => View(Place.Cave, 2, mouth * 900, 80, with);
         static Node Painted(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}", x, y, size);
         static Node Washed(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}/washed", x, y, size);
         var units = new C12_L06_V7();
@@ -442,27 +442,27 @@ public sealed partial class C12_L06 : Lesson
         [
             ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", [("snake", -610, 0, 560), ("turtle", 0, -120, 600), ("ant", 610, -10, 540)],
                 Cave(-1, Rock(0, 330, 760, 440), Painted("🏠", 0, 335, 350), Rock(-620, -420, 760, 420, "#A594CC"), Rock(620, -410, 760, 400, "#A594CC"), Rock(0, -520, 900, 360, "#B5A5DA")),
-                View(Place.Beach, 1.6f, Mood.Day, Friend("mouse", -560, Pose.Think, 1.9f, -480), Pic("🐢", 300, 20, 1050))),
+                View(Place.Beach, Mood.Day, 1.6f, Friend("mouse", -560, Pose.Think, 1.9f, -480), Pic("🐢", 300, 20, 1050))),
             ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", [("ant", -90, -140, 560), ("parrot", 590, 265, 480), ("lizard", 610, -180, 500)],
-                View(Place.Jungle, 1.9f, Mood.Rain, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted(Leaf, -620, 120, 480), Branch(300, 20)),
-                View(Place.Jungle, 2, Mood.Day, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360))),
+                View(Place.Jungle, Mood.Rain, 1.9f, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted(Leaf, -620, 120, 480), Branch(300, 20)),
+                View(Place.Jungle, Mood.Day, 2, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360))),
             ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", [("crocodile", 540, -70, 740), ("ant", -100, -160, 500), ("parrot", 690, 305, 440)],
-                View(Place.River, 1.6f, Mood.Day, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted("🪵", -620, 110, 460).Turned(78), Branch(520, 70)),
-                View(Place.River, 1.5f, Mood.Day, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
+                View(Place.River, Mood.Day, 1.6f, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted("🪵", -620, 110, 460).Turned(78), Branch(520, 70)),
+                View(Place.River, Mood.Day, 1.5f, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", [("turtle", -580, -140, 560), ("parrot", -640, 275, 460), ("crocodile", 560, -40, 760)],
-                View(Place.Jungle, 1.3f, Mood.Evening, Rock(40, 290, 560, 440, "#E6CDA6"), Painted("💬", 40, 295, 340), Branch(-1130, 40)),
-                View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
+                View(Place.Jungle, Mood.Evening, 1.3f, Rock(40, 290, 560, 440, "#E6CDA6"), Painted("💬", 40, 295, 340), Branch(-1130, 40)),
+                View(Place.Jungle, Mood.Evening, 1.5f, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
             ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", [("lizard", -600, -120, 600), ("turtle", 20, -130, 560), ("ant", 620, -120, 560)],
-                View(Place.Jungle, 1.6f, Mood.Evening,
+                View(Place.Jungle, Mood.Evening, 1.6f,
                     // An old wall of stones stands in the forest.
                     Box(0, 190, 2000, 800, 0, "#BBA677"), AsOne(InRows(20, 5, 400, 196, 0, 190).Select((at, i) => Box(at.X, at.Y, 390, 186, 40, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Painted(Thief, 20, 320, 400)),
-                View(Place.Jungle, 1.7f, Mood.Evening, Pic(Dyed(Tail, "#FFC93C"), -126, -74, 200).Grows(2, .6f, .5f), Pic(NoTail, -250, 0, 860).Floating(), Pic("✨", 130, 60, 200).Comes(.9f),
+                View(Place.Jungle, Mood.Evening, 1.7f, Pic(Dyed(Tail, "#FFC93C"), -126, -74, 200).Grows(2, .6f, .5f), Pic(NoTail, -250, 0, 860).Floating(), Pic("✨", 130, 60, 200).Comes(.9f),
                     Friend("🐦", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 631, -115, 500).Turned(-100))),
             ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", [("parrot", -610, -150, 460), ("lizard", 0, -170, 490), ("snake", 610, -150, 500)],
                 // Each looks out of a hole of its own, and somebody with three eyes out of another.
-                View(new(Place.Cave, Mood.Night), 1.6f, 480, 60, Glow(0, 200, 1700), Rock(0, 320, 640, 420), Painted("🥚", 0, 325, 340), AsOne(SideBySide(3, 610).Select(x => AsOne(Oval(x, -130, 590, 560, "#8F7FBE", "#6B5C99"), Oval(x, -130, 530, 500, "#40345F", "#5B4C86")))),
+                View(Place.Cave, Mood.Night, 1.6f, 480, 60, Glow(0, 200, 1700), Rock(0, 320, 640, 420), Painted("🥚", 0, 325, 340), AsOne(SideBySide(3, 610).Select(x => AsOne(Oval(x, -130, 590, 560, "#8F7FBE", "#6B5C99"), Oval(x, -130, 530, 500, "#40345F", "#5B4C86")))),
                     Oval(680, 330, 340, 240, "#40345F", "#2B2145"), ThreeEyes(680, 320, 66)),
-                View(Place.Jungle, 1.3f, Mood.Day, Pic("🐍", 240, 30, 1000), Pic(Bulge, 250, -190, 290).Turned(80).Comes(.5f), Friend("bear", -620, Pose.Mouth, 1.6f, -560), Undergrowth(-800, -420))),
+                View(Place.Jungle, Mood.Day, 1.3f, Pic("🐍", 240, 30, 1000), Pic(Bulge, 250, -190, 290).Turned(80).Comes(.5f), Friend("bear", -620, Pose.Mouth, 1.6f, -560), Undergrowth(-800, -420))),
         ];
         Dictionary<string, Sprite> animals = new() { ["turtle"] = "🐢", ["ant"] = "🐜", ["crocodile"] = Crocodile, ["parrot"] = "🦜", ["lizard"] = Lizard, ["snake"] = "🐍" };
         Node[][] here = [.. riddles.Select(r => r.Here.Select(one => Other(one.Name, animals[one.Name], one.X, one.Y, one.Size)).ToArray())];
@@ -496,15 +496,15 @@ public sealed partial class C12_L06 : Lesson
         static IPiece?[] Trip(Node now, params IEnumerable<IPiece?> then) => [now, Later("then", AsOne([new Instead { of = now }, .. then]))];
         Node[] pages =
         [
-            View(Place.River, 1.2f, Mood.Day, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
+            View(Place.River, Mood.Day, 1.2f, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
                 .. Trip(Friend(Otter, 640, Pose.Lie, 1.9f, 130).Turned(32).Moves(500, 20, .2f, .8f), Pic(Otter, -800, -20, 500).Mirrored().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
             Woods(1.5f, Mood.Evening, [Bough(390, right: true), .. Trip(AsOne(Sloth(420, 410, 640, "smiles"), Pic("🐌", 60, 470, 150).Moves(-220, 470, .2f, 6)),
                 Sloth(420, 410, 640, "waves"), Pic("🐌", -280, 470, 150), Stroke("M 0 0 Q 30 160 0 290", 20, "#6DB54A", "#3F8A35").At(-200, 390))]),
-            View(Place.River, 1.6f, Mood.Day, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200)),
+            View(Place.River, Mood.Day, 1.6f, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200)),
                 Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380), Pic("🫧", -200, 330, 260))]),
-            View(new(Place.Cave, Mood.Night), 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored())]),
+            View(Place.Cave, Mood.Night, 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored())]),
             Woods(1.7f, Mood.Day, [Island(), Friend("mei", 240, Pose.PointUp, 1, -50).FacingRight(), Pic("🐸", 690, 90, 460), .. Trip(Pic(Leaf, 620, 390, 560).Turned(16), Pic(Leaf, 620, 390, 560).Moves(-200, 390, .1f, .7f))]),
-            View(new(Place.Mountains), 1.3f, 0, 60, [Island(), Stretched("🗺️", 280, -10, 560, 250), .. Trip(Friend("pip", 660, Pose.Walk, 1.25f, -40, wears: Hat).FacingRight(), ThreeEyes(820, 130, 66), Near("bush", 820, 20, 330), Friend("pip", 560, Pose.Cheer, 1.25f, -40, wears: Hat))]),
+            View(Place.Mountains, 1.3f, 0, 60, [Island(), Stretched("🗺️", 280, -10, 560, 250), .. Trip(Friend("pip", 660, Pose.Walk, 1.25f, -40, wears: Hat).FacingRight(), ThreeEyes(820, 130, 66), Near("bush", 820, 20, 330), Friend("pip", 560, Pose.Cheer, 1.25f, -40, wears: Hat))]),
         ];
         var ship = scene["Ship"];
         ship.Zoom = 1.6f;
@@ -617,13 +617,13 @@ public sealed partial class C12_L06 : Lesson
                 Panel(word, 0, 0, 334, 140, "#FFF6E0", RightMark(334, 140), Named("text", Text(word, 56, 0, 0, 320, weight: 800)), WrongSign(100)))))));
         // With each answer a plant grows on a shelf beside the words.
         scene.Add(AsOne([Plank(-765, -350, 330, 60), .. Enumerable.Range(0, 11).Select(answer => Named("plant", Plant(answer)).With(answer))]));
-        WithCounter(scene, part, View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60,
+        WithCounter(scene, part, View(Place.Jungle, Mood.Evening, 1.5f, 0, 60,
             Pic(Furball, 430, 20, 900), Pic("📷", 400, -90, 420), Glow(400, -80, 900).Comes(.6f).Leaves(.9f),
             Friend("mouse", -730, Pose.Cheer, 1.35f, -420).FacingRight(), Friend("pip", -420, Pose.Cheer, 1.25f, -440).FacingRight(), Friend("owl", -90, Pose.Wave, 1.1f, -420).FacingRight()));
         return scene
             .Ends("zarir", "Smile! I've discovered some unknown animals!")
             .Farewell(([("mouse happy", "One, two, three … eight. Now we know you!")],
-                View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
+                View(Place.Jungle, Mood.Evening, 1.3f, 0, 40,
                 [
                     .. team.Select((who, i) => Friend(who, -820 + i * 190, Pose.Cheer, .68f, -370 - i % 2 * 40)),
                     Pic(Furball, 660, -40, 580), Numbers([.. Enumerable.Range(0, 7).Select(i => new Vector2(-820 + i * 190, 140)), new(660, 320)]),

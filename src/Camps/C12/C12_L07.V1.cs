@@ -8,7 +8,7 @@ public sealed partial class C12_L07
     {
         var isDark = hour.HasFlag(Mood.Night);
         var (wood, beam) = isDark ? ((Color)"#7A6390", (Color)"#4B3A66") : ("#D3A273", "#94633F");
-        return View(new(Place.Bedroom, hour), 1.2f, 0, 20,
+        return View(Place.Bedroom, hour, 1.2f, 0, 20,
         [
             AsOne(Enumerable.Range(0, 11).Select(i => Box(-960 + i * 192, 210, 188, 860, 6, wood.Lighter(i % 3 * .05f), wood.Darker(.16f)))),
             Group("window", 0, 300, 400, 400, new Mask { Radius = 200 }, Landscape(new(Place.Hills, hour), .6f, 0, 0), isDark ? Pic("🌕", 60, 40, 190) : null),
@@ -45,11 +45,11 @@ public sealed partial class C12_L07
         ("jun", "Ping! The internet is back. Did anybody hear it?", PingInTheDark()),
         ("mei happy", "Shh! Grandma is telling us a story.", BelowTheGoose()));
 
-    static Node AsleepInHerArms() => View(new(Place.LivingRoom, Mood.Rain), 1.7f, 200, 60,
+    static Node AsleepInHerArms() => View(Place.LivingRoom, Mood.Rain, 1.7f, 200, 60,
         Friend("mei", -260, Pose.Hold, 1.9f, -620, Sleeping).Feels(Feeling.Worried),
         Friend("jun", 560, Pose.Head, 1.5f, -540));
 
-    static Node OnTheRug() => View(new(Place.LivingRoom, Mood.Rain), 1.5f, -100, 30,
+    static Node OnTheRug() => View(Place.LivingRoom, Mood.Rain, 1.5f, -100, 30,
         Pic("armchair", 500, -110, 820),
         Friend("pip", 500, Pose.Sit, 1.3f, -430).Feels(Feeling.Bored),
         Friend("fox", -300, Pose.SitOnTheGround, 1.8f, -440).Feels(Feeling.Cries));
@@ -69,7 +69,7 @@ public sealed partial class C12_L07
         Pic(Cassette, -780, -260, 400).Turned(14),
         Pic(Lamp, 790, -250, 420));
 
-    static Node InALine() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 20,
+    static Node InALine() => View(Place.Garden, Mood.Evening, 1.4f, 0, 20,
         Friend("👵🏻", -560, Pose.Point, 1.55f, -430),
         AsOne(SideBySide(4, 300).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x + 360, Pose.Ask, 1.1f, -420))),
         OldPhoto());
@@ -95,7 +95,7 @@ public sealed partial class C12_L07
         Tangle(-160, -30),
         Friend("mouse", -700, Pose.Laugh, 1.2f, -430));
 
-    static Node InTheCave() => View(new(Place.Cave, Mood.Night), 1.5f, 0, 20,
+    static Node InTheCave() => View(Place.Cave, Mood.Night, 1.5f, 0, 20,
         Glow(260, -60, 1700),
         Friend("owl", -330, Pose.Read, 1.7f, -430),
         Box(330, -330, 520, 240, 60, "#8C86A8", "#5E5880"),

@@ -12,25 +12,25 @@ public sealed partial class C12_L07
         (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
         [
             ("There's no cable anywhere in this kitchen.", ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle.",
-                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400), Pic("smoke", -60, 290, 380),
+                View(Place.Cave, Mood.Night, 1.4f, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400), Pic("smoke", -60, 290, 380),
                     Oval(-60, -60, 560, 400, "#E08A58", "#A04F2B"), Box(-60, 124, 400, 64, 30, "#F0A274", "#C06A3E"),
                     Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
                 [Goose(340, Pose.Cheer, 1.1f, -390).Comes(.1f)]),
             ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!",
-                View(Place.Farm, 1.6f, Mood.Evening, old, goose),
+                View(Place.Farm, Mood.Evening, 1.6f, old, goose),
                 [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Moves(-200, -300, .1f, 1.5f)]),
             ("Their fingers fly over the keys.", ["sing", "type", "draw"], "type", "Nowadays they type, and the geese are happy.",
-                View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
+                View(Place.Classroom, Mood.Day, 1.3f, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
                 [Goose(-230, Pose.Cheer, 1, -400).Comes(.1f)]),
             ("Two little wheels, and a song begins.", ["cassette", "bicycle", "clock"], "cassette", "Grandma has danced to this cassette a thousand times.",
                 Attic(Mood.Evening, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, -40, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60), Box(-200, 242, 1060, 96, 20, "#FFF6DC", "#F1E2BC"), Text("Songs", 76, -200, 242, 900, color: Color.Red, weight: 800)),
                 [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Comes(.1f)]),
             ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman.",
-                View(Place.Room, 1.4f, Mood.Day, grandma, Table(130, -400, 620, 260)),
+                View(Place.Room, Mood.Day, 1.4f, grandma, Table(130, -400, 620, 260)),
                 [new Instead { of = grandma }, Pic(FaxMachine, 130, 50, 480),
                     Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330)), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
-                View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230))), Pic("wooden-cart", 200, -220, 520), milkman),
+                View(Place.Street, Mood.Evening, 1.4f, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230))), Pic("wooden-cart", 200, -220, 520), milkman),
                 [new Instead { of = milkman }, Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, "🔔")]),
         ];
         Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
@@ -56,23 +56,23 @@ public sealed partial class C12_L07
         var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
         {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
-                View(Place.Shop, 1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
-                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -430, Pose.Hold, 1.4f, -460, Books), Pic("🍪", -60, -250, 240), Pic("📚", 430, -60, 760))),
+                View(Place.Shop, Mood.Day, 1.2f, grandma, Other("kettle", "🫖", -130, -170, 380),
+                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, Mood.Day, 1.4f, Friend("grandma", -430, Pose.Hold, 1.4f, -460, Books), Pic("🍪", -60, -250, 240), Pic("📚", 430, -60, 760))),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
-                View(Place.Shop, 1.6f, Mood.Day, fox, Other("lamp", Lamp, -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
-                    Spot("headphones", "🎧", 710, -170, 380, _ => View(Place.Shop, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260), Pic("🎧", 480, -60, 700)))),
+                View(Place.Shop, Mood.Day, 1.6f, fox, Other("lamp", Lamp, -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
+                    Spot("headphones", "🎧", 710, -170, 380, _ => View(Place.Shop, Mood.Evening, 1.8f, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260), Pic("🎧", 480, -60, 700)))),
                 "We used to sing so that everybody heard it."),
             new("It hums, and it needs no petrol. Hold on tight!", "scooter",
-                View(Place.Street, 1.2f, Mood.Day, rider,
+                View(Place.Street, Mood.Day, 1.2f, rider,
                     Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
-                    Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, 1.7f, Mood.Evening, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
+                    Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, Mood.Evening, 1.7f, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
                         AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Meant()).Moves(120, 0, .2f, 2)))),
                 "Grandma has just borrowed it. Jun is next!"),
             new("It sweeps the floor, and it never needs a biscuit.", "robot",
-                View(Place.Shop, 1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
-                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Sweep, 1.1f, -400), View(Place.Shop, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
+                View(Place.Shop, Mood.Evening, 1.4f, grandpa, Other("umbrella", "☂️", -120, -170, 360),
+                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Sweep, 1.1f, -400), View(Place.Shop, Mood.Day, 1.7f, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
                     Other("lamp", Lamp, 760, -210, 320)),
                 "Did Grandma use to have one? Yes: Grandpa!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
@@ -96,15 +96,15 @@ public sealed partial class C12_L07
                 Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
                     AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", FeatherPen, "keyboard", "⌨️", "Both know every letter.",
-                View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
+                View(Place.Classroom, Mood.Evening, 1.4f, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
             ("cassette", Cassette, "headphones", "🎧", "Fox dances to both of them.",
-                View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
+                View(Place.Theatre, Mood.Evening, 1.4f, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
             ("fax machine", FaxMachine, "e-mail", "📧", "Both bring letters without a postman.",
-                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
+                View(Place.Room, Mood.Evening, 1.5f, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol.",
-                View(Place.Farm, 1.5f, Mood.Evening, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
+                View(Place.Farm, Mood.Evening, 1.5f, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
             ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four.",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, NearFeet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
+                View(Place.Kitchen, Mood.Evening, 1.5f, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, NearFeet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
         ];
         int[] mixed = [1, 3, 5, 0, 2, 4];
         // Three pairs lie over a picture, and then the others over the next one.
@@ -115,8 +115,8 @@ public sealed partial class C12_L07
         }).ToArray();
         Node[] behind =
         [
-            View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("fox", -640, Pose.Dance, 1.3f, -420), Tangle(-640, -70)),
-            View(Place.Museum, 1.4f, Mood.Evening, Friend("grandma", -770, Pose.Point, 1.1f, -400), Goose(-460, Pose.Hold, 1, -390, "🪶")),
+            View(Place.LivingRoom, Mood.Evening, 1.4f, Friend("fox", -640, Pose.Dance, 1.3f, -420), Tangle(-640, -70)),
+            View(Place.Museum, Mood.Evening, 1.4f, Friend("grandma", -770, Pose.Point, 1.1f, -400), Goose(-460, Pose.Hold, 1, -390, "🪶")),
         ];
         var all = sets.SelectMany(set => set).ToArray();
         var part = new XTwoTapPart
@@ -148,7 +148,7 @@ public sealed partial class C12_L07
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 430, shelf + 20 + size / 2, 0, 0, card))];
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
-        var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500),
+        var night = View(Place.Bedroom, Mood.Night, 1.2f, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500),
             Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200), Pic("💤", 800, 280, 200).Comes(.4f));
         // Before it sleeps, each thing says good night in its own way.
         Node[] sleepy =
@@ -232,7 +232,7 @@ public sealed partial class C12_L07
         var quiz = new C12_L07_V9().Closes(Place.Station, Grows.Train, asked);
         // They all go by cart instead.
         quiz["growing"].Destroy();
-        return WithCounter(quiz, View(new(Place.Street, Mood.Evening), 1.5f, 0, 30,
+        return WithCounter(quiz, View(Place.Street, Mood.Evening, 1.5f, 0, 30,
             Friend("fox", 270, Pose.Cheer, .9f, -120).Floating(),
             Friend("grandma", 500, Pose.Wave, .85f, -120).Floating(),
             Friend("mei", 740, Pose.Cheer, .9f, -120).Floating(),

@@ -22,21 +22,21 @@ public sealed partial class C12_L08
             Taught("slurp", "Yuki can slurp a noodle that's longer than his scarf.", "Which one can you hear in the next room?"),
             Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the plates and forks?"),
         ],
-        (View(Place.Market, 1.5f, Mood.Evening, Pic(Curry, 130, -110, 800), Plank(-620, 190, 760, 44), Pic("🥕", -330, 330, 260).Moves(130, 230, .5f, .8f), Spices()),
-            "Milk! More milk! Has anybody seen the cow?", View(Place.Market, 1.6f, Mood.Night,
+        (View(Place.Market, Mood.Evening, 1.5f, Pic(Curry, 130, -110, 800), Plank(-620, 190, 760, 44), Pic("🥕", -330, 330, 260).Moves(130, 230, .5f, .8f), Spices()),
+            "Milk! More milk! Has anybody seen the cow?", View(Place.Market, Mood.Night, 1.6f,
                 Friend("panda", -360, Pose.Mouth, 1.5f, -480).Feels(Feeling.Spicy), Pic("🔥", -130, 130, 300).Turned(80).Comes(.2f), Friend("🐄", 480, Pose.Hold, 1.9f, -480, "🥛"))),
-        (View(Place.Desert, 1.4f, Mood.Evening, Trail(-130), Pic(Taco, 330, -90, 860).Wobbles(6, .2f), Friend(Luis, -480, Pose.Eat, 1.8f, -560, Taco)),
-            "Too late! It has opened again.", View(Place.Desert, 1.4f, Mood.Night,
+        (View(Place.Desert, Mood.Evening, 1.4f, Trail(-130), Pic(Taco, 330, -90, 860).Wobbles(6, .2f), Friend(Luis, -480, Pose.Eat, 1.8f, -560, Taco)),
+            "Too late! It has opened again.", View(Place.Desert, Mood.Night, 1.4f,
                 Friend(Luis, -560, Pose.Head, 1.6f, -500).FacingRight().Feels(Feeling.Surprised), Mouthful(300, -130, "🍅", "🧀", "🥬", "🌽"), Pic(Taco, 300, -240, 700).Turned(180))),
-        (View(Place.Snow, 1.3f, Mood.Day, Trail(-160), Friend("🐧", -640, Pose.Wave, 1.8f, -330), IceTable(), Pic(Sushi, -170, 0, 620), Pic(Cucumber, 480, 0, 620)),
-            "One piece! Please don't ask Mei anything now.", View(Place.Snow, 1.5f, Mood.Evening,
+        (View(Place.Snow, Mood.Day, 1.3f, Trail(-160), Friend("🐧", -640, Pose.Wave, 1.8f, -330), IceTable(), Pic(Sushi, -170, 0, 620), Pic(Cucumber, 480, 0, 620)),
+            "One piece! Please don't ask Mei anything now.", View(Place.Snow, Mood.Evening, 1.5f,
                 Friend("mei", -200, Pose.Mouth, 1.7f, -540).PutsOn("🧣").Feels(Feeling.Chews), Friend("🐧", 520, Pose.Wave, 1.6f, -430))),
-        (View(Place.Street, 1.6f, Mood.Evening | Mood.Snow, Trail(-200, 70), Slurping(Yuki, 0, 1.9f, -640, 480).PutsOn("🧣")),
-            "Now it goes round the street lamp!", View(Place.Street, 1.3f, Mood.Night | Mood.Snow,
+        (View(Place.Street, Mood.Evening | Mood.Snow, 1.6f, Trail(-200, 70), Slurping(Yuki, 0, 1.9f, -640, 480).PutsOn("🧣")),
+            "Now it goes round the street lamp!", View(Place.Street, Mood.Night | Mood.Snow, 1.3f,
                 Pic("soft light", 430, 400, 800), Pic("scenery/street lamp", 430, 20, 900), Pic("scenery/street lamp lights", 430, 20, 900),
                 Noodle("M 0 0 C 300 130 520 60 690 -60 M 640 -40 C 720 -80 720 -130 640 -150 M 640 -150 C 560 -130 560 -180 640 -200 M 640 -200 C 760 -230 700 -330 1000 -260").At(-260, -110), Slurping(Yuki, -330, 1.6f, -520, 260).PutsOn("🧣"))),
-        (View(Place.Kitchen, 1.5f, Mood.Evening, Friend("jun", 0, Pose.Hold, 1.4f, -260, "plate"), Linen(), Laid(-720), Laid(-100), Laid(520)),
-            "Oh! This plate has feet!", View(Place.Kitchen, 1.5f, Mood.Night,
+        (View(Place.Kitchen, Mood.Evening, 1.5f, Friend("jun", 0, Pose.Hold, 1.4f, -260, "plate"), Linen(), Laid(-720), Laid(-100), Laid(520)),
+            "Oh! This plate has feet!", View(Place.Kitchen, Mood.Night, 1.5f,
                 Friend("jun", -600, Pose.Shrug, 1.6f, -480).Feels(Feeling.Surprised), Cloth(), AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -350), Pic("plate", 0, 70, 560)).At(-60, 0).Moves(420, 0, .2f, 2))));
 
     // Nine bowls with powder of nine colours.
@@ -52,18 +52,18 @@ public sealed partial class C12_L08
         var hat = Pic("👒", 130, 160, 480);
         return AskOnPages(Place.Kitchen, "mum",
         ToRead("sushi", ["sushi", "taco", "pass"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
-            View(Place.Snow, 1.2f, Mood.Day, Trail(-130), Pic("igloo", 210, 30, 620), Friend("🐧", -560, Pose.Cheer, 2, -420)), Pic(Sushi, -300, 330, 620).Turned(14).Moves(130, -190, .1f, .9f).Turns(0, .8f, .2f)),
+            View(Place.Snow, Mood.Day, 1.2f, Trail(-130), Pic("igloo", 210, 30, 620), Friend("🐧", -560, Pose.Cheer, 2, -420)), Pic(Sushi, -300, 330, 620).Turned(14).Moves(130, -190, .1f, .9f).Turns(0, .8f, .2f)),
         ToRead("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
-            View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -560, Pose.Explain, 1.7f, -520).FacingRight()), Pic(Taco, 130, -90, 760).Comes(.1f), AsOne(SideBySide(3, 130).Select(y => Oval(130, -140 + y, 62, 62, "#F2504B", "#B82E33"))).Comes(.4f)),
+            View(Place.Desert, Mood.Day, 1.3f, Trail(-120), Friend(Luis, -560, Pose.Explain, 1.7f, -520).FacingRight()), Pic(Taco, 130, -90, 760).Comes(.1f), AsOne(SideBySide(3, 130).Select(y => Oval(130, -140 + y, 62, 62, "#F2504B", "#B82E33"))).Comes(.4f)),
         ToRead("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
-            View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -560, Pose.Cook, 1.5f, -470)), Friend("fox", 190, Pose.Drink, 1.55f, -480, "🥛").Feels(Feeling.Spicy).Comes(.1f), Pic("🔥", 130, 470, 220).Comes(.3f)),
+            View(Place.Kitchen, Mood.Evening, 1.6f, Friend(Priya, -560, Pose.Cook, 1.5f, -470)), Friend("fox", 190, Pose.Drink, 1.55f, -480, "🥛").Feels(Feeling.Spicy).Comes(.1f), Pic("🔥", 130, 470, 220).Comes(.3f)),
         ToRead("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
-            View(Place.LivingRoom, 1.6f, Mood.Night, Friend("grandma", -580, Pose.Refuse, 1.35f, -480), Cloth()), Slurping(Yuki, 90, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)),
+            View(Place.LivingRoom, Mood.Night, 1.6f, Friend("grandma", -580, Pose.Refuse, 1.35f, -480), Cloth()), Slurping(Yuki, 90, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)),
         ToRead("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
-            View(Place.Restaurant, 1.5f, Mood.Evening, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat),
+            View(Place.Restaurant, Mood.Evening, 1.5f, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat),
             new Instead { of = hat }, Pic("👒", 130, 160, 480).Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
         ToRead("pass", ["curry", "pass", "table manners"], "<by=mouse>My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
-            View(Place.ShipDeck, 1.4f, Mood.Day, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Comes(.3f)));
+            View(Place.ShipDeck, Mood.Day, 1.4f, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Comes(.3f)));
     }
 
     public Node V4()

@@ -84,7 +84,7 @@ public sealed partial class C12_L08
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma", "grandma", "A knife and a fork, Yuki! And no noise.",
             Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "fork"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth(), Dish("🍝", -330, 380), Dish("🍴", 60, 270))),
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear", "bear", "It isn't only a spoon. It's my boat!",
-            View(Place.Sea, 1.2f, Mood.Night, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
+            View(Place.Sea, Mood.Night, 1.2f, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
             ([("mum", "Five guests, and everybody eats with something different!")],
                 Feast(Mood.Evening, 1.6f, -200, Friend("mum", -460, Pose.Count, 1.5f, -560), Cloth(), Dish(Curry, 0, 380), Dish(Sushi, 390, 400), Dish(Taco, 760, 360))),
             ([("jun happy", "I'll lay the table. How hard can it be?")],
@@ -103,20 +103,20 @@ public sealed partial class C12_L08
             kicker = Friend("fox", 60, Pose.Think, 1.55f, -480), waits = Friend(Yuki, 30, Pose.Think, 1.5f, -480);
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
-                View(Place.Restaurant, 1.5f, Mood.Night, Pic("🏮", -700, 330, 260), Pic("🏮", 330, 380, 260), Friend("👨🏻‍🍳", -640, Pose.Clap, 1.1f, -430), begs, Cloth(), Dish("🍜", 30, 330)),
+                View(Place.Restaurant, Mood.Night, 1.5f, Pic("🏮", -700, 330, 260), Pic("🏮", 330, 380, 260), Friend("👨🏻‍🍳", -640, Pose.Clap, 1.1f, -430), begs, Cloth(), Dish("🍜", 30, 330)),
                 new Instead { of = begs }, Slurping("panda", 30, 1.6f, -480), Cloth(), Dish("🍜", 30, 330), Pic("💛", -330, 230, 230).Comes(.4f)) with
             { Wrong = "Think of Yuki and the smiling cook." },
             ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
-                View(Place.Desert, 1.6f, Mood.Evening, Trail(-120), Friend("bear", -560, Pose.Hold, 1.6f, -480, "fork")), Friend(Luis, 130, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)) with
+                View(Place.Desert, Mood.Evening, 1.6f, Trail(-120), Friend("bear", -560, Pose.Hold, 1.6f, -480, "fork")), Friend(Luis, 130, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)) with
             { Wrong = "He said that tacos are shy." },
             ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
-                View(Place.ShipDeck, 1.4f, Mood.Day, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with
+                View(Place.ShipDeck, Mood.Day, 1.4f, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with
             { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 View(Place.LivingRoom, Mood.Evening, 1.7f, 400, 62, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with
             { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
-                View(Place.Garden, 1.4f, Mood.Day, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
+                View(Place.Garden, Mood.Day, 1.4f, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
                 Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised),
                 Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with
             { Wrong = "Not if you like the plate." })
@@ -126,11 +126,11 @@ public sealed partial class C12_L08
                 ([("pip", "In Japan you may, but we're at Grandma's.")],
                     View(Place.LivingRoom, Mood.Evening, 2, 500, 80, Friend("grandma", 560, Pose.Read, 1.1f, -330), Friend(Yuki, -330, Pose.Hush, 1.9f, -650))),
                 ([("panda shy", "And may I eat sushi with my fingers?")],
-                    View(Place.Restaurant, 1.5f, Mood.Evening, Friend("panda", -430, Pose.Ask, 1.6f, -480), Cloth(), Dish(Sushi, 330, 700))),
+                    View(Place.Restaurant, Mood.Evening, 1.5f, Friend("panda", -430, Pose.Ask, 1.6f, -480), Cloth(), Dish(Sushi, 330, 700))),
                 ([("pip", "Yes, you may. Many people do.")],
-                    View(Place.Restaurant, 1.9f, Mood.Evening, Friend("panda", -400, Pose.Eat, 1.7f, -560, Sushi), Friend(Yuki, 440, Pose.Eat, 1.7f, -560, Sushi), Cloth())),
+                    View(Place.Restaurant, Mood.Evening, 1.9f, Friend("panda", -400, Pose.Eat, 1.7f, -560, Sushi), Friend(Yuki, 440, Pose.Eat, 1.7f, -560, Sushi), Cloth())),
                 ([("jun worried", "Please don't eat tacos with a fork. They're shy.")],
-                    View(Place.Desert, 1.3f, Mood.Day, Friend(Luis, -480, Pose.Refuse, 1.7f, -520), Pic(Taco, 330, -90, 760).Trembles(), Pic("😳", 330, -120, 260), Pic("fork", 330, 390, 330).Turned(180))));
+                    View(Place.Desert, Mood.Day, 1.3f, Friend(Luis, -480, Pose.Refuse, 1.7f, -520), Pic(Taco, 330, -90, 760).Trembles(), Pic("😳", 330, -120, 260), Pic("fork", 330, 390, 330).Turned(180))));
     }
 
     public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!",
@@ -200,11 +200,11 @@ public sealed partial class C12_L08
         {
             With = { new[]
         {
-            View(Place.Kitchen, 1.8f, Mood.Night, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
+            View(Place.Kitchen, Mood.Night, 1.8f, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
             Feast(Mood.Night, 1.6f, 300, Friend(Yuki, -200, Pose.Eat, 1.7f, -540, Sushi), Cloth(), Dish("🥢", 430, 460)),
-            View(Place.Bedroom, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Comes(.6f)),
-            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Bobs(0, 20, .3f, .8f)),
-            View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Turns(-140, .1f, .4f)),
+            View(Place.Bedroom, Mood.Night, 1.5f, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Comes(.6f)),
+            View(Place.Kitchen, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Bobs(0, 20, .3f, .8f)),
+            View(Place.Farm, Mood.Day, 1.6f, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Turns(-140, .1f, .4f)),
             Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco),
                 Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400),
                 Pic("🕯️", -130, 70, 300)),

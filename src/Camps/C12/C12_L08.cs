@@ -118,7 +118,7 @@ public sealed partial class C12_L08 : Lesson
     static Node Trail(float y, float high = 40) => Noodle($"M -1100 0 Q -920 {-high} -740 0 T -380 0 T -20 0 T 340 0 T 700 0 T 1060 0").At(0, y);
 
     // They eat in the garden, under lanterns.
-    static Node Feast(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 60 * zoom, [.. Feasts.Lanterns(x * .2f), .. with]);
+    static Node Feast(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Garden, hour, zoom, x, 60 * zoom, [.. Feasts.Lanterns(x * .2f), .. with]);
 
     // The table is so long that nobody sees its ends.
     static Node Cloth() => AsOne(Box(0, -470, 1980, 230, 0, "#E8604F", "#B93A3F"), AsOne(SideBySide(14, 150).Select(x => Oval(x, -355, 162, 96, "#FFFFFF", "#F0DDE6"))), Box(0, -325, 1980, 62, 0, "#FFFFFF"));
@@ -162,14 +162,14 @@ public sealed partial class C12_L08 : Lesson
                 Friend(Yuki, -600, Pose.Mouth, 1.4f, -480).Feels(Feeling.Shy).FacingRight(), Friend("grandma", 260, Pose.Shoulders, 1.5f, -530), Cloth(),
                 Noodle("M -700 60 C -560 -160 -420 -460 -230 -400 S -130 -560 0 -540 S 210 -400 230 -230 S 330 130 260 260", 26).At(260, -60))),
         ([($"{Yuki} friendly", "In Japan you may slurp your noodles. It means \"thank you, they're good\".")],
-            View(Place.Restaurant, 1.4f, Mood.Night,
+            View(Place.Restaurant, Mood.Night, 1.4f,
                 Pic("🏮", -230, 380, 230), Pic("🏮", 330, 400, 230), Friend("👨🏻‍🍳", 620, Pose.Clap, 1.05f, -430), Slurping("👴🏻", -560, 1.3f, -470), Slurping(Yuki, 60, 1.5f, -470),
                 Cloth(), Dish("🍜", -560, 300), Dish("🍜", 60, 300), Pic("💛", 330, 130, 200).Comes(.6f))),
         ([("grandma happy", "Then I'll say thank you, too. Sluuuurp!")],
             Feast(Mood.Night, 1.9f, 200,
                 Slurping("grandma", -80, 1.6f, -600, 360), Cloth(), Dish("🍜", -80, 330), Friend("mouse", 560, Pose.Clap, 1, -350))),
         ([("fox surprised", "But where does Yuki's noodle end? Come on, let's follow it!")],
-            View(Place.Hills, 1.2f, Mood.Night,
+            View(Place.Hills, Mood.Night, 1.2f,
                 Pic("🌕", 420, 330, 300), AwayOverTheHills(), Friend(Yuki, 130, Pose.Beckon, .8f, -190), Friend("fox", -560, Pose.PointUp, 1.6f, -510).FacingRight())))
         .Speaks(Priya, with: "mei").Speaks(Luis, with: "jun").Speaks(Yuki, with: "pip");
 
@@ -187,22 +187,22 @@ public sealed partial class C12_L08 : Lesson
         var (chopsticks, begs, full) = (Dish("🥢", 250, 260), Friend("panda", -460, Pose.Beg, 1.4f, -470).FacingRight(), Friend(Yuki, -260, Pose.Shrug, 1.7f, -540));
         var quiz = AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
-                View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic(Curry, 190, -130, 600).Comes(.1f)),
+                View(Place.Kitchen, Mood.Evening, 1.6f, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic(Curry, 190, -130, 600).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
-                View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
+                View(Place.Desert, Mood.Day, 1.3f, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
             Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks are at the other end of the table. What do you say?",
                 Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
                 Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Comes(.3f)),
             Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
-                View(Place.Restaurant, 1.6f, Mood.Night, Pic("🏮", -640, 300, 260), Pic("🏮", 330, 300, 260), Cloth(), Dish("🍜", -130, 400)), Slurping(Yuki, -130, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", -130, 330)),
+                View(Place.Restaurant, Mood.Night, 1.6f, Pic("🏮", -640, 300, 260), Pic("🏮", 330, 300, 260), Cloth(), Dish("🍜", -130, 400)), Slurping(Yuki, -130, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", -130, 330)),
             Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
-                View(Place.Kitchen, 1.3f, Mood.Day, Clock(5, 55, -520, 200, 400), Friend("jun", 60, Pose.Shrug, 1.35f, -330), Linen()), Laid(-560, -230, 290).Comes(.1f), Laid(-20, -230, 290).Comes(.3f)),
+                View(Place.Kitchen, Mood.Day, 1.3f, Clock(5, 55, -520, 200, 400), Friend("jun", 60, Pose.Shrug, 1.35f, -330), Linen()), Laid(-560, -230, 290).Comes(.1f), Laid(-20, -230, 290).Comes(.3f)),
             Ask("sushi", ["pancakes", "soup", "sushi"], "Cold rice, and some fish on top.",
-                View(Place.Snow, 1.4f, Mood.Evening, Trail(-130), Friend("🐧", -480, Pose.Hold, 2, -430, "🍚")), Pic(Sushi, 190, -100, 620).Comes(.1f)),
+                View(Place.Snow, Mood.Evening, 1.4f, Trail(-130), Friend("🐧", -480, Pose.Hold, 2, -430, "🍚")), Pic(Sushi, 190, -100, 620).Comes(.1f)),
             Ask("table manners!", ["table tennis!", "table manners!", "tablets!"], "Panda says \"please\" and \"thank you\". What good …",
                 Hall(1.2f, 0, Friend(King, 210, Pose.Stand, 1.25f, -480), Friend("panda", -510, Pose.Beg, 1.4f, -470).FacingRight()), Pic("💛", -160, 330, 260).Comes(.1f), Friend("mouse", -130, Pose.Clap, .75f, -440).Comes(.3f)),
             Ask("taco", ["taco", "newspaper", "blanket"], "It's folded, and it's from Mexico.",
-                View(Place.Desert, 1.6f, Mood.Night, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
+                View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!"], "Yuki's bowl is empty. Where has the noodle gone?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
             Ask("everybody", ["nobody", "everybody", "the hat"], "The plates are dirty. Who washes up?",

@@ -36,7 +36,7 @@ public sealed partial class C12_L09
             ([("rabbit proud", "I get five yuan of pocket money every week."), ("rabbit happy", "I've saved it all.")],
                 At(Place.Farm, 1.6f, Mood.Evening, Friend("rabbit", -420, Pose.Hold, 1.6f, -510, Coin), Pic(Purse, 360, -60, 780))),
             ([("bear content", "I spend mine on honey buns."), ("bear shy", "They don't last long.")],
-                View(new(Place.Street, Mood.Night), 1.6f, -560, 40, Friend("bear", -400, Pose.Eat, 1.75f, -540, Bun), Counter(440, -280, 900), Pic(Bun, 200, -170, 330), Pic(Bun, 660, -170, 330), Pic(Bun, 430, 0, 330).Leaves(1.6f))),
+                View(Place.Street, Mood.Night, 1.6f, -560, 40, Friend("bear", -400, Pose.Eat, 1.75f, -540, Bun), Counter(440, -280, 900), Pic(Bun, 200, -170, 330), Pic(Bun, 660, -170, 330), Pic(Bun, 430, 0, 330).Leaves(1.6f))),
             ([("zarir worried", "I've hidden my money so well that I can't find it.")],
                 At(Place.LivingRoom, 1.7f, Mood.Night, Friend("zarir", -360, Pose.Head, 1.65f, -530), Pic("🕰️", 430, -100, 760), Pic(Coin, 760, -330, 150), Pic("soft light", 740, -310, 420))));
 }

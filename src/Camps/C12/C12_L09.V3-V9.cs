@@ -30,7 +30,7 @@ public sealed partial class C12_L09
                 At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900)), "👧🏼", "grandma", "tea", Color.Red,
                 At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600))),
             Pays("It's raining in London! / An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                View(Place.Street, 1.2f, Mood.Night | Mood.Rain, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
+                View(Place.Street, Mood.Night | Mood.Rain, 1.2f, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
                 View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. / It costs two …", "euros", "Two euros, and it's lemon.",
                 At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860)), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
@@ -49,7 +49,7 @@ public sealed partial class C12_L09
     }
 
     // Dad's stall at the market, by day and by lantern light.
-    static Node Stall(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Market, hour), zoom, x, 60 * zoom - 60,
+    static Node Stall(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Market, hour, zoom, x, 60 * zoom - 60,
         [.. hour == Mood.Day ? [] : Feasts.Lanterns(x * .2f), .. with]);
 
     static Node Counter(float x, float top, float width) => AsOne([Flat("stall", x, top - 230, width, 460, "#B97B4B", 20), .. Awning(x, top - 50, width + 30, 9, Color.Red)]);
@@ -124,14 +124,14 @@ public sealed partial class C12_L09
                     Friend("mouse", -20, Pose.Eat, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680), Pic("🧀", 520, -90, 420).Comes(.1f))), "The richest cheese in town.").Or(Has("jun", "🍅"), Has("owl", "📕")))
         .After(
             ([("owl", "Panda wanted a drum.")],
-                View(new(Place.Street, Mood.Night), 1.5f, -480, 30, Pic("🥁", 380, -90, 720), PriceTag("¥104", 620, -290, 150), Friend("panda", -460, Pose.PointUp, 1.65f, -510).FacingRight())),
+                View(Place.Street, Mood.Night, 1.5f, -480, 30, Pic("🥁", 380, -90, 720), PriceTag("¥104", 620, -290, 150), Friend("panda", -460, Pose.PointUp, 1.65f, -510).FacingRight())),
             ([("owl", "Every week he put two yuan into a sock.")],
                 At(Place.Bedroom, 1.7f, Mood.Evening, Friend("panda", -460, Pose.Clap, 1.6f, -500), Box(620, 330, 1100, 14, 7, "#D9B27A"),
                     Pic(Sock, 380, -30, 780).Turns(8, 1.4f, .2f).Turns(-8, 1.8f, .3f), Pic(Coin, 280, 600, 170).Moves(280, 330, .2f, .5f).Leaves(.7f))),
             ([("owl", "After a year the sock could drum.")],
                 At(Place.Bedroom, 1.4f, Mood.Day, Friend("panda", -540, Pose.Ears, 1.6f, -480), Pic("🥁", 330, -150, 640), Pic(Sock, 330, 270, 440).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🎵", 760, 200, 260).Bobs(0, 50, .4f))),
             ([("owl", "Snail saved up for a fast car.")],
-                View(new(Place.Street, Mood.Day), 1.6f, 300, 40,
+                View(Place.Street, Mood.Day, 1.6f, 300, 40,
                     Box(340, -20, 1160, 600, 24, "#FFF3C9", "#FFD98A"), Plank(340, -300, 1220, 60), AsOne(Awning(340, 300, 1240, 9, Color.Blue)), Pic("🏎️", 340, 110, 960).Floating(), PriceTag("¥9999", 640, 130, 160),
                     Friend("snail", -600, Pose.Stand, 1.9f, -420).FacingRight().Feels(Feeling.Happy))),
             ([("owl", "When she reached the shop, it was a museum.")],
@@ -159,7 +159,7 @@ public sealed partial class C12_L09
                 ("fox", "I'd like to exchange my trumpet.",
                     View(Place.Airport, Mood.Night, 1.7f, 300, 42, Friend("mouse", 560, Pose.Ears, 1.7f, -420).Feels(Feeling.Surprised), Counter(560, -170, 760), Friend("fox", -330, Pose.Hold, 1.65f, -510, "🎺").FacingRight())),
                 ("mouse friendly", "Only money, sir. But you play beautifully.",
-                    View(Place.Airport, 1.4f, Mood.Night, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260))),
+                    View(Place.Airport, Mood.Night, 1.4f, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260))),
             ],
             325, [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)],
             (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",
@@ -285,7 +285,7 @@ public sealed partial class C12_L09
                 In(Place.Street, Mood.Night | Mood.Rain, Umbrella(60, 260, 900), Together("fox", Pose.Hug, "pip", 60, 1.25f, feet))));
         // Pip's pig gets a coin for each answer, and grows. In the end it rains so much that it must swim.
         for (var i = 0; i <= 10; i++) scene.Add(Group("pig", -800, -350, 0, 0, Pic(Pig, 0, (110 + i * 23) * .42f, 110 + i * 23)).With(answer: i));
-        return WithCounter(scene, View(Place.Street, 1.3f, Mood.Night | Mood.Rain,
+        return WithCounter(scene, View(Place.Street, Mood.Night | Mood.Rain, 1.3f,
                 AsOne(Umbrella(-90, 300, 860), Pic(Pig, 0, -250, 1100), Friend("pip", -330, Pose.SitOnTheGround, 1.05f, -10).Feels(Feeling.Happy), Friend("fox", 130, Pose.Hold, 1, 10, "🎺").FacingRight()).Bobs(0, 40, .3f, 1).Bobs(0, 40, 2.6f, 1),
                 Flat("wave", 0, -420, 1980, 330, "#3FA9F5"), Pic("🦆", -700, -200, 300).Bobs(0, 30, .6f, .8f), Pic("🎩", 660, -220, 260).Bobs(0, 30, .2f, .9f)))
             .Ends("pip", "We've saved our money, and now the pig saves us!");

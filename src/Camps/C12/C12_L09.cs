@@ -136,10 +136,10 @@ public sealed partial class C12_L09 : Lesson
     }
 
     // The street at New Year, under lanterns and rockets.
-    static Node NewYear(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), zoom, x, 60 * zoom - 60,
+    static Node NewYear(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Night, zoom, x, 60 * zoom - 60,
         [Firework(-330 + x * .3f, 330, 420, "#FF7A9C"), Firework(360 + x * .3f, 250, 520, "#7FD8FF", .8f), .. Feasts.Lanterns(x * .2f), .. with]);
 
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 60, with);
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, 0, 60 * zoom - 60, with);
 
     static Node Umbrella(float x, float y, float size) => Pic(Dyed("☂️", "#FF5A4E"), x, y, size);
 
@@ -158,7 +158,7 @@ public sealed partial class C12_L09 : Lesson
         ([("pip happy", "Two hundred yuan! I'll save up for something useful.")],
             NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Hundred, 330, 60, 560).Comes(.3f), Pic(Hundred, 560, -160, 560).Comes(.6f))),
         ([("fox happy", "Two hundred yuan! I'll spend it before lunch!")],
-            View(new(Place.Street, Mood.Day), 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Hundred, 130, 230, 380).Turned(14).Bobs(30, 50, .2f, .8f), Pic(Hundred, 420, 10, 380).Turned(-20).Bobs(-30, 50, .4f, .8f))),
+            View(Place.Street, Mood.Day, 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Hundred, 130, 230, 380).Turned(14).Bobs(30, 50, .2f, .8f), Pic(Hundred, 420, 10, 380).Turned(-20).Bobs(-30, 50, .4f, .8f))),
         ([("fox proud", "A hat for my hat! A trumpet! A bag for all my bags!")],
             At(Place.Shop, 1.6f, Mood.Evening,
                 Friend("fox", 0, Pose.Hold, 1.35f, -500, "🎺", "🎩"), Pic("👒", 0, 430, 260),
@@ -183,7 +183,7 @@ public sealed partial class C12_L09 : Lesson
         ([("fox worried", "I need an umbrella, but I've spent everything.")],
             View(Place.Street, Mood.Night | Mood.Rain, 2, 400, Friend("fox", -420, Pose.Shrug, 1.7f, -560), Pic("👛", 360, -130, 700), Pic("🦋", 360, 130, 200).Moves(640, 400, .5f, 1.8f))),
         ([("pip friendly", "How much have you saved, Fox?")],
-            View(Place.Street, 1.5f, Mood.Night | Mood.Rain, Umbrella(-190, 190, 960).Floating().Comes(.3f), Friend("pip", -380, Pose.PointUp, 1.35f, -470), Friend("fox", 480, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Shy))),
+            View(Place.Street, Mood.Night | Mood.Rain, 1.5f, Umbrella(-190, 190, 960).Floating().Comes(.3f), Friend("pip", -380, Pose.PointUp, 1.35f, -470), Friend("fox", 480, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Shy))),
         ([("fox happy", "Nothing! But I have you, and you have an umbrella.")],
             View(Place.Street, Mood.Night | Mood.Rain, 1.9f, -500, Umbrella(0, 210, 1100).Floating(), Together("fox", Pose.Hug, "pip", 0, 1.45f, -480))),
         ([("pip laughs", "And your trumpet is useful, too.")],

@@ -15,23 +15,23 @@ public sealed partial class C12_L10
         Node ant = Friend("🐜", -620, Pose.Sit, 1.3f, -400), zebra = Friend("🦓", 350, Pose.Sit, 1, -400), mouse = As("mouse", "#57C568", Poem, Pose.Sing, 2);
         return AskOnPages(Place.SchoolYard, "mei",
             Riddle("Bear has a pot on his head. What has he dressed up as?", "cookbook", "poem, author", "Soup runs into his ears.",
-                View(Place.Kitchen, 1.6f, Mood.Day, bear),
+                View(Place.Kitchen, Mood.Day, 1.6f, bear),
                 new Instead { of = bear }, Bear(Pose.Ears), Pic("💦", 60, 230, 300).Comes(.1f), Pic("🥕", -430, 200, 200).Moves(-560, -300, .1f, .6f), Friend("mouse", -720, Pose.Eat, 1.3f, -400, "soup").Comes(.4f)),
             Riddle("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook", "Ping! Sorry, Fox.",
-                View(Place.Castle, 1.5f, Mood.Night, fox, As("rabbit", "#F285B5", FairyTale, Pose.Hold, 1.5f, "🪄")),
+                View(Place.Castle, Mood.Night, 1.5f, fox, As("rabbit", "#F285B5", FairyTale, Pose.Hold, 1.5f, "🪄")),
                 new Instead { of = fox }, Pic("🎃", -690, -190, 480).Comes(.1f), Pic("✨", -560, 130, 330).Comes(.1f)),
             Riddle("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",
-                View(Place.Zoo, 1.4f, Mood.Day, ant, zebra, As("owl", "#9B6BD6", Dictionary, Pose.PointUp, 1.5f, x: 5)),
+                View(Place.Zoo, Mood.Day, 1.4f, ant, zebra, As("owl", "#9B6BD6", Dictionary, Pose.PointUp, 1.5f, x: 5)),
                 new Instead { of = ant }, new Instead { of = zebra }, Friend("🐜", -620, Pose.Cheer, 1.3f, -400), Friend("🦓", 350, Pose.Cheer, 1, -400)),
             Riddle("Pip carries a compass and a parrot.", "adventure", "author, poem", "The parrot knows the way.",
-                View(Place.Island, 1.5f, Mood.Evening, pip),
+                View(Place.Island, Mood.Evening, 1.5f, pip),
                 new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
             Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
-                View(Place.Night, 1.4f, Mood.Night, Pic("🌙", 260, 250, 330), mouse),
+                View(Place.Night, Mood.Night, 1.4f, Pic("🌙", 260, 250, 330), mouse),
                 new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -660), Pic("🏠", -190, -160, 480).Wobbles(8, .2f).Wobbles(8, .9f),
                 Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Comes(.3f), Pic("🎵", 60, 230, 170).Comes(.6f)),
             Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes one page, and ten fly away.",
-                View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300),
+                View(Place.Library, Mood.Night, 1.7f, Pic("soft light", -190, 60, 1300),
                     Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14),
                     Pic("📄", 330, -260, 300).Turned(20)),
                 AsOne(Enumerable.Range(0, 10).Select(i => Pic(PaperBird, -190, -100, 240).Moves(-190 + 590 * MathF.Cos(i * .38f - .15f), 410 * MathF.Sin(i * .38f - .15f), .1f + i * .06f, .7f)))));
@@ -64,7 +64,7 @@ public sealed partial class C12_L10
             ([("mum", "And how does it end?")], Night(1.4f, Friend("mum", -420, Pose.Ask, 1.2f, -400), Friend("jun", 330, Pose.Read, 1.2f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired))),
             ([("jun asleep", "He … falls …")], Night(1.5f, Friend("jun", 330, Pose.SleepInBed, 1.3f, -400), Friend("mum", -480, Pose.Read, 1.15f, -400))));
 
-        static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, Mood.Night, with).Bare(Furnishing.Bed);
+        static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, zoom, with).Bare(Furnishing.Bed);
 
         static Node Seen(float zoom, Node before, params IReadOnlyList<Node> right) => Night(zoom, [before, Later("right", AsOne([new Instead { of = before }, .. right]))]);
 
@@ -96,14 +96,14 @@ public sealed partial class C12_L10
         static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 110, 400, 1180, 220, "#FFFDF5", [.. stains, Text(text, 62, 0, 0, 900, weight: 800)]);
         static Node Card(float x, float y) => Pic("🃏", x, y, 200);
         return AskOnPages(new C12_L10_V7(), Place.Museum, "owl",
-            new("There's soup on this one.", "Bear", View(Place.Restaurant, 1.4f, Mood.Evening,
+            new("There's soup on this one.", "Bear", View(Place.Restaurant, Mood.Evening, 1.4f,
                 Sheet("The soup was good. The end.", Oval(-480, 30, 210, 130, "#F0833A80"), Oval(490, -50, 170, 100, "#F0833A80")),
                 Spot("Fox", -600, Friend("fox", -600, Pose.PlayTheViolin, 1.1f, -400)),
                 Spot("Bear", 40, AsOne(Friend("bear", 40, Pose.Eat, 1.15f, -400, "soup"), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
                     Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
                 Spot("Snail", 670, Friend("snail", 670, Pose.Stand, 1.35f, -400))), "Bear writes with his mouth full.")
             { Wrong = "Who never leaves a crumb on a plate?" },
-            new("Who was in a hurry here?", "Fox", View(Place.Street, 1.5f, Mood.Day,
+            new("Who was in a hurry here?", "Fox", View(Place.Street, Mood.Day, 1.5f,
                 Sheet("And then, and then, and then I ran!", Sole(-540, 40, -20), Sole(-500, -50, -20), Sole(500, 50, -20), Sole(540, -40, -20)),
                 Spot("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190))),
                 Spot("Snail", 0, Friend("snail", 0, Pose.Stand, 1.35f, -400)),
@@ -112,13 +112,13 @@ public sealed partial class C12_L10
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.")
             { Wrong = "The author couldn't sit still." },
-            new("A silver line runs across the paper.", "Snail", View(Place.Garden, 1.6f, Mood.Evening,
+            new("A silver line runs across the paper.", "Snail", View(Place.Garden, Mood.Evening, 1.6f,
                 Sheet("Chapter one. I'm nearly at the door.", Stroke("M -570 70 C -300 10 100 110 570 50", 34, "#D5DEEC", "#AEBBD2"), Stroke("M -560 62 C -300 2 100 102 560 42", 9, "#FFFFFF")),
                 Spot("Snail", -460, AsOne(Stroke("M -1000 0 C -800 -20 -700 20 -460 0", 40, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -460, Pose.Stand, 1.7f, -400)),
                     Stroke("M -1000 0 C -800 -20 -700 20 -360 0", 40, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -460, Pose.Cheer, 1.7f, -400).Moves(-360, -400, .2f, 3)),
                 Spot("Zarir", 130, Friend("zarir", 130, Pose.Dance, 1.1f, -400)), Spot("Rabbit", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -400))), "She began it last spring.")
             { Wrong = "For this author a door is far away." },
-            new("The page asks you something!", "Zarir", View(Place.Theatre, 1.4f, Mood.Night,
+            new("The page asks you something!", "Zarir", View(Place.Theatre, Mood.Night, 1.4f,
                 Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 500, -20, 170).Turned(-14), Pic("🃏", -510, 10, 150).Turned(12)),
                 Spot("Zarir", 600, AsOne(Friend("zarir", 600, Pose.Hold, 1.15f, -400, "🃏"), Card(380, 60).Turned(14), Card(830, 60).Turned(-14)),
                     AsOne(Enumerable.Range(0, 7).Select(i => Card(600, -100).Moves(-720 + i * 250, 150 - i % 2 * 110, .1f + i * .08f, .6f))), Friend("zarir", 600, Pose.Cheer, 1.15f, -400)),
@@ -126,12 +126,12 @@ public sealed partial class C12_L10
             { Wrong = "It smells of card tricks." })
             .LooksFirst(
                 ([("owl", "Four authors have left their first pages here.")],
-                    View(Place.Museum, 1.2f, Mood.Evening, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 340), Pic("📄", 210 + x, 80, 430) }), .. Traces()])),
+                    View(Place.Museum, Mood.Evening, 1.2f, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 340), Pic("📄", 210 + x, 80, 430) }), .. Traces()])),
                 ([("owl worried", "They've forgotten to write their names.")],
-                    View(Place.Museum, 2, Mood.Evening, Friend("owl", 0, Pose.Hold, 2, -460, "📄"), Text("?", 330, 560, 130, 260, color: Color.Orange, weight: 800))),
+                    View(Place.Museum, Mood.Evening, 2, Friend("owl", 0, Pose.Hold, 2, -460, "📄"), Text("?", 330, 560, 130, 260, color: Color.Orange, weight: 800))),
                 ([("owl", "Read, and look at the edges!")],
                     // Her eye behind the glass.
-                    View(Place.Museum, 2, Mood.Night, Pic("📄", 460, 0, 1000).Floating(), Oval(690, -190, 230, 160, "#F0833AC0"), Friend("owl", -430, Pose.Point, 1.6f, -430), Pic("🔍", 200, 250, 560).Floating().Moves(740, -170, .3f, 1.2f))));
+                    View(Place.Museum, Mood.Night, 2, Pic("📄", 460, 0, 1000).Floating(), Oval(690, -190, 230, 160, "#F0833AC0"), Friend("owl", -430, Pose.Point, 1.6f, -430), Pic("🔍", 200, 250, 560).Floating().Moves(740, -170, .3f, 1.2f))));
 
         // Soup, shoes, slime and a card.
         static Node[] Traces() => [Oval(-390, 170, 210, 130, "#F0833AC0"), Oval(-270, -30, 120, 90, "#F0833AC0"), Sole(-30, 150, -20), Sole(70, 30, -20), Sole(-20, -50, -20),

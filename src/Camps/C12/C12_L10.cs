@@ -109,40 +109,40 @@ public sealed partial class C12_L10 : Lesson
 
     public Node V1() => By(new C12_L10_V1(), () => Story(
         ([("owl", "It's about a girl who can talk to birds.")],
-            View(Place.Library, 1.5f, Mood.Evening, Friend("owl", -620, Pose.Read, 1.45f, -400),
+            View(Place.Library, Mood.Evening, 1.5f, Friend("owl", -620, Pose.Read, 1.45f, -400),
                 Pic("soft light", 260, 60, 1500), Friend(Ina, 260, Pose.Cheer, 1.3f, -190).Comes(.2f), Pic("📖", 260, -260, 960),
                 Birds((-130, 230, 260), (650, 260, 300), (800, -30, 220)))),
         ([("pip", "I like her! Is she the main character?")],
-            View(Place.Library, 2, Mood.Evening, Friend("pip", -130, Pose.Hold, 2, -470, Hero).Feels(Feeling.Happy), Friend("owl", 640, Pose.Clap, 1.1f, -330))),
+            View(Place.Library, Mood.Evening, 2, Friend("pip", -130, Pose.Hold, 2, -470, Hero).Feels(Feeling.Happy), Friend("owl", 640, Pose.Clap, 1.1f, -330))),
         ([("owl", "Yes. Chapter nine: she opens the golden cage, and …")],
-            View(Place.Castle, 1.5f, Mood.Evening, Pic(Cage, 260, 30, 1000), Friend(Ina, -380, Pose.Point, 1.5f, -420).FacingRight())),
+            View(Place.Castle, Mood.Evening, 1.5f, Pic(Cage, 260, 30, 1000), Friend(Ina, -380, Pose.Point, 1.5f, -420).FacingRight())),
         ([("mei surprised", "And? What happens? The last page is missing!")],
             // She looks through where it was.
-            View(Place.Library, 2, Mood.Evening, Friend("mei", 380, Pose.Head, 1.8f, -620),
+            View(Place.Library, Mood.Evening, 2, Friend("mei", 380, Pose.Head, 1.8f, -620),
                 Box(0, -480, 1800, 240, 30, "#3D7FE0", "#2B5FB8"), Box(-470, 40, 900, 960, 24, "#FFFDF5", "#F1E8D6"),
                 Pic(Cage, -470, 170, 560), AsOne(SideBySide(4, 70).Select(y => Box(-470, -250 + y, 640, 22, 11, "#C9C3D6"))),
                 Cut("M -40 -500 L 60 -470 L 20 -400 L 90 -330 L 30 -250 L 80 -160 L 20 -60 L 100 40 L 40 130 L 90 220 L 30 300 L 80 400 L -40 440 Z", 12, "#FFFDF5", "#E9DFCB"))),
         ([("fox happy", "And the bird bakes her a cake as big as a house!")],
-            View(Place.Street, 1.3f, Mood.Day, Pic("🎂", 160, 60, 1180).Floating(), Friend("🐦", 690, Pose.Cheer, 1.2f, -400, wears: "cook's cap"), Friend("fox", -640, Pose.Cheer, 1.25f, -400), Friend(Ina, -260, Pose.Clap, .8f, -400))),
+            View(Place.Street, Mood.Day, 1.3f, Pic("🎂", 160, 60, 1180).Floating(), Friend("🐦", 690, Pose.Cheer, 1.2f, -400, wears: "cook's cap"), Friend("fox", -640, Pose.Cheer, 1.25f, -400), Friend(Ina, -260, Pose.Clap, .8f, -400))),
         ([("bear hungry", "In the cake lives a dragon who never brushes his teeth.")],
-            View(Place.Street, 1.8f, Mood.Evening, Pic("🐲", 260, -160, 960).Floating().Moves(260, 60, .2f, .5f), Pic("🎂", 260, -480, 1250), Friend("bear", -620, Pose.Hold, 1.4f, -430, "🪥"))),
+            View(Place.Street, Mood.Evening, 1.8f, Pic("🐲", 260, -160, 960).Floating().Moves(260, 60, .2f, .5f), Pic("🎂", 260, -480, 1250), Friend("bear", -620, Pose.Hold, 1.4f, -430, "🪥"))),
         ([("rabbit happy", "So they fly to the moon, to a dentist!")],
-            View(new(Place.Night), 1.6f, 0, -320, Pic("🌕", 520, 130, 800),
+            View(Place.Night, 1.6f, 0, -320, Pic("🌕", 520, 130, 800),
                 Friend("rabbit", -480, Pose.Sit, .85f, -130).Floating().Moves(-390, -70, .2f, 3).Meant(), Pic("🐉", -330, -110, 860).Floating().Moves(-240, -50, .2f, 3), Near("cloud", -700, -400, 900), Near("cloud", 300, -480, 1100))),
         ([("mouse shy", "But the dentist is a bird, and only the girl understands him.")],
-            View(Place.Space, 1.5f, Mood.Day, Pic("🐲", 530, -40, 880), Friend("🐦", 110, Pose.Hold, 1.5f, -400, "dentists-mirror").FacingRight(), Friend(Ina, -340, Pose.Listen, 1.3f, -400).FacingRight(), Friend("mouse", -760, Pose.Whisper, 1.4f, -400))),
+            View(Place.Space, Mood.Day, 1.5f, Pic("🐲", 530, -40, 880), Friend("🐦", 110, Pose.Hold, 1.5f, -400, "dentists-mirror").FacingRight(), Friend(Ina, -340, Pose.Listen, 1.3f, -400).FacingRight(), Friend("mouse", -760, Pose.Whisper, 1.4f, -400))),
         ([("owl happy", "Mouse, that's wonderful!")],
-            View(Place.Library, 1.9f, Mood.Evening, Together("owl", Pose.Hug, "mouse", 0, 1.8f, -460), Pic("💛", -430, 260, 230).Comes(.4f), Pic("💛", 470, 330, 300).Comes(.7f))),
+            View(Place.Library, Mood.Evening, 1.9f, Together("owl", Pose.Hug, "mouse", 0, 1.8f, -460), Pic("💛", -430, 260, 230).Comes(.4f), Pic("💛", 470, 330, 300).Comes(.7f))),
         ([("zarir shy", "Oh. I've just found the last page. It's a little buttery.")],
             // It lies below his supper, and hangs over the edge.
-            View(Place.Library, 1.7f, Mood.Evening, Friend("zarir", -60, Pose.Shrug, 1.65f, -390), Table(-60, -330, 1500, 300),
+            View(Place.Library, Mood.Evening, 1.7f, Friend("zarir", -60, Pose.Shrug, 1.65f, -390), Table(-60, -330, 1500, 300),
                 Cut("M -330 0 L 330 0 L 400 80 L 400 400 L -400 400 L -400 80 Z", 8, "#FFFDF5", "#EFE6D4").At(-60, 20), AsOne(SideBySide(3, 80).Select(y => Box(-60, -210 + y, 600, 24, 12, "#C9C3D6"))),
                 Oval(-260, -170, 240, 150, "#FFD45CB0"), Oval(190, -290, 170, 110, "#FFD45CB0"),
                 Pic("🥪", 420, 140, 340))),
         ([("zarir happy", "It doesn't want to stay here. It wants to be a bird!")],
-            View(Place.Library, 2, Mood.Evening, Friend("zarir", -300, Pose.PointUp, 1.55f, -420).FacingRight(), Pic(PaperBird, 420, 40, 760).Wobbles(8, .3f).Wobbles(8, 1.1f))),
+            View(Place.Library, Mood.Evening, 2, Friend("zarir", -300, Pose.PointUp, 1.55f, -420).FacingRight(), Pic(PaperBird, 420, 40, 760).Wobbles(8, .3f).Wobbles(8, 1.1f))),
         ([("rabbit shouts", "Stop! We haven't read it!"), ("zarir surprised", "Oh! It can really fly.")],
-            View(Place.Hills, 1.4f, Mood.Evening, Friend("rabbit", -660, Pose.Run, 1.3f, -400).FacingRight(), Friend("zarir", -200, Pose.Mouth, 1.3f, -400).FacingRight(),
+            View(Place.Hills, Mood.Evening, 1.4f, Friend("rabbit", -660, Pose.Run, 1.3f, -400).FacingRight(), Friend("zarir", -200, Pose.Mouth, 1.3f, -400).FacingRight(),
                 Pic(PaperBird, 200, 60, 560).Moves(640, 280, .4f, 3)))))
         .Speaks(Ina, with: "mei");
 
@@ -170,33 +170,33 @@ public sealed partial class C12_L10 : Lesson
         (string Book, Node Named, Node Asked, Node Found)[] pages =
         [
             ("adventure",
-                View(Place.Sea, 1.3f, Mood.Rain, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f),
+                View(Place.Sea, Mood.Rain, 1.3f, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Moves(560, -240, .3f, 2)),
-                View(Place.Island, 1.4f, Mood.Evening, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised), Box(420, -100, 34, 620, 10, "#9A6B45", "#6B4229"), Pic(Bitten, 420, 230, 560)),
-                View(Place.Island, 1.4f, Mood.Day, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
+                View(Place.Island, Mood.Evening, 1.4f, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised), Box(420, -100, 34, 620, 10, "#9A6B45", "#6B4229"), Pic(Bitten, 420, 230, 560)),
+                View(Place.Island, Mood.Day, 1.4f, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
             ("fairy tale",
-                View(Place.Castle, 1.5f, Mood.Evening, Friend("rabbit", 600, Pose.Hold, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190)),
-                View(Place.Forest, 1.3f, Mood.Evening, Pic("🐸", -500, -70, 720), Pic("👑", -500, 300, 240), Pic("💋", -585, -20, 190).Bobs(0, 20, .4f), Pic("❤️", -130, 260, 170).Comes(.4f)),
-                View(Place.Forest, 1.6f, Mood.Evening, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 500, 0, 190).Comes(.1f))),
+                View(Place.Castle, Mood.Evening, 1.5f, Friend("rabbit", 600, Pose.Hold, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190)),
+                View(Place.Forest, Mood.Evening, 1.3f, Pic("🐸", -500, -70, 720), Pic("👑", -500, 300, 240), Pic("💋", -585, -20, 190).Bobs(0, 20, .4f), Pic("❤️", -130, 260, 170).Comes(.4f)),
+                View(Place.Forest, Mood.Evening, 1.6f, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 500, 0, 190).Comes(.1f))),
             ("poem",
-                View(Place.Garden, 1.7f, Mood.Night, Pic("🌕", -480, 190, 620), Pic(Doing("mouse", Pose.Hold, Poem), 130, 10, 1000)),
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Pic("🎩", -520, -220, 430), Pic("🐈", -500, 120, 680)),
-                View(Place.LivingRoom, 1.7f, Mood.Day, Oval(0, -365, 620, 80, "#34303F"), Box(0, -335, 400, 60, 26, "#E0446B", "#A92C4F"), Box(0, -300, 420, 40, 20, "#4A4558", "#34303F"), Pic("🐈", 0, 230, 800).Floating().Moves(0, 10, .1f, .3f))),
+                View(Place.Garden, Mood.Night, 1.7f, Pic("🌕", -480, 190, 620), Pic(Doing("mouse", Pose.Hold, Poem), 130, 10, 1000)),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, Pic("🎩", -520, -220, 430), Pic("🐈", -500, 120, 680)),
+                View(Place.LivingRoom, Mood.Day, 1.7f, Oval(0, -365, 620, 80, "#34303F"), Box(0, -335, 400, 60, 26, "#E0446B", "#A92C4F"), Box(0, -300, 420, 40, 20, "#4A4558", "#34303F"), Pic("🐈", 0, 230, 800).Floating().Moves(0, 10, .1f, .3f))),
             ("dictionary",
                 // So many words are heavy.
-                View(Place.SchoolYard, 1.5f, Mood.Day, Friend("owl", -420, Pose.Push, 1.5f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dictionary, 230, 20, 860).Turned(5).Moves(290, 20, .3f, 2)),
-                View(Place.Classroom, 1.3f, Mood.Evening, Friend("jun", -520, Pose.Think, 1.5f, -400), Pic(Word, 420, 220, 480)),
-                View(Place.Classroom, 1.5f, Mood.Day, Friend("owl", -420, Pose.Laugh, 1.5f, -400), Friend("jun", 120, Pose.Laugh, 1.3f, -400), Friend("mouse", 600, Pose.Laugh, 1.4f, -400))),
+                View(Place.SchoolYard, Mood.Day, 1.5f, Friend("owl", -420, Pose.Push, 1.5f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dictionary, 230, 20, 860).Turned(5).Moves(290, 20, .3f, 2)),
+                View(Place.Classroom, Mood.Evening, 1.3f, Friend("jun", -520, Pose.Think, 1.5f, -400), Pic(Word, 420, 220, 480)),
+                View(Place.Classroom, Mood.Day, 1.5f, Friend("owl", -420, Pose.Laugh, 1.5f, -400), Friend("jun", 120, Pose.Laugh, 1.3f, -400), Friend("mouse", 600, Pose.Laugh, 1.4f, -400))),
             ("cookbook",
                 // It has fallen into the soup.
-                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -560, Pose.Head, 1.4f, -400), Pic(Cookbook, 260, 170, 660).Turned(-9).Wobbles(4, .3f, .5f), Pic("scenery/open pot front", 260, -230, 900).Floating()),
-                View(Place.Kitchen, 1.4f, Mood.Evening, Friend("🐕", -600, Pose.Beg, 1.7f, -400).FacingRight().Feels(Feeling.Hungry), Pic("🥚", -280, -310, 190), Pic("🥚", -170, -320, 190)),
-                View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -560, Pose.Head, 1.2f, -400), Friend("🐕", 260, Pose.Hold, 1.7f, -400, "🥚"), Pic("🥚", 720, -290, 240).Moves(640, -290, .1f, 1))),
+                View(Place.Kitchen, Mood.Evening, 1.7f, Friend("bear", -560, Pose.Head, 1.4f, -400), Pic(Cookbook, 260, 170, 660).Turned(-9).Wobbles(4, .3f, .5f), Pic("scenery/open pot front", 260, -230, 900).Floating()),
+                View(Place.Kitchen, Mood.Evening, 1.4f, Friend("🐕", -600, Pose.Beg, 1.7f, -400).FacingRight().Feels(Feeling.Hungry), Pic("🥚", -280, -310, 190), Pic("🥚", -170, -320, 190)),
+                View(Place.Kitchen, Mood.Day, 1.5f, Friend("bear", -560, Pose.Head, 1.2f, -400), Friend("🐕", 260, Pose.Hold, 1.7f, -400, "🥚"), Pic("🥚", 720, -290, 240).Moves(640, -290, .1f, 1))),
             ("comic",
-                View(Place.Bedroom, 2, Mood.Night, Pic("soft light", 60, -60, 1500), Friend("jun", 0, Pose.Hold, 2, -480, Comic).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
-                View(Place.Street, 1.6f, Mood.Rain, Friend("fox", -520, Pose.Jump, 1.4f, -360).PutsOn("🧣"), Pic("💦", -800, -250, 300),
+                View(Place.Bedroom, Mood.Night, 2, Pic("soft light", 60, -60, 1500), Friend("jun", 0, Pose.Hold, 2, -480, Comic).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
+                View(Place.Street, Mood.Rain, 1.6f, Friend("fox", -520, Pose.Jump, 1.4f, -360).PutsOn("🧣"), Pic("💦", -800, -250, 300),
                     Pic("💦", -240, -250, 300).Mirrored(), Text("SPLASH!", 190, 420, 200, 860, color: Color.White, weight: 800).Turned(6)),
-                View(Place.Street, 1.4f, Mood.Evening, Pic("💥", 200, 60, 1150).Trembles(), Text("BOOM!", 200, 200, 60, 700, color: Color.White, weight: 800), Friend("fox", -560, Pose.Fly, 1.2f, -200).PutsOn("🧣").Meant())),
+                View(Place.Street, Mood.Evening, 1.4f, Pic("💥", 200, 60, 1150).Trembles(), Text("BOOM!", 200, 200, 60, 700, color: Color.White, weight: 800), Friend("fox", -560, Pose.Fly, 1.2f, -200).PutsOn("🧣").Meant())),
         ];
         foreach (var (book, _, _, found) in pages)
             part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["right"].Add(AsOne(new OpensBook { page = found }));
@@ -215,20 +215,20 @@ public sealed partial class C12_L10 : Lesson
     ],
     [
         // Her feet are frozen into clear ice.
-        View(Place.Snow, 1.4f, Mood.Evening | Mood.Snow, Friend("owl", 40, Pose.Write, 1.15f, -320).Trembles(),
+        View(Place.Snow, Mood.Evening | Mood.Snow, 1.4f, Friend("owl", 40, Pose.Write, 1.15f, -320).Trembles(),
             Box(40, -290, 330, 130, 30, "#BDEBFF50", "#3F9FE290").Edged(8, "#FFFFFFB0")),
-        View(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", 40, -60, 1100), Friend(Ina, 40, Pose.Hold, 1.6f, -420, Chapter).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare(),
-        View(Place.Kitchen, 1.6f, Mood.Day, Friend(Ina, -190, Pose.Eat, 1.2f, -330, "🥣"), Table(60, -330, 1000, 240), Pic(Hero, 320, 95, 350)).Bare(),
-        View(Place.Beach, 1.5f, Mood.Day, Pic("⛵", 40, 170, 360).Trembles(), Pic(Adventure, 40, -200, 430), Pic("🌊", -330, -270, 330).Moves(-250, -270, .3f, 1), Pic("🌊", 400, -270, 330)),
-        View(Place.Garden, 1.4f, Mood.Evening, Friend("rabbit", -130, Pose.Hold, 1.15f, -400, Poem).Feels(Feeling.Sings), Rhyme(230, -130)),
+        View(Place.Bedroom, Mood.Night, 1.9f, Pic("soft light", 40, -60, 1100), Friend(Ina, 40, Pose.Hold, 1.6f, -420, Chapter).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare(),
+        View(Place.Kitchen, Mood.Day, 1.6f, Friend(Ina, -190, Pose.Eat, 1.2f, -330, "🥣"), Table(60, -330, 1000, 240), Pic(Hero, 320, 95, 350)).Bare(),
+        View(Place.Beach, Mood.Day, 1.5f, Pic("⛵", 40, 170, 360).Trembles(), Pic(Adventure, 40, -200, 430), Pic("🌊", -330, -270, 330).Moves(-250, -270, .3f, 1), Pic("🌊", 400, -270, 330)),
+        View(Place.Garden, Mood.Evening, 1.4f, Friend("rabbit", -130, Pose.Hold, 1.15f, -400, Poem).Feels(Feeling.Sings), Rhyme(230, -130)),
     ],
     [
         // The book goes on.
-        View(Place.Snow, 1.6f, Mood.Snow, Friend("owl", -60, Pose.Write, 1.5f, -400).Trembles(), Pic(PaperBird, 300, 160, 330).Moves(760, 330, .5f, 1.2f)),
-        View(Place.Bedroom, 1.6f, Mood.Night, Friend(Ina, -330, Pose.SleepInBed, 1.35f, -400), Pic(Chapter, 420, -60, 760).Floating()).Bare(Furnishing.Bed),
-        View(Place.Bathroom, 1.5f, Mood.Day, Pic(Hero, -130, -20, 760).Wobbles(4, .3f), Friend(Ina, 700, Pose.BrushTeeth, 1.05f, -400).Moves(450, -400, .3f, .6f)),
-        View(Place.Sea, 1.3f, Mood.Evening, Ship(Friend("pip", -430, Pose.Cheer, 1.2f, -230)).Moves(60, 0, .2f, 2), Flat("water", 0, -470, 2000, 460, "#3F6FC2", 0)),
-        View(Place.Night, 1.5f, Mood.Night, Pic("🌕", 430, 200, 560), Friend("rabbit", -560, Pose.Bow, 1.3f, -400).FacingRight(), Pic(Poem, 0, -70, 600), Rhyme(500, -60)),
+        View(Place.Snow, Mood.Snow, 1.6f, Friend("owl", -60, Pose.Write, 1.5f, -400).Trembles(), Pic(PaperBird, 300, 160, 330).Moves(760, 330, .5f, 1.2f)),
+        View(Place.Bedroom, Mood.Night, 1.6f, Friend(Ina, -330, Pose.SleepInBed, 1.35f, -400), Pic(Chapter, 420, -60, 760).Floating()).Bare(Furnishing.Bed),
+        View(Place.Bathroom, Mood.Day, 1.5f, Pic(Hero, -130, -20, 760).Wobbles(4, .3f), Friend(Ina, 700, Pose.BrushTeeth, 1.05f, -400).Moves(450, -400, .3f, .6f)),
+        View(Place.Sea, Mood.Evening, 1.3f, Ship(Friend("pip", -430, Pose.Cheer, 1.2f, -230)).Moves(60, 0, .2f, 2), Flat("water", 0, -470, 2000, 460, "#3F6FC2", 0)),
+        View(Place.Night, Mood.Night, 1.5f, Pic("🌕", 430, 200, 560), Friend("rabbit", -560, Pose.Bow, 1.3f, -400).FacingRight(), Pic(Poem, 0, -70, 600), Rhyme(500, -60)),
     ]);
 
     /// <summary>A whole poem.</summary>
@@ -243,12 +243,12 @@ public sealed partial class C12_L10 : Lesson
         (string Line, Node Page)[] told =
         [
             ("It's about Ina, who can talk to birds and lives with ten of them.",
-                View(Place.Garden, 1.3f, Mood.Evening, Near("cottage", 430, 60, 980), AsOne(new[] { (130f, 250f), (280, 400), (560, 400), (720, 250), (-840, -290), (-700, -310), (60, -310), (760, -300), (900, -290) }.Select(at => Pic("🐦", at.Item1, at.Item2, 170).Bobs(0, 20, .2f + MathF.Abs(at.Item1) / 900))),
+                View(Place.Garden, Mood.Evening, 1.3f, Near("cottage", 430, 60, 980), AsOne(new[] { (130f, 250f), (280, 400), (560, 400), (720, 250), (-840, -290), (-700, -310), (60, -310), (760, -300), (900, -290) }.Select(at => Pic("🐦", at.Item1, at.Item2, 170).Bobs(0, 20, .2f + MathF.Abs(at.Item1) / 900))),
                     Friend(Ina, -330, Pose.Cheer, 1.45f, -400), Pic("🐦", -330, 330, 170))),
             ("\"What's the weather like?\" she asked the swallow.",
-                View(Place.Meadow, 1.6f, Mood.Day, Friend(Ina, -330, Pose.Ask, 1.6f, -400).FacingRight(), Pic("🐦‍⬛", 900, 380, 560).Moves(330, 100, .2f, 1.2f))),
+                View(Place.Meadow, Mood.Day, 1.6f, Friend(Ina, -330, Pose.Ask, 1.6f, -400).FacingRight(), Pic("🐦‍⬛", 900, 380, 560).Moves(330, 100, .2f, 1.2f))),
             ("\"I've just flown through it,\" said the swallow. \"Take a scarf.\"",
-                View(Place.Meadow, 1.6f, Mood.Rain,
+                View(Place.Meadow, Mood.Rain, 1.6f,
                     Friend(Ina, -330, Pose.Stand, 1.6f, -400).PutsOn("🧣"), Pic("🐦‍⬛", 330, 100, 560).Trembles(),
                     Pic("💧", 230, -230, 150).Moves(230, -360, .2f, .5f), Pic("💧", 430, -190, 150).Moves(430, -360, .5f, .5f))),
             ("One morning all the birds were quiet.",
@@ -260,7 +260,7 @@ public sealed partial class C12_L10 : Lesson
                 ])),
             ("Ina climbed the highest tree and listened.",
                 // The houses are tiny below.
-                View(new(Place.Hills, Mood.Evening), 1.6f, 0, -300, AsOne(new[] { (-800f, -300f), (-620, -350), (520, -350), (720, -300) }.Select(at => Near("cottage", at.Item1, at.Item2, 140))),
+                View(Place.Hills, Mood.Evening, 1.6f, 0, -300, AsOne(new[] { (-800f, -300f), (-620, -350), (520, -350), (720, -300) }.Select(at => Near("cottage", at.Item1, at.Item2, 140))),
                     Stroke("M 0 0 Q 40 300 -30 900", 130, "#A56B3D", "#6B4229").At(60, -160), Friend(Ina, 60, Pose.Listen, 1.1f, -120).Meant(), Near("bush", 60, -180, 480), Near("bush", -130, -330, 260), Near("bush", 270, -380, 260),
                     Pic("🐦", -150, -210, 180), Pic("🐦", 290, -260, 180), Near("cloud", -700, 60, 480), Near("cloud", 740, 0, 430))),
             ("Far away she heard a very small \"Help!\"",
@@ -269,13 +269,13 @@ public sealed partial class C12_L10 : Lesson
                     Near("castle", 560, 60, 420), Friend(Ina, -420, Pose.Listen, 1.5f, -400).FacingRight(),
                     Says("Help!", 480, 330, 400).Comes(.3f))),
             ("",
-                View(Place.Castle, 1.4f, Mood.Evening,
+                View(Place.Castle, Mood.Evening, 1.4f,
                     Friend(Ina, -560, Pose.Head, 1.25f, -400).FacingRight().Feels(Feeling.Surprised),
                     Group("cage", 230, -40, 740, 740, new Shape { Color = Color.Clear }, Big(Cage, 0, 0, 740)).Calls(part.Turn),
                     Written("It came from a golden cage. Touch it!"))),
-            ("", View(Place.Castle, 1.8f, Mood.Evening, Friend(Ina, -420, Pose.Ask, 1.25f, -400).FacingRight(), Pic(Cage, 330, -40, 740), Written("\"Who has locked you in?\" asked Ina."))),
+            ("", View(Place.Castle, Mood.Evening, 1.8f, Friend(Ina, -420, Pose.Ask, 1.25f, -400).FacingRight(), Pic(Cage, 330, -40, 740), Written("\"Who has locked you in?\" asked Ina."))),
             ("",
-                View(Place.Castle, 2, Mood.Evening,
+                View(Place.Castle, Mood.Evening, 2,
                     Friend("🐦", 60, Pose.Sit, 1.9f, -400).Feels(Feeling.Shy).Trembles(),
                     Pic("💨", -560, -30, 430).Moves(-430, -30, .3f, 2), Pic("🍃", 460, -60, 260).Moves(760, 60, .3f, 2),
                     Written("\"I have,\" said the little bird. \"I was afraid of the wind.\""))),
@@ -293,34 +293,34 @@ public sealed partial class C12_L10 : Lesson
     public Node V8()
     {
         // Whoever asks stands beside what there is to choose from.
-        static Node Asks(Place place, Mood hour, string line, Node who) => View(place, 1.5f, hour, who, Says(line, 60, 250, Math.Max(620, line.Length * 46)));
+        static Node Asks(Place place, Mood hour, string line, Node who) => View(place, hour, 1.5f, who, Says(line, 60, 250, Math.Max(620, line.Length * 46)));
         return new C12_L10_V8().FindsPairs("Listen to them, and find a book and its friend!", Place.Kitchen,
             [
                 ("dad happy", "I wanted to cook from a poem.",
-                    View(Place.Kitchen, 1.8f, Mood.Evening, Friend("dad", -130, Pose.Hold, 1.45f, -420, Poem), Pic("scenery/open pot", 560, -260, 560).Floating())),
+                    View(Place.Kitchen, Mood.Evening, 1.8f, Friend("dad", -130, Pose.Hold, 1.45f, -420, Poem), Pic("scenery/open pot", 560, -260, 560).Floating())),
                 ("dad sad", "Now the soup rhymes, but it tastes of roses.",
-                    View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", -500, Pose.Mouth, 1.3f, -400),
+                    View(Place.Kitchen, Mood.Evening, 1.5f, Friend("dad", -500, Pose.Mouth, 1.3f, -400),
                         AsOne(SideBySide(4, 150).Select((x, i) => Pic("🌹", 260 + x, 130 + i % 2 * 60, 460).Turned(-x * .08f))), Pic("scenery/open pot front", 260, -230, 960).Floating())),
                 ("mei happy", "Every question has its own book, Dad.",
-                    View(Place.Library, 1.5f, Mood.Day, Friend("mei", -600, Pose.Point, 1.4f, -400).FacingRight(), Table(250, -330, 1150, 200),
+                    View(Place.Library, Mood.Day, 1.5f, Friend("mei", -600, Pose.Point, 1.4f, -400).FacingRight(), Table(250, -330, 1150, 200),
                         AsOne(new[] { Cookbook, Dictionary, FairyTale }.Select((book, i) => Pic(book, -100 + i * 350, 60, 400))))),
             ],
             330, [("frog", "🐸"), ("cookbook", Cookbook), ("ship", "⛵"), ("dictionary", Dictionary), ("adventure", Adventure), ("soup", "🍲"), ("fairy tale", FairyTale), ("hard word", Word)],
             (Asks(Place.Kitchen, Mood.Day, "I'm hungry!", Friend("bear", -720, Pose.Beg, 1.25f, -400).Feels(Feeling.Hungry)), "cookbook, soup, frog, ship", "cookbook,soup", "The cookbook tells you how to make soup.",
-                View(Place.Kitchen, 1.5f, Mood.Day, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400))),
+                View(Place.Kitchen, Mood.Day, 1.5f, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400))),
             (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "hard word, cookbook, dictionary, ship", "dictionary,hard word", "The dictionary explains the hard word.",
-                View(Place.Classroom, 1.8f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
+                View(Place.Classroom, Mood.Evening, 1.8f, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
             (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "frog, adventure, fairy tale, dictionary", "fairy tale,frog", "In a fairy tale every frog has a chance.",
-                View(Place.Garden, 1.6f, Mood.Evening, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Comes(.4f), Pic("❤️", 60, 330, 210).Comes(.2f))),
+                View(Place.Garden, Mood.Evening, 1.6f, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Comes(.4f), Pic("❤️", 60, 330, 210).Comes(.2f))),
             (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "fairy tale, ship, soup, adventure", "adventure,ship", "No adventure without a ship!",
-                View(Place.Sea, 1.3f, Mood.Day, Pic("🏝️", 760, 60, 430),
+                View(Place.Sea, Mood.Day, 1.3f, Pic("🏝️", 760, 60, 430),
                     Ship(Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight(), Friend("pip", -180, Pose.Cheer, 1, -230), Friend("bear", 460, Pose.Row, .95f, -230)).Bobs(0, 30, .2f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0))));
     }
 
     public Node V9()
     {
-        static Node Asked(Place place, float zoom, Mood hour, Node before, params Node[] then) => View(place, zoom, hour, Until(before, then));
+        static Node Asked(Place place, float zoom, Mood hour, Node before, params Node[] then) => View(place, hour, zoom, Until(before, then));
         return new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
         [
             ("What's it [about]? The cover shows only a shoe.",
@@ -354,11 +354,11 @@ public sealed partial class C12_L10 : Lesson
         .Ends("zarir", "All aboard! We're sailing after the paper bird.")
         .Farewell(
             ([("owl", "At last! Now we can read the last page.")],
-                View(Place.ShipDeck, 1.6f, Mood.Evening, Friend("owl", -640, Pose.Point, 1.35f, -400).FacingRight(), LastPage(130), Friend("zarir", 740, Pose.Mouth, 1.15f, -400))),
+                View(Place.ShipDeck, Mood.Evening, 1.6f, Friend("owl", -640, Pose.Point, 1.35f, -400).FacingRight(), LastPage(130), Friend("zarir", 740, Pose.Mouth, 1.15f, -400))),
             ([("zarir surprised", "Book two? We haven't got book two!")],
-                View(Place.ShipDeck, 1.8f, Mood.Evening, Friend("zarir", -420, Pose.Head, 1.6f, -430), Friend("fox", 230, Pose.Laugh, 1.35f, -400), Friend("bear", 660, Pose.Shrug, 1.3f, -400))),
+                View(Place.ShipDeck, Mood.Evening, 1.8f, Friend("zarir", -420, Pose.Head, 1.6f, -430), Friend("fox", 230, Pose.Laugh, 1.35f, -400), Friend("bear", 660, Pose.Shrug, 1.3f, -400))),
             ([("fox happy", "Our endings were better. Fly, little page!")],
-                View(Place.ShipDeck, 1.4f, Mood.Night, Pic("🌕", 430, 200, 600), Friend("fox", -560, Pose.Cheer, 1.4f, -400),
+                View(Place.ShipDeck, Mood.Night, 1.4f, Pic("🌕", 430, 200, 600), Friend("fox", -560, Pose.Cheer, 1.4f, -400),
                     Friend("zarir", -130, Pose.Wave, 1.3f, -400).FacingRight(), Pic(PaperBird, 100, 130, 400).Moves(460, 240, .3f, 3))));
 
         static Node Shoeboat(float x, Pose pose) => AsOne(Friend("👦🏽", x + 150, pose, 1.2f, -190), Pic("👟", x, -210, 900).Floating(), Flat("water", 0, -490, 2000, 420, "#3F6FC2", 0));

@@ -8,7 +8,7 @@ public sealed partial class C12_L11
     public Node V5()
     {
         // The moon, and what grandmothers hang into trees.
-        static Node Lit(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Evening), zoom, 0, 90 * zoom - 90,
+        static Node Lit(float zoom, params IEnumerable<IPiece?> with) => View(Place.Garden, Mood.Evening, zoom, 0, 90 * zoom - 90,
             [AsOne(SideBySide(5, 400).Select((x, i) => AsOne(Oval(x + 60, 470 - i % 2 * 30, 300, 300, "#FFE48A30"), Pic("🏮", x + 60, 470 - i % 2 * 30, 150)))), .. with]);
         static Node Dots(IEnumerable<int> steps) => AsOne(steps.Select(i => Oval(240 + MathF.Cos(i * MathF.PI / 16) * 660, -310 + MathF.Sin(i * MathF.PI / 16) * 85, 40, 20, Color.White)));
         // The way that something has flown from here.
@@ -83,7 +83,7 @@ public sealed partial class C12_L11
                     Pic("🚩", 600, -60, 620),
                     Friend("🦔", 260, Pose.Sleep, .8f))),
             ("zarir tired", "It's midnight, and it's nine all.",
-                View(Place.Garden, 1.2f, Mood.Night,
+                View(Place.Garden, Mood.Night, 1.2f,
                     Cottage(-420, 0, 900),
                     Clock(0, 0, -420, 60, 360),
                     Pic("🌕", 420, 320, 260),
@@ -92,7 +92,7 @@ public sealed partial class C12_L11
                     Box(420, -190, 560, 270, 24, "#2F6B55"),
                     Text("9 : 9", 190, 420, -190, 540, color: Color.White, weight: 800))),
             ("zarir", "Both players are sitting on the grass. / They're counting the stars.",
-                View(new(Place.Night), 1.4f, 0, 0,
+                View(Place.Night, 1.4f, 0, 0,
                 [
                     .. SideBySide(6, 270).Select((x, i) =>
                         Pic("⭐", x + 100, 440 - i % 2 * 110, 110).Grows(1.4f, .4f + i * .35f, .3f).Grows(1, .8f + i * .35f, .3f)),
@@ -100,16 +100,16 @@ public sealed partial class C12_L11
                     Friend("fox", 330, Pose.SitOnTheGround, 1.2f, -400),
                 ])),
             ("zarir happy", "Here comes Snail! She lifts her flag.",
-                View(Place.Garden, 1.6f, Mood.Night, Pic("🚩", 270, 60, 660).Wobbles(16, .4f), Friend("snail", -200, Pose.Cheer, 2.2f, -500))),
+                View(Place.Garden, Mood.Night, 1.6f, Pic("🚩", 270, 60, 660).Wobbles(16, .4f), Friend("snail", -200, Pose.Cheer, 2.2f, -500))),
             ("zarir happy", "The winner is … the dumpling!",
-                View(Place.Garden, 1.2f, Mood.Night,
+                View(Place.Garden, Mood.Night, 1.2f,
                     Pic("podium", 0, -190, 900),
                     Pic("🥟", 0, 170, 420),
                     Pic("👑", 0, 390, 240),
                     Friend("fox", -640, Pose.Clap, 1.1f),
                     Friend("bear", 640, Pose.Clap, 1.1f))),
             ("zarir friendly", "Good night from the garden channel!",
-                View(Place.Garden, 1.5f, Mood.Night, Asleep("bear", 430, 1.3f, -300), Pic("💤", 560, 200, 330), Friend("zarir", -430, Pose.Eat, 1.7f, -660, holds: "🍌"))),
+                View(Place.Garden, Mood.Night, 1.5f, Asleep("bear", 430, 1.3f, -300), Pic("💤", 560, 200, 330), Friend("zarir", -430, Pose.Eat, 1.7f, -660, holds: "🍌"))),
         ];
         Node cook = Friend("panda", -640, Pose.Think, 1.1f, -400), flag = Friend("zarir", -680, Pose.Hold, 1.05f, -400, "🍌");
         return AskOnPages(new C12_L11_V5 { needRepeatQuizQuestion = true }, Place.Garden, "zarir",
@@ -134,7 +134,7 @@ public sealed partial class C12_L11
                 "She had left on Sunday.")
             { Wrong = "The slowest umpire in the world!" },
             new("Nobody hit it twice, but it won.", "dumpling",
-                View(Place.Garden, 1.2f, Mood.Evening, Other("ball", Ball, -560, -190, 360),
+                View(Place.Garden, Mood.Evening, 1.2f, Other("ball", Ball, -560, -190, 360),
                     Spot("dumpling", "🥟", 20, -150, 460, dumpling => dumpling.Moves(20, 150, .1f, .5f), Pic("podium", 20, -210, 640).Comes(.1f), Pic("🥟", 20, 120, 330).Comes(.6f), Pic("👑", 20, 290, 200).Comes(.8f)),
                     Other("racket", Racket, 620, -160, 420)),
                 "Fox says that it was delicious.")

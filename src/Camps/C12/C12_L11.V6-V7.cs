@@ -8,7 +8,7 @@ public sealed partial class C12_L11
     public Node V6()
     {
         const string winner = "In your opinion, who's the likely winner? Click!", loser = "In your opinion, who's the likely loser? Click!";
-        static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.15f, 0, 30, with);
+        static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.15f, 0, 30, with);
         // Mei throws flowers to a winner, and a loser gets her heart.
         static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Moves(x, y, .5f, .9f);
         var duck = Friend("🦆", 210, Pose.Stand, .85f, -370);
@@ -93,17 +93,17 @@ public sealed partial class C12_L11
 
     public Node V7()
     {
-        var runs = View(Place.Mountains, 1.5f, Mood.Day, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.55f, -600).Moves(120, -600, .1f, 1.4f));
-        var waits = View(Place.Mountains, 1.8f, Mood.Day, Friend("snail", -60, Pose.WakeUp, 2, -200), Friend("🐞", 620, Pose.Stand, .6f, -190));
-        var lies = View(Place.Mountains, 1.2f, Mood.Day,
+        var runs = View(Place.Mountains, Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.55f, -600).Moves(120, -600, .1f, 1.4f));
+        var waits = View(Place.Mountains, Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2, -200), Friend("🐞", 620, Pose.Stand, .6f, -190));
+        var lies = View(Place.Mountains, Mood.Day, 1.2f,
         [
             Pic("scenery/oak", 480, 130, 1150),
             Asleep("rabbit", -120, 1.4f, -290),
             .. SideBySide(3, 130).Select(x => Pic("🥕", x - 690, -250, 210).Turned(x / 4)),
         ]);
-        var shouts = View(Place.Mountains, 1.4f, Mood.Day, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));
+        var shouts = View(Place.Mountains, Mood.Day, 1.4f, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));
         // The umbrella was for nothing.
-        var likely = View(Place.Mountains, 1.5f, Mood.Day,
+        var likely = View(Place.Mountains, Mood.Day, 1.5f,
             Pic("☀️", 620, 330, 400).Comes(3),
             DarkCloud(330, 350, 1.8f).Moves(1500, 350, 2.6f, 1),
             Friend("fox", 330, Pose.Shelter, 1.15f, -400).Feels(Feeling.Surprised, 3.2f),
@@ -111,27 +111,27 @@ public sealed partial class C12_L11
         var part = new C12_L11_V7();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
             ("", ["Before the race Rabbit was the likely [winner]."],
-                Led(View(Place.Mountains, 1.5f, Mood.Day), [Friend("rabbit", -200, Pose.Cheer, 1.3f, -390), Thrown("winner", "🥕")], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
+                Led(View(Place.Mountains, Mood.Day, 1.5f), [Friend("rabbit", -200, Pose.Cheer, 1.3f, -390), Thrown("winner", "🥕")], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
                     Pic("💨", -500, -150, 400).Comes(.4f), Pic("🏆", 660, -60, 460)),
                 ""),
-            ("", ["Nobody believed in Snail, the likely [loser]."], Led(View(Place.Mountains, 1.8f, Mood.Day, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390), Thrown("loser", "🥕")], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
+            ("", ["Nobody believed in Snail, the likely [loser]."], Led(View(Place.Mountains, Mood.Day, 1.8f, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390), Thrown("loser", "🥕")], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
             ("", ["The carrot made Rabbit [lie] down."],
-                Led(View(Place.Mountains, 1.2f, Mood.Day, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕"), Thrown("lie", "🥕")], Asleep("rabbit", -100, 1.4f, -370),
+                Led(View(Place.Mountains, Mood.Day, 1.2f, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕"), Thrown("lie", "🥕")], Asleep("rabbit", -100, 1.4f, -370),
                     Pic("💤", -460, 200, 330).Comes(.2f), Friend("snail", -800, Pose.Stand, .9f, -390).Moves(-600, -390, .1f, 3)),
                 ""),
-            ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(View(Place.Mountains, 1.4f, Mood.Day), [Friend("fox", -260, Pose.Think, 1.35f, -390), Thrown("opinion", "🥕")], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
-            ("", ["Likely things aren't always [sure]."], Led(View(Place.Mountains, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [DarkCloud(230, 330, 1.5f), Friend("fox", 230, Pose.Shelter, 1.05f, -390), Thrown("sure", "🥕")],
+            ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(View(Place.Mountains, Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390), Thrown("opinion", "🥕")], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
+            ("", ["Likely things aren't always [sure]."], Led(View(Place.Mountains, Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [DarkCloud(230, 330, 1.5f), Friend("fox", 230, Pose.Shelter, 1.05f, -390), Thrown("sure", "🥕")],
                 Pic("☀️", 660, 310, 400).Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
             .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
-                    View(Place.Mountains, 1, Mood.Day,
+                    View(Place.Mountains, Mood.Day, 1,
                         Friend("owl", 640, Pose.Hold, .85f, -230, holds: "🚩"),
                         Friend("snail", 230, Pose.Stand, 1.2f, -370),
                         Friend("rabbit", -420, Pose.Stand, 1.3f, -400).Feels(Feeling.Proud))),
                 ([("rabbit proud", "I run every day.")], runs),
                 ([("snail friendly", "I run every year.")], waits),
                 ([("owl", "Who is the likely winner?")],
-                    View(Place.Mountains, 1.3f, Mood.Day,
+                    View(Place.Mountains, Mood.Day, 1.3f,
                         Friend("bear", -560, Pose.Think, 1.35f, -330),
                         Friend("fox", -90, Pose.Think, 1.25f, -330),
                         Friend("mouse", 330, Pose.Think, 1.1f, -270),
@@ -139,43 +139,43 @@ public sealed partial class C12_L11
                         Friend("owl", 700, Pose.Explain, 1.45f, -520))),
                 ([("fox shouts", "In my opinion, it's Rabbit!")], shouts),
                 ([("owl happy", "Ready, steady, go!")],
-                    View(Place.Mountains, 1, Mood.Day,
+                    View(Place.Mountains, Mood.Day, 1,
                         Friend("rabbit", 60, Pose.Run, .9f, -330).Moves(620, -215, .8f, 1.2f).Grows(.3f, .8f, 1.2f),
                         Pic("💨", 60, -190, 400).Comes(.9f),
                         Friend("snail", -250, Pose.Stand, 1.35f, -390),
                         Friend("owl", -740, Pose.PointUp, 1.3f, -430))),
                 ([("rabbit hungry", "I'm so fast that I have time for a carrot.")],
-                    View(Place.Mountains, 1.6f, Mood.Day, Friend("snail", -760, Pose.Stand, .3f, -170), Friend("rabbit", 180, Pose.Eat, 1.8f, -720, holds: "🥕"))),
+                    View(Place.Mountains, Mood.Day, 1.6f, Friend("snail", -760, Pose.Stand, .3f, -170), Friend("rabbit", 180, Pose.Eat, 1.8f, -720, holds: "🥕"))),
                 ([("rabbit content", "And for one more.")], lies),
                 ([("snail friendly", "Good morning, Rabbit.")],
-                    View(Place.Mountains, 1.5f, Mood.Day,
+                    View(Place.Mountains, Mood.Day, 1.5f,
                         Asleep("rabbit", 430, 1.3f, -330),
                         Friend("snail", -640, Pose.Wave, 1.9f, -450).Moves(-330, -450, .3f, 3))),
                 ([("snail", "Good evening, Rabbit.")],
-                    View(Place.Mountains, 1.1f, Mood.Evening,
+                    View(Place.Mountains, Mood.Evening, 1.1f,
                         Goal(770, -30, 260),
                         Friend("snail", 420, Pose.Stand, .45f, -190).Moves(520, -180, .3f, 3),
                         Asleep("rabbit", -330, 1.5f, -320),
                         Pic("💤", -560, 260, 300))),
                 ([("snail surprised", "Is anybody here?")],
-                    View(Place.Mountains, 1, Mood.Night,
+                    View(Place.Mountains, Mood.Night, 1,
                         Pic("🌕", -480, 300, 230),
                         Goal(230, 60, 620),
                         Friend("snail", 60, Pose.Head, 1.15f),
                         Friend("🦉", 740, Pose.Stand, .6f, -220))),
                 ([("bear surprised", "The likely loser is the winner!")],
-                    View(Place.Mountains, 1.5f, Mood.Night,
+                    View(Place.Mountains, Mood.Night, 1.5f,
                         Friend("bear", -380, Pose.Head, 1.75f, -700, wears: "nightcap"),
                         Friend("snail", 600, Pose.Cheer, 1.5f, -380),
                         Pic("🏆", 170, -190, 330))),
                 ([("owl", "It's likely to rain."), ("owl surprised", "\"Likely\" isn't the same as \"sure\".")], likely),
                 ([("rabbit tired", "Is it my turn?")],
-                    View(Place.Mountains, 1.4f, Mood.Day,
+                    View(Place.Mountains, Mood.Day, 1.4f,
                         Pic("scenery/bush", 640, -160, 700),
                         Friend("rabbit", -60, Pose.WakeUp, 1.55f, -520),
                         Friend("🐦", -60, Pose.Stand, .4f, 330))),
                 ([("snail friendly", "You can win tomorrow.")],
-                    View(Place.Mountains, 1.7f, Mood.Day,
+                    View(Place.Mountains, Mood.Day, 1.7f,
                         Friend("rabbit", 380, Pose.SitOnTheGround, 1.6f, -380),
                         Pic("🥕", 20, -150, 330),
                         Friend("snail", -420, Pose.Beckon, 1.7f, -380))));

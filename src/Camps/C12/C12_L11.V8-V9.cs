@@ -38,7 +38,7 @@ public sealed partial class C12_L11
         }
         scene["few"].Destroy();
         scene.Add(new FewCards { others = [0, 1, 3], first = new(750, 378), next = new(0, -300) });
-        return scene.After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
+        return scene.After(([("zarir friendly", opening)], View(Place.Theatre, 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 
     public Node V9()
@@ -48,54 +48,54 @@ public sealed partial class C12_L11
         static Node Set(string name, Sprite picture, float x, Node? then = null) => Spot(name, x, -30, 580, 520,
             Television(x, -30, .98f, Pastels[name.Length % 5], Pic(picture, 0, 0, 400)), then ?? Television(x, -30, .98f, Pastels[name.Length % 5], Pic(picture, 0, 0, 400)));
         static QuestionPage Shown(string line, string answer, Place place, float zoom, Mood hour, params IReadOnlyList<Node> sets) =>
-            new(line, answer, View(place, zoom, hour, sets.OrderBy(set => set.Name == answer)));
+            new(line, answer, View(place, hour, zoom, sets.OrderBy(set => set.Name == answer)));
         var part = new C12_L11_V9();
         return WithCounter(AskOnPages(part, Place.Garden,
             Shown("It has a number, and you change it with a button.", "channel", Place.LivingRoom, 1.2f, Mood.Evening,
                 Set("tennis", Ball, a),
                 Set("channel", Channel, b,
-                    View(Place.LivingRoom, 1.6f, Mood.Evening, Television(300, -40, 1.25f, "#FFD84A", Text("4", 420, 0, -10, 400, color: Color.Red, weight: 800)),
+                    View(Place.LivingRoom, Mood.Evening, 1.6f, Television(300, -40, 1.25f, "#FFD84A", Text("4", 420, 0, -10, 400, color: Color.Red, weight: 800)),
                         Friend("fox", -480, Pose.Hold, 1.35f, -400, "remote-control"))),
                 Set("tonight", Tonight, c)),
             Shown("It begins at seven, and by eight Panda has eaten it all.", "programme", Place.Kitchen, 1.3f, Mood.Evening,
                 Set("programme", Programme, a,
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Clock(8, 0, 540, 40, 380), Friend("panda", -160, Pose.Sit, 1.4f, -400).Round(.9f).Feels(Feeling.Content),
+                    View(Place.Kitchen, Mood.Evening, 1.6f, Clock(8, 0, 540, 40, 380), Friend("panda", -160, Pose.Sit, 1.4f, -400).Round(.9f).Feels(Feeling.Content),
                         Pic("🍜", -620, -290, 260), Pic("🍜", 400, -290, 260))),
                 Set("winner", Winner, b), Set("likely", Likely, c)),
             Shown("Not tomorrow, not now: when the moon is up!", "tonight", Place.Garden, 1.2f, Mood.Evening,
                 Set("gymnastics", Gymnast, a), Set("opinion", Opinion, b),
                 Set("tonight", Tonight, c,
-                    View(Place.Garden, 1.5f, Mood.Night, Pic("🌕", -50, 230, 430), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 640, Pose.Hold, 1.25f, -400, "🎾")))),
+                    View(Place.Garden, Mood.Night, 1.5f, Pic("🌕", -50, 230, 430), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 640, Pose.Hold, 1.25f, -400, "🎾")))),
             Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
                 Set("channel", Channel, a),
                 Set("tennis", Ball, b,
-                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
+                    View(Place.Park, Mood.Day, 1.6f, Net(0), Pic(Ball, -360, 60, 230).Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
                         Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 600, Pose.Cheer, 1.05f, -400))),
                 Set("loser", Loser, c)),
             Shown("Rabbit is walking on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
-                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
+                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, Mood.Day, 1.4f, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
             Shown("Look at that dark cloud! Will it rain? I think so!", "likely", Place.Bedroom, 1.4f, Mood.Day,
                 Set("likely", Likely, a,
-                    View(Place.Hills, 1.5f, Mood.Day, Flat("shade", 0, 0, 2000, 1200, "#3A466C66", 0), DarkCloud(-330, 330, 1.9f), DarkCloud(420, 350, 2.1f),
+                    View(Place.Hills, Mood.Day, 1.5f, Flat("shade", 0, 0, 2000, 1200, "#3A466C66", 0), DarkCloud(-330, 330, 1.9f), DarkCloud(420, 350, 2.1f),
                         Friend("fox", -460, Pose.Shelter, 1.05f, -400).Feels(Feeling.Proud),
                         Friend("bear", 500, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Pic("💧", 500, 330, 130).Moves(500, 200, .4f, .9f))),
                 Set("tonight", Tonight, b), Set("winner", Winner, c)),
             Shown("She's holding the cup. Who is she?", "winner", Place.Theatre, 1.2f, Mood.Day,
                 Set("loser", Loser, a), Set("channel", Channel, b),
                 Set("winner", Winner, c,
-                    View(Place.Theatre, 1.4f, Mood.Day, Friend("rabbit", 0, Pose.Hold, 1.4f, -400, "🏆").Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.05f, -400),
+                    View(Place.Theatre, Mood.Day, 1.4f, Friend("rabbit", 0, Pose.Hold, 1.4f, -400, "🏆").Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.05f, -400),
                         Friend("snail", 580, Pose.Cheer, 1.3f, -400), new Confetti()))),
             Shown("He shakes her hand and says, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
-                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, 1.8f, Mood.Evening, Together("fox", Pose.ShakeHands, "rabbit", -260, 1.35f, -400))), Set("opinion", Opinion, c)),
+                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, Mood.Evening, 1.8f, Together("fox", Pose.ShakeHands, "rabbit", -260, 1.35f, -400))), Set("opinion", Opinion, c)),
             Shown("You say \"cats\", and I say \"dogs\".", "opinion", Place.Garden, 1.5f, Mood.Day,
                 Set("opinion", Opinion, a,
-                    View(Place.Garden, 1.6f, Mood.Day, Friend("🐈", -760, Pose.Cheer, 1, -400), Friend("panda", -370, Pose.Point, 1.1f, -400),
+                    View(Place.Garden, Mood.Day, 1.6f, Friend("🐈", -760, Pose.Cheer, 1, -400), Friend("panda", -370, Pose.Point, 1.1f, -400),
                         Friend("fox", 10, Pose.Point, 1.1f, -400).FacingRight(), Friend("🐕", 480, Pose.Cheer, 1.2f, -400))),
                 Set("gymnastics", Gymnast, b), Set("programme", Programme, c)),
             Shown("Nobody hit it twice, and now it wears a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
                 Set("tennis", Ball, a),
                 Set("dumpling", "🥟", b,
-                    View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
+                    View(Place.Garden, Mood.Night, 1.6f, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
                 Set("channel", Channel, c))),
             part, Grows.Tree).Ends("rabbit", "What's on TV? We don't mind!");
     }

@@ -162,7 +162,7 @@ public sealed partial class C12_L11 : Lesson
     public Node V1() => PictureForEachLine.Story(new C12_L11_V1(),
     [
         [("owl happy", "There's sport on TV tonight, on four channels!",
-            View(Place.LivingRoom, 1.25f, Mood.Evening,
+            View(Place.LivingRoom, Mood.Evening, 1.25f,
                 Friend("bear", -270, Pose.Wave, 1.15f, -210),
                 Friend("panda", 290, Pose.Cheer, 1.1f, -210),
                 Sofa(),
@@ -171,39 +171,39 @@ public sealed partial class C12_L11 : Lesson
                 Friend("owl", 0, Pose.Hold, 1.2f, -400, holds: "📰"),
                 Friend("mouse", 690, Pose.Jump, .75f, -370)))],
         [("rabbit happy", "Gymnastics on channel one! Please!",
-            View(Place.LivingRoom, 1.6f, Mood.Evening,
+            View(Place.LivingRoom, Mood.Evening, 1.6f,
                 Television(430, 20, 1.25f, "#CFE8FF", Pic(Gymnast, 0, 0, 360)),
                 Pic(Handstand, -440, 20, 860).Wobbles(6, .3f)))],
         [("fox", "No, tennis on two! In my opinion, it's the best sport.",
-            View(Place.LivingRoom, 1.4f, Mood.Evening,
+            View(Place.LivingRoom, Mood.Evening, 1.4f,
                 Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
                 Friend("fox", -360, Pose.Hold, 1.9f, -800, holds: "remote-control")))],
         [("panda effort", "Badminton, on three!",
-            View(Place.LivingRoom, 1.2f, Mood.Evening,
+            View(Place.LivingRoom, Mood.Evening, 1.2f,
                 Television(0, 300, .95f, "#CFE8FF", Pic(Shuttle, 0, 0, 330).Wobbles(20, .2f).Wobbles(20, .9f)),
                 Friend("panda", -310, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
                 Friend("fox", 310, Pose.Pull, 1.35f, -420).AtIt(),
                 Pic("remote-control", 0, -90, 340).Turned(45).Wobbles(14, .2f)))],
         [
             ("bear", "Basketball!",
-                View(Place.LivingRoom, 1.5f, Mood.Evening,
+                View(Place.LivingRoom, Mood.Evening, 1.5f,
                     Pic("scenery/sofa", -380, -90, 1500),
                     Friend("mouse", -610, Pose.Sit, 1.15f, -400).Feels(Feeling.Surprised),
                     Friend("bear", -190, Pose.Jump, 1.3f, -330),
                     Table(560, -320, 700, 200), OnScreen(3, 560, 20, 1.5f))),
             ("mouse", "I can't breathe!",
-                View(Place.LivingRoom, 2, Mood.Evening,
+                View(Place.LivingRoom, Mood.Evening, 2,
                     Pic("scenery/sofa", -130, -60, 2000),
                     Friend("mouse", -300, Pose.Sleep, 1.55f, -215).Feels(Feeling.Scared).Meant(),
                     Friend("bear", 60, Pose.Sit, 1.6f, -450))),
             ("zarir", "In my opinion, we need six televisions.",
-                View(Place.LivingRoom, 1.2f, Mood.Evening,
+                View(Place.LivingRoom, Mood.Evening, 1.2f,
                     [
                         .. InRows(6, 3, 470, 330, 240, 130).Select((at, i) => OnScreen(i, at.X, at.Y, .9f).Comes(.3f + i * .3f)),
                         Friend("zarir", -680, Pose.Explain, 1.6f, -620),
                     ])),
             ("fox", "Who sat on the button?",
-                View(Place.LivingRoom, 1.7f, Mood.Evening,
+                View(Place.LivingRoom, Mood.Evening, 1.7f,
                     Pic("scenery/sofa", 260, -90, 1750),
                     Pic("remote-control", 130, -190, 400).Turned(-70),
                     Friend("bear", 360, Pose.Sit, 1.4f, -420).Feels(Feeling.Surprised),
@@ -211,27 +211,27 @@ public sealed partial class C12_L11 : Lesson
         ],
         [
             ("mouse scared", "Who has turned off the world?",
-                View(Place.LivingRoom, 1.4f, Mood.Night,
+                View(Place.LivingRoom, Mood.Night, 1.4f,
                     Flat("dark", 0, 0, 1920, 1080, "#10142E", 0), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80))),
             ("owl", "The power is off in the whole street.",
-                View(Place.LivingRoom, 1.4f, Mood.Night,
+                View(Place.LivingRoom, Mood.Night, 1.4f,
                     AsOne(new[] { 1300, 1000, 700, 450 }.Select(wide => Oval(260, -60, wide, wide, "#FFE48A1C"))),
                     Friend("mouse", -420, Pose.Mouth, 1.6f, -560),
                     Friend("owl", 260, Pose.Hold, 1.6f, -600, holds: "🕯️"))),
         ],
         [
             ("jun", "The moon is very bright tonight …",
-                View(Place.Garden, 1.25f, Mood.Night,
+                View(Place.Garden, Mood.Night, 1.25f,
                     Pic("🌕", 300, 260, 460),
                     Friend("jun", -420, Pose.Hold, 1.55f, -520, holds: "🎾"))),
             ("pip happy", "Bring the rackets!",
-                View(Place.Garden, 1.6f, Mood.Night,
+                View(Place.Garden, Mood.Night, 1.6f,
                     Pic("🌕", -230, 380, 230),
                     Friend("jun", -560, Pose.Run, 1.15f, -400).FacingRight(),
                     Friend("pip", 160, Pose.Hold, 1.5f, -400, holds: "🏸"))),
             // Nobody watches when the power is back.
             ("mum", "Good evening! … Hello? Is anybody there?",
-                View(Place.Garden, 1.25f, Mood.Night,
+                View(Place.Garden, Mood.Night, 1.25f,
                     Friend("pip", -330, Pose.Jump, .75f, -330), Friend("jun", -720, Pose.Cheer, .8f, -330),
                     Pic("scenery/open cottage", 420, 60, 1250),
                     Television(400, -120, .75f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)))),
@@ -243,10 +243,10 @@ public sealed partial class C12_L11 : Lesson
     /// <summary>Somebody plays it all over a screen.</summary>
     static Node Match(string who, int sport) => sport switch
     {
-        0 => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Friend(who, 0, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180).Wobbles(6, .1f)),
-        1 => View(Place.Park, 1.3f, Mood.Day, Net(0), Friend(who, -560, Pose.Hold, 1.35f, -400, "🎾"), Pic(Ball, -330, 60, 230).Moves(0, 300, .1f, .4f).Moves(460, 60, .5f, .5f)),
-        2 => View(Place.Meadow, 1.6f, Mood.Day, Friend(who, -500, Pose.Hold, 1.35f, -400, "🏸"), Pic(Shuttle, -100, 60, 380).Moves(160, 260, .1f, .4f).Moves(430, 40, .5f, .5f)),
-        _ => View(new(Place.SchoolYard), 1.4f, 0, 60, Friend(who, -260, Pose.Jump, 1.3f, -370), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430), Pic("🏀", -20, 330, 280).Moves(560, 430, .1f, .4f).Moves(560, 0, .5f, .4f)),
+        0 => View(Place.Circus, 1.3f, 0, 60, Plank(0, -370, 1500, 80), Friend(who, 0, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180).Wobbles(6, .1f)),
+        1 => View(Place.Park, Mood.Day, 1.3f, Net(0), Friend(who, -560, Pose.Hold, 1.35f, -400, "🎾"), Pic(Ball, -330, 60, 230).Moves(0, 300, .1f, .4f).Moves(460, 60, .5f, .5f)),
+        2 => View(Place.Meadow, Mood.Day, 1.6f, Friend(who, -500, Pose.Hold, 1.35f, -400, "🏸"), Pic(Shuttle, -100, 60, 380).Moves(160, 260, .1f, .4f).Moves(430, 40, .5f, .5f)),
+        _ => View(Place.SchoolYard, 1.4f, 0, 60, Friend(who, -260, Pose.Jump, 1.3f, -370), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430), Pic("🏀", -20, 330, 280).Moves(560, 430, .1f, .4f).Moves(560, 0, .5f, .4f)),
     };
 
     public Node V2()
@@ -272,7 +272,7 @@ public sealed partial class C12_L11 : Lesson
         Node Read(int row, string star, Place place, float from)
         {
             float At(int hour) => from + hour * .85f;
-            return View(new(place, Mood.Evening), 1.4f, 0, 60,
+            return View(place, Mood.Evening, 1.4f, 0, 60,
             [
                 Friend("owl", -790, Pose.Point, 1, -400).FacingRight(),
                 Box(80, 158, 1240, 720, 70, "#7583D8", "#4A57A8"),
@@ -291,15 +291,15 @@ public sealed partial class C12_L11 : Lesson
         [
             ("Rabbit wants gymnastics at six.", 0, 0, "Hands down, feet up!", Friend("rabbit", -800, Pose.Jump, 1, -380), Match("rabbit", 0)),
             ("Panda wants badminton with his soup at seven.", 1, 1, "The ball has fallen into his soup!", Friend("panda", -800, Pose.Eat, 1, -400, "🍜"),
-                View(new(Place.Kitchen, Mood.Evening), 1.7f, 0, 60, Friend("panda", -480, Pose.Mouth, 1.5f, -400), NearTable(-213), Pic("soup", 330, -90, 620), Pic(Shuttle, 330, 640, 360).Moves(330, 60, .2f, .5f), Pic("💦", 330, 330, 300).Comes(.7f))),
+                View(Place.Kitchen, Mood.Evening, 1.7f, 0, 60, Friend("panda", -480, Pose.Mouth, 1.5f, -400), NearTable(-213), Pic("soup", 330, -90, 620), Pic(Shuttle, 330, 640, 360).Moves(330, 60, .2f, .5f), Pic("💦", 330, 330, 300).Comes(.7f))),
             ("Mouse wants basketball at six, before she goes to bed.", 3, 0, "Good night, Mouse!", Friend("mouse", -800, Pose.Wave, 1.15f, -400, wears: "nightcap"),
-                View(Place.Bedroom, 1.6f, Mood.Night, Friend("mouse", -260, Pose.Carry, 1.6f, -400, "🏀", "nightcap"), Pic("🧺", 480, -180, 560))),
+                View(Place.Bedroom, Mood.Night, 1.6f, Friend("mouse", -260, Pose.Carry, 1.6f, -400, "🏀", "nightcap"), Pic("🧺", 480, -180, 560))),
             ("Bear wants basketball at eight.", 1, 2, "He's awake! It's a miracle.", Friend("bear", -800, Pose.Carry, 1, -400, holds: "cushion"), Match("bear", 3)),
             ("Fox wants tennis at nine.", 2, 3, "Run, Fox, run!", Friend("fox", -800, Pose.Beg, 1, -400),
-                View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
+                View(Place.Park, 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
                     Pic(Ball, -130, 60, 200).Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan"))),
             ("Zarir wants gymnastics at seven.", 3, 1, "The lamp does it, too.", Friend("zarir", -800, Pose.Laugh, 1, -400),
-                View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("zarir", -330, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180), Pic("lamp", 430, -60, 720).Turns(180, .2f, .8f))),
+                View(Place.LivingRoom, Mood.Evening, 1.5f, Friend("zarir", -330, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180), Pic("lamp", 430, -60, 720).Turns(180, .2f, .8f))),
         ];
         string[] numbers = ["six", "seven", "eight", "nine"];
         var part = new C12_L11_V2
@@ -335,7 +335,7 @@ public sealed partial class C12_L11 : Lesson
         Box(x, -170, 440, 30, 12, Color.White, "#DCE4F2"), Box(x - 215, -285, 20, 270, 8, "#8A93A8"), Box(x + 215, -285, 20, 270, 8, "#8A93A8")]);
 
     /// <summary>A television that was a box this morning. Its buttons are biscuits.</summary>
-    static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => View(Place.Garden, 1.2f, Mood.Night,
+    static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => View(Place.Garden, Mood.Night, 1.2f,
         Friend("🦔", -780, Pose.Sit, .7f, -420),
         Box(-440, -300, 70, 240, 16, "#C08A55", "#94622F"),
         Box(500, -300, 70, 240, 16, "#C08A55", "#94622F"),
@@ -375,11 +375,11 @@ public sealed partial class C12_L11 : Lesson
                 "It was a very short programme."),
             ("Press four for the news!", ["Channel [four]: [news]"], Led(news.Copy(), [Pressed("news")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", -250, -80, 400).Mirrored().Comes(.1f)), "Good evening, this is Mouse!"),
             ("The moon is up. It's tonight!", ["It's all [tonight] at [eight]!"],
-                Led(View(Place.Garden, 1.3f, Mood.Night, Pic("🌕", -290, 350, 230), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
+                Led(View(Place.Garden, Mood.Night, 1.3f, Pic("🌕", -290, 350, 230), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
                     Friend("mouse", -600, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
                 "Bring your own cushion."))).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
-                    View(Place.Garden, 1.4f, Mood.Night,
+                    View(Place.Garden, Mood.Night, 1.4f,
                         Pic("open-box", 360, -60, 860),
                         Friend("pip", 360, Pose.Cheer, .9f, -40),
                         Friend("jun", -430, Pose.Hold, 1.75f, -700, holds: "✂️"))),
@@ -388,7 +388,7 @@ public sealed partial class C12_L11 : Lesson
                 ([("panda content", "Channel three: cooking! I eat, and you watch.")], cook),
                 ([("mouse proud", "Channel four: news! I'm on television!")], news),
                 ([("owl happy", "All that tonight at eight! Who'll write our guide?")],
-                    View(Place.Garden, 1.3f, Mood.Night,
+                    View(Place.Garden, Mood.Night, 1.3f,
                         Pic("🌙", 850, 400, 200),
                         Friend("bear", 600, Pose.Clap, 1.1f, -350),
                         Friend("mei", 180, Pose.Write, 1.35f, -410),
@@ -397,45 +397,45 @@ public sealed partial class C12_L11 : Lesson
 
     public Node V4()
     {
-        var tennis = View(new(Place.Park), 1.2f, 0, 30,
+        var tennis = View(Place.Park, 1.2f, 0, 30,
             Friend("🐄", 600, Pose.Stand, .85f, -190),
             Pic("scenery/white fence", 420, -200, 1300),
             Net(30),
             Pic(Ball, -260, 60, 170).Moves(30, 330, .4f, 1).Moves(560, 250, 2.6f, .7f),
             Friend("jun", -560, Pose.Cheer, 1.3f, -420));
-        var badminton = View(new(Place.Meadow), 1.3f, 0, 60,
+        var badminton = View(Place.Meadow, 1.3f, 0, 60,
             Friend("panda", -430, Pose.PointUp, 1.7f, -660),
             Group("stolen", 360, 60, 0, 0, Pic(Shuttle, 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
-        var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
+        var basketball = View(Place.SchoolYard, 1.4f, 0, 40,
             Plank(-290, 20, 40, 800),
             Friend("bear", -160, Pose.PointUp, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
             Pic("🧺", -290, 390, 280).Moves(-160, 230, 3.8f, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
-        var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
+        var gymnastics = View(Place.Playground, Mood.Evening, 1.2f, 0, 60,
             Plank(0, -350, 1500, 80),
             Pic(Handstand, -380, 84, 820).Wobbles(5, .4f),
             Friend("fox", 330, Pose.Shoulders, 1.25f, 445).Turned(-180));
-        var cup = View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
+        var cup = View(Place.Park, Mood.Evening, 1.5f, 0, 60,
             Friend("mouse", 330, Pose.Drink, .75f, 130).Comes(2.6f),
             Pic("🏆", 330, -60, 820),
             Pic("🫖", 790, -250, 330),
             Friend("owl", -480, Pose.Point, 1.6f, -620));
-        var hug = View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60,
+        var hug = View(Place.Meadow, Mood.Evening, 1.3f, 0, 60,
             Friend("panda", 820, Pose.Run, .75f, -220).Moves(640, -250, .2f, 2),
             Friend("bear", 700, Pose.Run, 1, -300).Moves(390, -330, .2f, 2),
             Together("mei", Pose.Hug, "fox", -330, 1.55f, -560));
         var part = new C12_L11_V4();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
-            ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾"), Thrown("tennis", Ball)],
+            ("", ["Over the net and over the fence: [tennis]!"], Led(View(Place.Park, 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾"), Thrown("tennis", Ball)],
                 Friend("jun", -520, Pose.Cheer, 1.35f, -390), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
-            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620), Thrown("badminton", Shuttle)],
+            ("", ["A ball with feathers: [badminton]!"], Led(View(Place.Meadow, 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620), Thrown("badminton", Shuttle)],
                 Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430), Pic("🐦", -250, 170, 300), Pic("🐦", 260, 190, 280)).Moves(400, 130, .2f, 1)), ""),
-            ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230), Thrown("basketball", "🏀")],
+            ("", ["A basket that's too high: [basketball]!"], Led(View(Place.SchoolYard, 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230), Thrown("basketball", "🏀")],
                 Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
-            ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Thrown("gymnastics", "⭐")],
+            ("", ["On your hands, please: [gymnastics]!"], Led(View(Place.Playground, Mood.Evening, 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Thrown("gymnastics", "⭐")],
                 Pic(Handstand, -330, -20, 760), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
-            ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Thrown("winner", "🏅")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
-            ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Thrown("loser", "💗")],
+            ("", ["She has got the cup. She's the [winner]."], Led(View(Place.Theatre, 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Thrown("winner", "🏅")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
+            ("", ["He has got a hug. He's the [loser]."], Led(View(Place.Meadow, Mood.Evening, 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Thrown("loser", "💗")],
                 Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Comes(.2f)), "")))
             .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),

@@ -165,7 +165,9 @@ public sealed class C12_L12 : Lesson
         Box(0, 0, 2000, 1200, 0, hour switch { Mood.Night => "#2B2F9A2C", Mood.Evening => "#FFA05C16", _ => "#FFF0B00A" }),
         Stretched(Edges, 0, 0, 1980, 1120).Lit(hour switch { Mood.Night => "#14164E", Mood.Evening => "#8A3A58", _ => "#2F5FA8" }));
 
-    static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => Kit.View(place, zoom, hour, [.. with, Light(hour)]);
+    static Node View(Place place, Mood hour, float zoom, params IEnumerable<IPiece?> with) => Kit.View(place, hour, zoom, [.. with, Light(hour)]);
+
+    static Node View(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => Kit.View(place, hour, zoom, x, y, [.. with, Light(hour)]);
 
     static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => Kit.View(place, zoom, x, y, [.. with, Light(place.Mood)]);
 
@@ -330,11 +332,11 @@ public sealed class C12_L12 : Lesson
                     Together("fox", Pose.Hug, "👩🏽", -430, 1.4f, -480),
                     Bag(-800, "Maria", "#3DA66B"), Bag(80, "Ken", "#F2A93B"), Bag(510, "Omar", "#8E5BD0"))),
             ([("mei surprised", "Now we're delayed by one fox.")],
-                View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
+                View(Place.Hills, Mood.Night, 1.2f, 0, 60,
                     Runway(true), Plane(170, Pose.Think, "bear", "panda", "", "mouse"),
                     Friend("mei", -700, Pose.Hold, 1.1f, -450, holds: "⏰", wears: "peaked-cap"), Together("fox", Pose.Hug, "👩🏽", 330, .88f, -440))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
-                View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
+                View(Place.Hills, Mood.Night, 1.2f, 0, 60,
                     Runway(true), Plane(170, Pose.Think, "bear", "panda", "mouse", ""),
                     Friend("👩🏽", -420, Pose.Wave, .6f, -40),
                     AsOne(new[] { "👨🏿", "👦🏻", "👵🏼", "👧🏽" }.Zip(new[] { -800, -200, 50, 290 }, (who, x) => Friend(who, x, Pose.Wave, .62f, -420))),
@@ -346,15 +348,15 @@ public sealed class C12_L12 : Lesson
         static Node Parked(float x, float y, float size) => Jet(x, y, size).Lit("#B4C0D6");
         return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
-            new QuestionPage("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.4f, Mood.Day,
+            new QuestionPage("It's leaving the ground. What's that called?", "departure", View(Place.Hills, Mood.Day, 1.4f,
                 Box(0, -170, 2000, 90, 0, "#8D97AD", "#7E88A0"),
                 Spot("arrival", -640, -70, 520, 260, Parked(-640, -65, 470), Parked(-640, -65, 470)), Other("bus", "🚌", -280, -280, 270), Other("train", "🚂", 860, -280, 250),
                 // Its shadow falls on a picnic.
                 Oval(210, -360, 1150, 130, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 100, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
                 Spot("departure", 250, 290, 1150, 420, Flying(250, 300, 1050, 10),
-                    View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
+                    View(Place.Sea, Mood.Day, 1.2f, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
-            new QuestionPage("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
+            new QuestionPage("Bump! We're back on the ground.", "arrival", View(Place.Hills, Mood.Evening, 1.3f,
                 Runway(),
                 Spot("arrival", -300, -150, 900, 420, AsOne(Jet(-300, -190, 860), Pic("💨", -520, -360, 170), Pic("💨", -90, -370, 140)),
                     FromOutside([.. new[] { ("mouse", 1.7f, "🎩"), ("rabbit", 1.05f, "👒"), ("bear", 1.15f, "🧢") }.Zip(SideBySide(3, 590), (who, x) =>
@@ -363,7 +365,7 @@ public sealed class C12_L12 : Lesson
             new QuestionPage("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Hills, Mood.Evening, null,
                 Pic(Dyed("🧳", "#F2545E"), -620, -330, 420).Turned(90), Friend("bear", -620, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep).Meant(), Hangs(150).At(-130, 300),
                 Spot("delayed", -130, 160, 560, 420, Pic(Delayed, -130, 160, 560), Pic(Delayed, -130, 160, 560),
-                    View(Place.Hills, 1.4f, Mood.Evening, Runway(), Jet(-60, -20, 1750),
+                    View(Place.Hills, Mood.Evening, 1.4f, Runway(), Jet(-60, -20, 1750),
                         AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(-45, -265), new(180, -265), new(405, -265), new(67, 40), new(292, 40), new(180, 345) },
                             (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360))),
                         Friend("bear", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Friend("👩🏻‍✈️", 710, Pose.Head, 1, -430).Feels(Feeling.Worried))),
@@ -371,19 +373,19 @@ public sealed class C12_L12 : Lesson
             new QuestionPage("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
                 Other("security", "security-gate", -260, -90, 620), Friend("rabbit", -720, Pose.Think, 1.25f, -410),
                 Spot("gate", 350, 0, 760, 860, Pic(Gate, 350, -10, 840),
-                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Pic(Gate, -420, 30, 860),
+                    View(Place.Hills, Mood.Day, 1.4f, Runway(), Pic(Gate, -420, 30, 860),
                         StairsOnWheels(260, -400, Friend("rabbit", 275, Pose.Head, .72f, 360).Feels(Feeling.Surprised)).Moves(500, -400, .1f, 2), Pic("💨", 0, -340, 220).Comes(.3f)))), "Gate seven! Stop! Rabbit is still on the stairs!").Or(Luggage, Delayed),
             new("It shows your seat and the time.", "boarding pass", Cabin(Porthole(-300, 240, .95f), Porthole(300, 240, .95f),
                 Spot("map", -630, -80, 520, 800, Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️"), Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️")),
                 Spot("boarding pass", 0, -40, 600, 820, Friend("panda", 0, Pose.Hold, 1.32f, -420, Ticket),
-                    View(Place.Hills, 1.5f, Mood.Day, Runway(), Friend("panda", -500, Pose.Run, 1.4f, -430).FacingRight(), PaperPlane(330, 110).Moves(400, 170, .1f, 1.6f))),
+                    View(Place.Hills, Mood.Day, 1.5f, Runway(), Friend("panda", -500, Pose.Run, 1.4f, -430).FacingRight(), PaperPlane(330, 110).Moves(400, 170, .1f, 1.6f))),
                 Spot("book", 630, -60, 520, 800, Friend("rabbit", 630, Pose.Hold, 1.2f, -420, "📕"), Friend("rabbit", 630, Pose.Hold, 1.2f, -420, "📕"))), "A boarding pass! Run after it, Panda!"),
-            new QuestionPage("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, 1.3f, Mood.Day,
+            new QuestionPage("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, Mood.Day, 1.3f,
                 // It rolls down by itself.
                 Cut("M -1000 0 L 1000 320 V 700 H -1000 Z", 10, "#8D97AD", "#5C667E").At(0, -60), AsOne(SideBySide(5, 400).Select(x => Box(x, -270 - x * .16f, 200, 22, 8, Color.White).Turned(-9))),
                 Spot("bus", -480, 90, 860, 520, Bus(-480, 110, .92f).Turned(-9), Bus(-480, 110, .92f).Turned(-9)),
                 Spot("luggage", 480, 20, 720, 760, AsOne(Pic(Luggage, 480, 20, 740).Floating(), Pic("🥕", 450, -70, 170)).Wobbles(2, .1f, .3f),
-                    View(Place.Street, 1.4f, Mood.Day, Pic(Dyed("open-suitcase", "#3F8FE0"), 330, -130, 800), Friend("rabbit", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Laughs),
+                    View(Place.Street, Mood.Day, 1.4f, Pic(Dyed("open-suitcase", "#3F8FE0"), 330, -130, 800), Friend("rabbit", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Laughs),
                         AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!").Or("🚲"),
             new("Meow! Who looks into all the bags?", "security", Tunnel(
                 Belt(-400), Stroke("M 0 0 C -120 -10 -60 -150 -170 -170", 34, "#3A3348", "#241F33").At(-230, -200), Pic(Dyed("🧳", "#8E5BD0"), -140, -70, 500).Floating().Wobbles(6, .2f).Wobbles(6, 1),
@@ -439,10 +441,10 @@ public sealed class C12_L12 : Lesson
                 Hall(Place.Hills, Mood.Evening, null, Pic(Gate, 640, 0, 680), Clock(1, 0, -440, 340, 320), Clock(3, 0, 130, 340, 320), Cut("M -60 -16 H 30 V -50 L 90 0 L 30 50 V 16 H -60 Z", 8, Color.Orange).At(-155, 340), Oval(-620, -400, 900, 44, "#F4FFF0", "#CFEFD9"),
                     Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
                 ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Moves(1150, -80, .5f, 2)))),
-            Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
-                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
+            Task(View(Place.Restaurant, Mood.Day, 1.4f), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
+                View(Place.Beach, Mood.Day, 1.5f, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
-            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
+            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, Mood.Evening, 1.2f, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
             Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Take the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "📰").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "🧸").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190)),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
@@ -451,10 +453,10 @@ public sealed class C12_L12 : Lesson
                 Tunnel(Belt(-400), Box(-270, 60, 1180, 800, 90, "#8FA8E8", "#5B78C4"), Box(-270, 60, 1040, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -540, 60, 480), Pic("skeleton", -60, 10, 520),
                     AsOne(new[] { -150, 30 }.Select(x => AsOne(Oval(x, 250, 170, 170, "#F4F1E6"), Oval(x, 250, 110, 110, "#1E3A5C")))), Friend("mouse", 620, Pose.Wave, 1.6f, -330)),
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330))), ("spoon", "belt", belt.Copy(), Rolls(Pic(Spoon, 640, -205, 380).Moves(1150, -205, .5f, 2)))),
-            Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Flying(750, 440, 400), Cook(610, Pose.Run, 1, -410).AtIt().FacingRight(), Friend(pilot, 20, Pose.Run, 1.05f, -420).AtIt().FacingRight(), Friend("grandpa", -590, Pose.Run, 1.15f, -430).AtIt().FacingRight(),
+            Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, Mood.Evening, 1.3f, Runway(), Flying(750, 440, 400), Cook(610, Pose.Run, 1, -410).AtIt().FacingRight(), Friend(pilot, 20, Pose.Run, 1.05f, -420).AtIt().FacingRight(), Friend("grandpa", -590, Pose.Run, 1.15f, -430).AtIt().FacingRight(),
                 Pic("💨", -290, -350, 190), Pic("💨", 320, -350, 190))),
-            Task(View(Place.Snow, 1.4f, Mood.Snow), Parachutes(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
-                View(Place.Snow, 1.9f, Mood.Snow, Friend("grandpa", 330, Pose.Mouth, 1.3f, -440).Feels(Feeling.Chews),
+            Task(View(Place.Snow, Mood.Snow, 1.4f), Parachutes(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
+                View(Place.Snow, Mood.Snow, 1.9f, Friend("grandpa", 330, Pose.Mouth, 1.3f, -440).Feels(Feeling.Chews),
                     // He bites the other end of the scarf.
                     Stroke("M -440 95 Q -60 210 262 -25", 74, "#F2545E", "#C9323F"), Friend("jun", -440, Pose.Shrug, 1.35f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Pic("🍰", 760, -240, 360)),
                 ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Worried).Behind(Oval(0, 0, 60, 60, "#F2545E"), .1f, .13f), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
@@ -462,13 +464,13 @@ public sealed class C12_L12 : Lesson
                 Cabin(Porthole(0, 260, 1), Seat(-440, 1.45f), Friend(pilot, -440, Pose.Sit, 1.12f, -420).Feels(Feeling.Happy), Seat(440, 1.45f), Pic("🧸", 440, -60, 620), Pic("peaked-cap", 440, 235, 300)),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Head).Feels(Feeling.Worried), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
-            Task(View(Place.Hills, 1.3f, Mood.Evening, Runway()), Stairs(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
-                View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(170, Pose.Think, "grandpa", "fox", ""), Friend(pilot, 640, Pose.Hold, 1.05f, -450, "📰")),
+            Task(View(Place.Hills, Mood.Evening, 1.3f, Runway()), Stairs(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
+                View(Place.Hills, Mood.Evening, 1.4f, Runway(), Plane(170, Pose.Think, "grandpa", "fox", ""), Friend(pilot, 640, Pose.Hold, 1.05f, -450, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
             Task(Hall(Place.Hills, Mood.Night, null), Table(), ["Take the cake to the pilot, and a spoon to Grandpa!"], "Grandpa was faster than the pilot.", "bear",
                 Cabin(Porthole(80, 230, 1.1f), Seat(-480, 1.3f), Friend(pilot, -480, Pose.Sit, 1.08f, -420).Feels(Feeling.Sad), Pic("🍽️", -60, -190, 400), Table(-60, 420), Friend("grandpa", 560, Pose.Hold, 1.35f, -440, "🥄").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(400, -60), new(700, -30), new(490, -330), new(640, -345) }.Select(at => Oval(at.X, at.Y, 34, 26, "#F5C98A")))),
                 ("cake", "pilot", Stands(pilot, left, Pose.Beg).Feels(Feeling.Hungry), Stands(pilot, left, Pose.Hold, "🍰")), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
-            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Plane(170, Pose.Wave, "", "bear", "fox"), Friend(pilot, -440, Pose.Wave, .62f, -40),
+            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, Mood.Evening, 1.3f, Runway(), Plane(170, Pose.Wave, "", "bear", "fox"), Friend(pilot, -440, Pose.Wave, .62f, -40),
                 Cook(-60, Pose.Hold, .95f, -430, "🎂"), Friend("grandpa", 340, Pose.Wave, .85f, -430), Friend("mei", 715, Pose.Wave, 1.1f, -440, wears: "peaked-cap"))),
         ];
         var part = new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
@@ -552,13 +554,13 @@ public sealed class C12_L12 : Lesson
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 10, 1500).Moves(1400, 10, .4f, 3), Pic("💨", 400, -90, 200)), Friend("bear", -610, Pose.Run, 1.35f, -420).FacingRight(),
                     Box(20, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(5, 10, 20, -50, 340), Due("🚆", "5:00", 20, -300)),
                 Platform(Mood.Day, null, Week("Tue"), LongBench(380, -410, 900), Friend("snail", 420, Pose.Read, 1.3f, -290), Breakfast(4)),
-                View(new(Place.Street), 1.3f, 0, 60, Bus(-420, -70, .95f), Friend("bear", 290, Pose.Wave, .82f, -430), Box(720, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, -60, 360), Says("9:00", -560, 320))),
+                View(Place.Street, 1.3f, 0, 60, Bus(-420, -70, .95f), Friend("bear", 290, Pose.Wave, .82f, -430), Box(720, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, -60, 360), Says("9:00", -560, 320))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
                 // His suitcase has caught it.
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 760, 30, 2200), Pic("🧳", 100, 320, 280), Friend("mouse", 400, Pose.Wave, .72f, 212).Meant()).Moves(160, 0, .6f, 3), Friend("bear", -560, Pose.Wave, 1.5f, -450)),
                 Platform(Mood.Day, null, Pic("🌞", 760, 380, 230), Week("Wed"), LongBench(380, -410, 900), Friend("snail", 480, Pose.Stand, 1.5f, -290).Feels(Feeling.Chews), Pic("🥐", 160, -120, 260), Breakfast(3)),
-                View(new(Place.Street), 1.5f, 0, 60, // It kisses him.
+                View(Place.Street, 1.5f, 0, 60, // It kisses him.
                     Bus(470, -20, 1.2f), Friend("bear", -330, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Shy), Pic("💋", -215, 95, 130).Comes(.3f), AsOne(new Vector2[] { new(-560, 300), new(-60, 380) }.Select(at => Pic("💧", at.X, at.Y, 110))))));
         // The hands bring it: with every tap it is a little nearer.
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Board, Vector2 At, float Size, Node Holds, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
@@ -575,7 +577,7 @@ public sealed class C12_L12 : Lesson
             ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep has eaten the five!", -780, new(-320, 150), 470,
                 // An alarm clock with its bells and feet.
                 AsOne(AsOne(new[] { -1, 1 }.Select(side => AsOne(Oval(-320 + side * 165, 380, 180, 140, "#FFC93C", "#E59A2B").Turned(side * -38), Box(-320 + side * 150, -130, 44, 200, 20, "#E5492E").Turned(side * 28)))), Oval(-320, 150, 540, 540, "#FF6B6B", "#D93F3F")),
-                View(Place.Street, 1.4f, Mood.Day), Bus(900, -110, 1), new(640, -110),
+                View(Place.Street, Mood.Day, 1.4f), Bus(900, -110, 1), new(640, -110),
                 Friend("🐑", 130, Pose.Sit, 1.3f, -430),
                 AsOne(Oval(-240, 10, 74, 70, "#F2F6FC"), Friend("🐑", 140, Pose.Bow, 1.2f, -430).Feels(Feeling.Chews), Text("5", 170, -150, -320, 170, color: Color.Orange, weight: 800).Turned(-18))),
             ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", -780, new(680, 200), 440,
@@ -585,7 +587,7 @@ public sealed class C12_L12 : Lesson
                 AsOne(Jetty(640, 860), Friend("mouse", 330, Pose.Eyes, 1.15f, -290)), AsOne(Jetty(640, 860), Friend("mouse", 110, Pose.Wave, .95f, -70).Meant())),
             ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 780, new(-420, -185), 350,
                 AsOne(),
-                View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(240, 20, 1350),
+                View(Place.Hills, Mood.Evening, 1.2f, Runway(), Jet(240, 20, 1350),
                     // His watch is as wide as he is.
                     Friend("panda", -420, Pose.Stand, 1.35f, -450, wears: "peaked-cap").Feels(Feeling.Worried), Box(-420, -185, 440, 120, 50, "#B5673A", "#8A4A26"), Oval(-420, -185, 395, 395, "#FFD24A", "#E59A2B")),
                 Friend("jun", 330, Pose.Carry, 1.15f, -430, "🧳"), new(300, -430),
@@ -655,11 +657,11 @@ public sealed class C12_L12 : Lesson
         // Everybody packs at home.
         (string Who, string Line, string Answer, string Others, string Right, string Wrong, Node Home)[] asked =
         [
-            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves, suitcase with cheese", "Arrival at the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
-            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map, suitcase with books", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(new(Place.Bedroom), 1.2f, 0, 40)),
-            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey is looking for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
-            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum up a tree?", View(new(Place.Library), 1.2f, 0, 40)),
-            ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40)),
+            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves, suitcase with cheese", "Arrival at the beach!", "There's no sand there.", View(Place.Bathroom, 1.2f, 0, 40)),
+            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map, suitcase with books", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(Place.Bedroom, 1.2f, 0, 40)),
+            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey is looking for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(Place.Garden, 1.2f, 0, 40)),
+            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum up a tree?", View(Place.Library, 1.2f, 0, 40)),
+            ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(Place.LivingRoom, Mood.Evening, 1.2f, 0, 40)),
         ];
         var part = new C12_L12_V5
         {
@@ -687,12 +689,12 @@ public sealed class C12_L12 : Lesson
         // What has been packed is used where it arrives.
         Node[] there =
         [
-            View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Wave, 1.45f, -430).Wears(Clothes.Bathing).Dressed(shirt: "#E83C9C"), Friend("🦀", 400, Pose.Cheer, 1.25f, -100), Pic("🪣", 400, -190, 560)),
-            View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Shoulders, 1.15f, -400).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots).Feels(Feeling.Surprised),
+            View(Place.Beach, Mood.Day, 1.5f, Friend("mei", -420, Pose.Wave, 1.45f, -430).Wears(Clothes.Bathing).Dressed(shirt: "#E83C9C"), Friend("🦀", 400, Pose.Cheer, 1.25f, -100), Pic("🪣", 400, -190, 560)),
+            View(Place.Snow, Mood.Snow, 1.4f, Friend("mum", -480, Pose.Shoulders, 1.15f, -400).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots).Feels(Feeling.Surprised),
                 Friend("🐧", 130, Pose.Hold, 1.3f, -410, "🧤"), Friend("🐧", 640, Pose.Hold, 1.5f, -420, "🧤")),
-            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -420, Pose.Shrug, 1.15f, -440).Feels(Feeling.Surprised), Pic("net", -350, 385, 420).Turned(60), Friend("🐒", 400, Pose.Hold, 1.7f, -420, "binoculars"), Pic("🦋", 400, -40, 190).Bobs(0, 16, .1f, .5f)),
-            View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 420, 100, 1080).Floating(), Friend("🦖", 300, Pose.Wave, 1.5f, -380), Friend("pip", -450, Pose.Hold, 1.7f, -440, Museums)),
-            View(Place.Beach, 1.8f, Mood.Evening,
+            View(Place.Jungle, Mood.Day, 1.6f, Friend("dad", -420, Pose.Shrug, 1.15f, -440).Feels(Feeling.Surprised), Pic("net", -350, 385, 420).Turned(60), Friend("🐒", 400, Pose.Hold, 1.7f, -420, "binoculars"), Pic("🦋", 400, -40, 190).Bobs(0, 16, .1f, .5f)),
+            View(Place.Street, Mood.Day, 1.5f, Pic("🏛️", 420, 100, 1080).Floating(), Friend("🦖", 300, Pose.Wave, 1.5f, -380), Friend("pip", -450, Pose.Hold, 1.7f, -440, Museums)),
+            View(Place.Beach, Mood.Evening, 1.8f,
                 Box(-560, 40, 34, 900, 10, "#F4F8FF", "#C9D3E6"), Cut("M -330 0 Q -300 -200 0 -210 Q 300 -200 330 0 Q 220 -50 110 0 Q 0 -50 -110 0 Q -220 -50 -330 0 Z", 14, "#FF6B6B").At(-480, 270),
                 Box(-330, -290, 640, 46, 16, "#5BB5F0", "#3D93D1"), Box(-690, -180, 360, 46, 16, "#5BB5F0", "#3D93D1").Turned(-52), AsOne(new[] { -520, -90 }.Select(x => Box(x, -360, 34, 130, 8, "#D98B4C"))),
                 Friend("🐕", -330, Pose.Sit, 1.25f, -270).OnFace(Pic("🕶️", 0, 0, 0), .1f, .8f).Meant(),
@@ -736,19 +738,19 @@ public sealed class C12_L12 : Lesson
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
             ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [MovingStairs(), Board(400, 290, 900, Shows(Leaves, Gate), "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.3f, -270).Meant()],
-                View(new(Place.Hills), 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
+                View(Place.Hills, 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
             ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Place.Hills, Mood.Evening, Jet(300, -80, 900)), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 520, Pose.Think, 1.5f, -500)],
-                View(Place.Hills, 1.3f, Mood.Evening, Runway(), Jet(-330, 0, 1330), KnittedRound(-330, 0), Friend("bear", 620, Pose.Hold, 1.25f, -440, Dyed("🧶", "#F2545E")).Feels(Feeling.Proud))), ""),
+                View(Place.Hills, Mood.Evening, 1.3f, Runway(), Jet(-330, 0, 1330), KnittedRound(-330, 0), Friend("bear", 620, Pose.Hold, 1.25f, -440, Dyed("🧶", "#F2545E")).Feels(Feeling.Proud))), ""),
             ("", ["At [security] they found a [frog]."], Led(Tunnel(Belt(-330)),
                 [Board(420, 320, 900, Shows("security-gate", "🐸"), "security", "frog"), Friend("👮🏽‍♀️", -560, Pose.Point, 1.1f, -430).FacingRight(), Friend("🐾🐸", 330, Pose.Sit, .85f, -265).Meant()],
                 // It jumps onto her cap.
                 Friend("👮🏽‍♀️", -160, Pose.Shoulders, 1, -450).Feels(Feeling.Surprised), Friend("🐾🐸", -160, Pose.Cheer, .6f, 180).Meant(), Friend("mouse", 480, Pose.Laugh, 1.8f, -450)), ""),
             ("", ["There's a [fox] in our [luggage]."], Led(Tunnel(Belt(-430)), [Board(450, 250, 860, Shows("🦊", Dyed("🧳", "#3DA66B")), "fox", "luggage"), Stuck(-260), Friend("mei", -740, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)],
                 Pic(Dyed("open-suitcase", "#3DA66B"), 300, -130, 760).Floating(), Friend("fox", 300, Pose.Wave, 1.05f, -205, wears: "👒").Meant(), Friend("mei", -480, Pose.Laugh, 1.35f, -450)), ""),
-            ("", ["Panda has [eaten] his boarding [pass]."], Led(View(Place.Airport, 1.2f, Mood.Day),
+            ("", ["Panda has [eaten] his boarding [pass]."], Led(View(Place.Airport, Mood.Day, 1.2f),
                 [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), AsOne(new[] { 130, 640 }.Select(x => Box(x, -280, 36, 320, 10, "#8D97AD", "#6B7488"))), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
-            ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, 1.3f, Mood.Evening),
+            ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, Mood.Evening, 1.3f),
                 [Pic("scenery/plane", -420, -60, 1150), Board(-300, 330, 400, Shows(Lands), "arrival"), Board(740, 330, 400, Shows("🌊"), "sea"), Friend("pip", 120, Pose.Run, 1.15f, -430).AtIt().FacingRight(), Friend("fox", 470, Pose.Run, 1, -430).AtIt().FacingRight()],
                 // A whale swims with them.
                 Sea(Mood.Evening, Pic("🐳", 20, 10, 860), Friend("fox", -580, Pose.Wave, 1.35f, -510).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Meant(), Friend("pip", 650, Pose.Wave, 1.8f, -480).Wears(Clothes.Bathing).Meant())), ""));
@@ -785,7 +787,7 @@ public sealed class C12_L12 : Lesson
 
     /// <summary>So near to a plane that only its windows are seen.</summary>
     static Node FromOutside(params IEnumerable<Node> panes) =>
-        View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, [Box(0, 130, 2300, 1000, 0, "#FFFFFF", "#D5E1F2"), Box(0, -350, 2300, 60, 0, "#FF9A4A", "#E5622A"), .. panes]);
+        View(Place.Hills, Mood.Evening, 1.2f, 0, 60, [Box(0, 130, 2300, 1000, 0, "#FFFFFF", "#D5E1F2"), Box(0, -350, 2300, 60, 0, "#FF9A4A", "#E5622A"), .. panes]);
 
     static Node Pane(float x, float width, params IEnumerable<Node> inside) => AsOne(
         Box(x, 80, width + 50, 770, Math.Min(width, 700) * .42f, "#E3EAF6", "#A9B9D4"),
@@ -852,12 +854,12 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         // With every answer the rocket is higher, and until the next question one sees what that has caused.
         (Node Height, Node? Then, (string Name, float X, Node Looks)[] Answers)[] flight =
         [
-            (View(Place.Hills, 1.2f, Mood.Day, Ship(null), Pad(0)), null,
+            (View(Place.Hills, Mood.Day, 1.2f, Ship(null), Pad(0)), null,
                 [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
             // Both are buttons in the rocket.
             (Cabin(Porthole(0, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
                 // The engine is on.
-                View(Place.Hills, 1.2f, Mood.Day, Pad(160), AsOne(Ship(Pose.Cheer, true), Box(0, -75, 250, 92, 24, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 66, 0, -75, 240, weight: 800)).Sized(.85f).At(160, 30).Moves(160, 90, .1f, 2),
+                View(Place.Hills, Mood.Day, 1.2f, Pad(160), AsOne(Ship(Pose.Cheer, true), Box(0, -75, 250, 92, 24, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 66, 0, -75, 240, weight: 800)).Sized(.85f).At(160, 30).Moves(160, 90, .1f, 2),
                     Near("long cloud", 160, -350, 900), Friend("robot", -620, Pose.Wave, 1.3f, -400)),
                 [("security", -600, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 560, Pressed("#7ED08F", "#3F9F5C", Gate))]),
             // The suitcases hang on ropes.
@@ -913,7 +915,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             Group("scenes", 0, 0, 0, 0, StandsInScenes.With(part.cardTransList, flight.SelectMany((at, i) => at.Answers.Select(one => (i, one.Name, new Vector2(one.X, -70), 1f, one.Looks))))),
             .. part.cardTransList,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
-            View(Place.Hills, 1.3f, Mood.Day, Ship(Pose.Wave).At(260, 0), Pad(260), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
+            View(Place.Hills, Mood.Day, 1.3f, Ship(Pose.Wave).At(260, 0), Pad(260), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
         // Nothing is seen but the sky.
         static Node Above(Mood hour, params IEnumerable<IPiece?> with) => AsPage(
@@ -924,7 +926,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             Light(hour),
         ]);
 
-        static Node Stars(params IEnumerable<IPiece?> with) => View(new(Place.Space), 2.2f, 0, -600, with);
+        static Node Stars(params IEnumerable<IPiece?> with) => View(Place.Space, 2.2f, 0, -600, with);
 
         // It's yellow and full of holes, and somebody may have bitten into its edge.
         static Node OnTheMoon(string edge, params IEnumerable<IPiece?> with) => Stars(
@@ -972,7 +974,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             "quarter" => AsOne(Post(), Clock(2, 45, 0, 320, 440)),
             _ => AsOne(Seat(0, 1).At(0, 240), Strap(190, 400)).Sized(.85f).At(0, 50),
         };
-        static Node Here(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, 60 * zoom - 40, with);
+        static Node Here(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Beach, hour, zoom, x, 60 * zoom - 40, with);
         static Node Parachute(float x, float y, params IEnumerable<IPiece?> hangs) => Group("parachute", x, y, 0, 0,
         [
             Stroke("M -300 0 L -130 330 M 300 0 L 130 330 M -100 0 L -60 330 M 100 0 L 60 330", 8, Color.White).At(0, 330),
@@ -1029,7 +1031,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         static Node Balloons(float x, float y) => AsOne(new (Color Color, float X, float Y)[] { ("#F2545E", -215, 95), ("#FFC93C", -120, 145), ("#6BB8FF", -20, 125) }.Select(one =>
             AsOne(Stroke($"M 0 0 L {one.X} {60 - one.Y}", 6, Color.White).At(x, y), Pic(Dyed("🎈", one.Color), x + one.X, y + one.Y, 210))));
 
-        static Node Landed() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 300,
+        static Node Landed() => View(Place.Beach, Mood.Evening, 1.6f, 0, 300,
         [
             Grown(Grows.Sandcastle, "fox", 0, -190, 1.35f),
             // They stand round it in a half circle.

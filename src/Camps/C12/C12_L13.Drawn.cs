@@ -69,7 +69,7 @@ public sealed partial class C12_L13
         AsOne(who.Select((guest, i) => (Who: guest, X: (i < 2 ? -1 : 1) * (i is 0 or 3 ? x : x - 370))).Select(g => Friend(g.Who, g.X, Pose.Clap, size, seat + 70 * g.X * g.X / 1000000).Floating().Meant()));
 
     /// <summary>On the sand, between the rows: nobody sits there at night.</summary>
-    static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, 1, hour,
+    static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, hour, 1,
     [
         Cut("M -1000 -250 L -520 -250 L -470 -215 L -260 -225 L -200 -160 L 20 -170 L 90 -110 L 1000 -110 V 300 H -1000 Z", 8, "#F0D5A8", "#CFA878").At(0, 190),
         .. SideBySide(9, 215).Select(x => Flat("opening", x, x < -200 ? 270 : 200, 100, 170, "#75606A", 50)),

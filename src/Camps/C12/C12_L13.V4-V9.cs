@@ -19,27 +19,27 @@ public sealed partial class C12_L13
         (Sprite Seen, string Line, string Answer, string Right, string Wrong, string Might, Node Around, Node Then)[] asked =
         [
             (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might, and it does. It's older than paper!",
-                View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -700, Pose.Stand, .5f, -400)),
-                View(Place.Desert, 1.3f, Mood.Day, Pic(Pyramid, 130, 250, 1520), Tourists(-680, .7f), Pic("🎂", -440, -320, 190), Frog(-190, -310, 190))),
+                View(Place.Desert, Mood.Day, 1.3f, Friend("🐪", -700, Pose.Stand, .5f, -400)),
+                View(Place.Desert, Mood.Day, 1.3f, Pic(Pyramid, 130, 250, 1520), Tourists(-680, .7f), Pic("🎂", -440, -320, 190), Frog(-190, -310, 190))),
             (Hole, "Does this hole hide a pyramid?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
-                View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
-                View(Place.Garden, 1.5f, Mood.Day, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
+                View(Place.Garden, Mood.Day, 1.5f, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
+                View(Place.Garden, Mood.Day, 1.5f, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
             (StoneDoor, "Does this door hide a secret room?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
-                View(Place.Desert, 2, Mood.Evening, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
-                View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Friend("owl", -480, Pose.Shrug, 1.3f, -400), Pic("👀", 170, 150, 330), Pic("👀", 620, -120, 230).Comes(1))),
+                View(Place.Desert, Mood.Evening, 2, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
+                View(Place.Cave, Mood.Night, 1.3f, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Friend("owl", -480, Pose.Shrug, 1.3f, -400), Pic("👀", 170, 150, 330), Pic("👀", 620, -120, 230).Comes(1))),
             (AllAround, "Does a wall like this need only one builder?", "no", "No, millions of people helped.", "He'd still be busy today.", "It might, but then he's very, very tired.",
-                View(Place.Mountains, 1.3f, Mood.Day, LongWall(), Friend("👷", -360, Pose.Head, 1.1f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day,
+                View(Place.Mountains, Mood.Day, 1.3f, LongWall(), Friend("👷", -360, Pose.Head, 1.1f, -400)),
+                View(Place.Mountains, Mood.Day, 1.2f,
                     [LongWall(),
                         .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽",
                             at.Item1, Pose.Carry, at.Item3, at.Item2, Block)),
                         Frog(-390, -40, 210)])),
             (InThePit, "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
-                View(Place.Island, 1.3f, Mood.Day, Friend("bear", -690, Pose.Dig, 1, -400).FacingRight()),
+                View(Place.Island, Mood.Day, 1.3f, Friend("bear", -690, Pose.Dig, 1, -400).FacingRight()),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
             (Ruins, "Does it get visitors from the stars?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
-                View(Place.Hills, 1.3f, Mood.Night, Friend("pip", -690, Pose.PointUp, 1, -400)),
-                View(Place.Hills, 1.2f, Mood.Night, Pic("🛸", 130, 260, 660).Moves(60, 220, .1f, 1), Pic("👽", -130, -160, 420), Pic("📸", 180, -240, 250), Frog(500, -230, 300), Friend("pip", -680, Pose.Wave, 1, -400))),
+                View(Place.Hills, Mood.Night, 1.3f, Friend("pip", -690, Pose.PointUp, 1, -400)),
+                View(Place.Hills, Mood.Night, 1.2f, Pic("🛸", 130, 260, 660).Moves(60, 220, .1f, 1), Pic("👽", -130, -160, 420), Pic("📸", 180, -240, 250), Frog(500, -230, 300), Friend("pip", -680, Pose.Wave, 1, -400))),
         ];
         (string Name, Sprite? Picture)[] answers = [("yes", "👍"), ("no", "👎"), ("it might", null)];
         Color[] colours = [Color.Green, Color.Red, Color.Orange];
@@ -57,7 +57,7 @@ public sealed partial class C12_L13
         return On(Place.Desert, Scene(part,
         [
             Around([.. asked.Select(a => a.Around)]), part.obj, .. buttons, HappensNow(buttons, asked.Select(a => a.Then)),
-            Later("fadeOut", View(Place.Desert, 1.3f, Mood.Night, Pic("🛸", 0, 260, 420), Friend("pip", -480, Pose.Wave, 1.25f, -400), Friend("fox", 480, Pose.Wave, 1.2f, -400), Frog(0, -250, 300))),
+            Later("fadeOut", View(Place.Desert, Mood.Night, 1.3f, Pic("🛸", 0, 260, 420), Friend("pip", -480, Pose.Wave, 1.25f, -400), Friend("fox", 480, Pose.Wave, 1.2f, -400), Frog(0, -250, 300))),
         ]));
     }
 
@@ -65,18 +65,18 @@ public sealed partial class C12_L13
     {
         (Sprite Seen, string Line, int Answer, Node Around, Node Then)[] asked =
         [
-            (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
+            (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, Mood.Day, 1.3f, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
                 OnTheSand(Mood.Day, Friend("fox", -60, Pose.Sing, 1.15f, -400), Frog(360, -270, 270), Pic("🌹", -560, -300, 190))),
-            (Pyramid, "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
-                View(Place.Desert, 1.4f, Mood.Evening, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
-            (Ruins, "It has lost its roof. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
-                View(Place.Beach, 1.4f, Mood.Day, Pic(Ruins, -560, -60, 700), Pic("⛱️", 470, 60, 860), Pic(Roof, 240, -230, 640), Frog(700, -290, 240))),
-            (Pyramid, "Stones, wide at the bottom and narrow at the top: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
-                View(Place.Desert, 1.2f, Mood.Night, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
-            (TheTower, "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
-                View(Place.Hills, 1.2f, Mood.Day, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
-            (AllAround, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, LongWall(), Friend("jun", -360, Pose.Head, 1.1f, -400)),
-                View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
+            (Pyramid, "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, Mood.Day, 1.4f, Friend("🐪", -660, Pose.Stand, 1, -400)),
+                View(Place.Desert, Mood.Evening, 1.4f, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
+            (Ruins, "It has lost its roof. The roof is on holiday.", 1, View(Place.Hills, Mood.Evening, 1.6f, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
+                View(Place.Beach, Mood.Day, 1.4f, Pic(Ruins, -560, -60, 700), Pic("⛱️", 470, 60, 860), Pic(Roof, 240, -230, 640), Frog(700, -290, 240))),
+            (Pyramid, "Stones, wide at the bottom and narrow at the top: a triangle on every side!", 0, View(Place.Desert, Mood.Night, 1.2f, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
+                View(Place.Desert, Mood.Night, 1.2f, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
+            (TheTower, "It's thin, tall and full of tourists.", 2, View(Place.Street, Mood.Day, 1.3f, Tourists(-660, 1)),
+                View(Place.Hills, Mood.Day, 1.2f, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
+            (AllAround, "It looks like a sleeping dragon.", 3, View(Place.Mountains, Mood.Day, 1.4f, LongWall(), Friend("jun", -360, Pose.Head, 1.1f, -400)),
+                View(Place.Mountains, Mood.Evening, 1.4f, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
         Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];
         Node[] buttons = [.. colours.Select((color, i) => AnswerButton("4,500 years", 705, 285 - i * 180, 430, 155, color))];
@@ -100,56 +100,56 @@ public sealed partial class C12_L13
 
     public Node V6() => AskOnPages(Place.Street, "panda",
         new("I've taken two hundred photos today. Find me!", "tourist",
-            View(Place.Street, 1.3f, Mood.Day,
+            View(Place.Street, Mood.Day, 1.3f,
                 Spot("owl", -560, -60, 440, 660, Friend("owl", -560, Pose.Read, 1.1f, -400)),
                 Spot("tourist", 20, -40, 460, 700, Friend("panda", 20, Pose.Hold, 1.2f, -400, "📷", "👒"), Friend("panda", 20, Pose.Eyes, 1.2f, -400, wears: "👒"), Pic("📸", 330, -270, 230), Pic("💫", 20, 420, 230).Comes(.2f), Frog(330, -90, 190)),
                 Spot("fox", 620, -60, 440, 660, Friend("fox", 620, Pose.Phone, 1.1f, -400))),
             "And this one is a photo of my nose."),
         new("I look down on everybody, because I have a lift.", "tower",
-            View(Place.Beach, 1.2f, Mood.Day,
+            View(Place.Beach, Mood.Day, 1.2f,
                 Other("pyramid", Pyramid, -560, -150, 460), Other("ruins", Ruins, 620, -150, 460), Spot("tower", TheTower, 20, 10, 860, _ => InTheTower(Lift(160, Frog(160, -130, 500).Bobs(0, 50, .3f)), Friend("snail", -560, Pose.Wave, 1.5f, -390)))),
             "Going up, Frog?"),
         new("I've lost my roof, and birds live in me.", "ruins",
-            View(Place.Hills, 1.5f, Mood.Day,
+            View(Place.Hills, Mood.Day, 1.5f,
                 Other("tower", TheTower, -600, -80, 560),
                 Other("shop", "🏪", 640, -130, 480),
                 Spot("ruins", Ruins, 20, -90, 620,
-                    _ => View(Place.Hills, 1.8f, Mood.Day, Pic(Ruins, 60, -620, 1700), Pic("🪺", 60, -60, 620).Floating(), Frog(60, 130, 460),
+                    _ => View(Place.Hills, Mood.Day, 1.8f, Pic(Ruins, 60, -620, 1700), Pic("🪺", 60, -60, 620).Floating(), Frog(60, 130, 460),
                         Friend("🐦", -620, Pose.Cheer, 1.1f, -100).Feels(Feeling.Surprised)))),
             "That isn't a bird!"),
         new("My point is at the top, and my secrets are at the bottom.", "pyramid",
-            View(Place.Desert, 1.4f, Mood.Evening,
+            View(Place.Desert, Mood.Evening, 1.4f,
                 Other("stadium", Colosseum, -600, -150, 500),
                 Other("head", "🗿", 640, -130, 500),
                 Spot("pyramid", Pyramid, 20, -70, 680,
-                    _ => View(Place.Desert, 1.6f, Mood.Evening, Pic(Pyramid, 170, 230, 1700), Flat("frame", 170, -150, 480, 520, "#FFE9A8", 240),
+                    _ => View(Place.Desert, Mood.Evening, 1.6f, Pic(Pyramid, 170, 230, 1700), Flat("frame", 170, -150, 480, 520, "#FFE9A8", 240),
                         Flat("opening", 170, -170, 380, 470, "#66525E", 190), Frog(170, -190, 350).Comes(.3f), Tourists(-560, 1.25f)))),
             "Who's looking out of the door?"),
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
-            View(Place.Mountains, 1.6f, Mood.Night,
+            View(Place.Mountains, Mood.Night, 1.6f,
                 Other("letters", "📮", -620, -160, 420),
-                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, 1.2f, Mood.Night, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
+                Other("boot", "👢", 640, -180, 400), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, Mood.Night, 1.2f, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
             "Oh! And there's the frog again."));
 
     public Node V7()
     {
         PhotoPage[] pages =
         [
-            (View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
-                "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, 1.4f, Mood.Evening, Oval(0, -330, 1400, 300, stone, dark), Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
+            (View(Place.Garden, Mood.Day, 1.2f, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
+                "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, Mood.Evening, 1.4f, Oval(0, -330, 1400, 300, stone, dark), Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
                     Friend("zarir", 0, Pose.Cheer, 1.5f).Wears(Clothes.Bathing).InAHole(180), Friend("🦆", 330, Pose.Stand, .9f, -340), Frog(-440, -190, 280))),
-            (View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
-                "It isn't falling. It's only saying hello to the tomatoes.", View(Place.Garden, 1.6f, Mood.Evening,
+            (View(Place.Garden, Mood.Day, 1.7f, Pic(Pots, 230, 0, 820).Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
+                "It isn't falling. It's only saying hello to the tomatoes.", View(Place.Garden, Mood.Evening, 1.6f,
                     Pic(Pots, 130, 0, 760).Turns(-26, .2f, 1.2f), Friend("jun", -330, Pose.Push, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🍅", 640, -300, 230))),
-            (View(Place.Garden, 1.6f, Mood.Evening, Pot(-190, -220, 100, 1.7f), Pot(640, -220, -75, 1.7f), Pot(210, -240, 160, 1.7f), Pic("🌷", 420, -60, 460), Frog(-190, 45, 260), Friend("jun", -660, Pose.Mouth, 1.25f, -400)),
-                "Careful! A snail has moved into the ruins.", View(Place.Garden, 1.8f, Mood.Day,
+            (View(Place.Garden, Mood.Evening, 1.6f, Pot(-190, -220, 100, 1.7f), Pot(640, -220, -75, 1.7f), Pot(210, -240, 160, 1.7f), Pic("🌷", 420, -60, 460), Frog(-190, 45, 260), Friend("jun", -660, Pose.Mouth, 1.25f, -400)),
+                "Careful! A snail has moved into the ruins.", View(Place.Garden, Mood.Day, 1.8f,
                     Pot(-640, -230, 100, 1.6f), Friend("snail", 60, Pose.Wave, 1.7f, -410), Pot(335, -170, 94, 2.3f), Pic("🌷", 700, -170, 460))),
-            (View(Place.Garden, 1.4f, Mood.Day, Pic(Oranges, 330, -90, 680), Friend("bear", -400, Pose.Eat, 1.35f, -400, "🍊")),
-                "One more from the bottom … oh dear!", View(Place.Garden, 1.4f, Mood.Evening,
+            (View(Place.Garden, Mood.Day, 1.4f, Pic(Oranges, 330, -90, 680), Friend("bear", -400, Pose.Eat, 1.35f, -400, "🍊")),
+                "One more from the bottom … oh dear!", View(Place.Garden, Mood.Evening, 1.4f,
                     Friend("bear", -430, Pose.Hold, 1.3f, -400, "🍊").FacingRight().Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍊", 300, 100 - i * 30, 230).Moves(-60 + i * 110, -310 + i % 2 * 90, .2f + i * .06f, .8f).Turns(300, .2f, 1))))),
-            (View(Place.Garden, 1.5f, Mood.Day, Tourists(-360, 1.3f), Frog(400, -160, 460), Pic("🕶️", 400, -10, 260)),
-                "The frog would like a photo of the tourist, too.", View(Place.Garden, 1.5f, Mood.Evening,
+            (View(Place.Garden, Mood.Day, 1.5f, Tourists(-360, 1.3f), Frog(400, -160, 460), Pic("🕶️", 400, -10, 260)),
+                "The frog would like a photo of the tourist, too.", View(Place.Garden, Mood.Evening, 1.5f,
                     Tourists(-360, 1.3f, Pose.Wave), Friend("🐸", 400, Pose.TakeAPhoto, 1.3f, -400))),
         ];
         // Some of them stand in the garden each time.
@@ -165,7 +165,7 @@ public sealed partial class C12_L13
         return AskOnPages(Place.Garden, "grandpa", [.. asked.Zip(others).Select((pair, n) =>
         {
             var x = n % 2 == 0 ? -430 : 430;
-            return new QuestionPage(words[pair.First].Question, words[pair.First].Text, View(Place.Garden, 1.2f + n * .15f, n % 2 == 0 ? Mood.Day : Mood.Evening,
+            return new QuestionPage(words[pair.First].Question, words[pair.First].Text, View(Place.Garden, n % 2 == 0 ? Mood.Day : Mood.Evening, 1.2f + n * .15f,
                 Spot(words[pair.Second].Text, -x, -60, 740, 700, There(pair.Second, -x)),
                 Spot(words[pair.First].Text, x, -60, 740, 700, There(pair.First, x), pages[pair.First].Next)), pages[pair.First].Said)
                 .Or([.. Enumerable.Range(0, 5).Where(what => what != pair.First && what != pair.Second).Take(2).Select(what => Spot(words[what].Text, 0, -60, 740, 700, There(what, 0)))]).CoveredByItsAnswer();
@@ -185,16 +185,16 @@ public sealed partial class C12_L13
         [
             AsOne(Pic("wooden-cart", 430, -110, 700), Pic(Nose, 220, 190, 250), Pic("🧱", 440, 180, 250), Pic(Seat, 660, 190, 250),
                 Pic(Block, 330, 360, 210), Pic(Screw, 550, 370, 210), Friend("bear", -130, Pose.Push, 1, shore).AtIt()),
-            Bringing("mouse", Nose, "stone heads", "🗿", a, View(Place.Island, 1.5f, Mood.Day,
+            Bringing("mouse", Nose, "stone heads", "🗿", a, View(Place.Island, Mood.Day, 1.5f,
                 Pic("🗿", 260, 0, 980), Pic(Nose, -420, 200, 260).Moves(-25, -40, .1f, .6f), Pic("💨", -330, -200, 330).Comes(.9f), Friend("mouse", -640, Pose.Clap, 1.05f, -400)), Away("tower", TheTower, b)),
-            Bringing("jun", "🧱", "Great Wall", GreatWall, b, View(Place.Mountains, 1.2f, Mood.Day,
+            Bringing("jun", "🧱", "Great Wall", GreatWall, b, View(Place.Mountains, Mood.Day, 1.2f,
                 LongWall(), Friend("jun", -200, Pose.Clap, 1.2f, -400), Pic("🧱", -200, 330, 230).Moves(365, -50, .1f, .6f).Grows(.8f, .1f, .6f), Pic("🐌", 365, 110, 200).Comes(.8f)), Away("pyramids", Pyramid, a)),
-            Bringing("fox", Block, "pyramids", Pyramid, a, View(Place.Desert, 1.3f, Mood.Evening,
+            Bringing("fox", Block, "pyramids", Pyramid, a, View(Place.Desert, Mood.Evening, 1.3f,
                 Pic(Pyramid, 260, -170, 1050), Friend("fox", -560, Pose.Clap, 1.15f, -400), Pic(Block, -560, 330, 260).Moves(260, 350, .1f, .6f).Grows(.5f, .1f, .6f), Frog(260, 460, 150).Comes(.8f)), Away("Great Wall", GreatWall, b)),
             AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 460, -150, 300), Pic(Screw, 750, -170, 230), Frog(390, 40, 190)),
             Bringing("rabbit", Seat, "stadium", Colosseum, b, OnTheSand(Mood.Day,
                 Pic(Seat, -170, 260, 300).Moves(250, -230, .1f, .6f).Grows(1.3f, .1f, .6f), Friend("rabbit", -170, Pose.Clap, 1.1f, -400), Frog(180, 30, 250).Comes(.8f)), Away("pyramids", Pyramid, a)),
-            Bringing("pip", Screw, "tower", TheTower, a, View(Place.Street, 1.3f, Mood.Night,
+            Bringing("pip", Screw, "tower", TheTower, a, View(Place.Street, Mood.Night, 1.3f,
                 Stretched(TheTower, 230, 130, 860, 1400).Floating(), Pic(Screw, -480, 260, 260).Moves(230, 10, .1f, .6f).Turns(720, .7f, .8f), Friend("pip", -480, Pose.Clap, 1.2f, -400), Frog(230, 180, 190).Comes(1.2f)), Away("stadium", Colosseum, b)),
         ];
         var spots = pages.SelectMany(page => page.Children.Where(piece => piece.Child("right") is not null)).ToArray();
@@ -246,7 +246,7 @@ public sealed partial class C12_L13
         foreach (var question in part.problems) question._questionAudio = null;
         return WithCounter(scene, part, Grows.House).Ends("grandpa", "Mind the wonder! It's wet.")
             .Farewell(([("panda happy", "Smile, everybody! Wait … who's taking the photo?")],
-                View(Place.Garden, 1.2f, Mood.Evening, [Oval(130, -330, 1500, 260, stone, dark), Oval(130, -315, 1380, 200, "#6CC0F0", "#3F9FE6"),
+                View(Place.Garden, Mood.Evening, 1.2f, [Oval(130, -330, 1500, 260, stone, dark), Oval(130, -315, 1380, 200, "#6CC0F0", "#3F9FE6"),
                     .. new[] { ("grandpa", Pose.Laugh), ("panda", Pose.Wave), ("bear", Pose.Cheer), ("fox", Pose.Wave) }.Select((who, i) => Friend(who.Item1, -200 + i * 320, who.Item2, 1.2f, wears: i == 1 ? "👒" : null).InAHole(130)),
                     Friend("🐸", -650, Pose.TakeAPhoto, 1.35f, -410).FacingRight()])));
     }

@@ -223,31 +223,31 @@ public sealed partial class C12_L13 : Lesson
 
     public Node V1() => Story(
         ([("fox happy", "Come quickly! I've found something ancient!")],
-            View(Place.Garden, 1.2f, Mood.Day, Stone(200, -310, 760), Friend("fox", -330, Pose.Dig, 1.3f, -400).FacingRight(), Near("tulips", 760, -420, 620), Near("cherry bough", -700, 400, 700))),
+            View(Place.Garden, Mood.Day, 1.2f, Stone(200, -310, 760), Friend("fox", -330, Pose.Dig, 1.3f, -400).FacingRight(), Near("tulips", 760, -420, 620), Near("cherry bough", -700, 400, 700))),
         ([("pip", "How old is it?")],
-            View(Place.Garden, 2, Mood.Day, Stone(260, -230, 1000), Friend("pip", -470, Pose.Kneel, 1.6f, -400).FacingRight(), Friend("🐌", 330, Pose.Stand, .8f, -150).Floating())),
+            View(Place.Garden, Mood.Day, 2, Stone(260, -230, 1000), Friend("pip", -470, Pose.Kneel, 1.6f, -400).FacingRight(), Friend("🐌", 330, Pose.Stand, .8f, -150).Floating())),
         ([("owl", "It might be five thousand years old. Nobody knows for sure.")],
-            View(Place.Garden, 1.5f, Mood.Day, Stone(330, -270, 900), Friend("owl", -240, Pose.Hold, 1.4f, -400, "🔍").FacingRight(), Friend("pip", -690, Pose.Listen, 1, -400))),
+            View(Place.Garden, Mood.Day, 1.5f, Stone(330, -270, 900), Friend("owl", -240, Pose.Hold, 1.4f, -400, "🔍").FacingRight(), Friend("pip", -690, Pose.Listen, 1, -400))),
         ([("fox proud", "It might be a king's chair!")],
-            View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -300, 760), Friend("fox", 0, Pose.Sit, 1.15f, -245, wears: "👑"), Friend("owl", -600, Pose.Bow, 1.1f, -400), Friend("pip", 600, Pose.Bow, 1.1f, -400))),
+            View(Place.Garden, Mood.Evening, 1.3f, Stone(0, -300, 760), Friend("fox", 0, Pose.Sit, 1.15f, -245, wears: "👑"), Friend("owl", -600, Pose.Bow, 1.1f, -400), Friend("pip", 600, Pose.Bow, 1.1f, -400))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
             Page(Place.Garden, Flat("earth", 0, -280, 1960, 620, "#8A5A3C", 0), Pic(Pyramid, 240, -370, 820), Stone(240, 72, 430), Friend("rabbit", -360, Pose.Point, .8f, 24).FacingRight())),
         ([("bear effort", "Let's look!")],
-            View(Place.Garden, 1.4f, Mood.Night, Oval(0, -375, 1000, 150, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.5f).InAHole(170),
+            View(Place.Garden, Mood.Night, 1.4f, Oval(0, -375, 1000, 150, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.5f).InAHole(170),
                 Pic("🟤", 260, -200, 100).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 80).Moves(-600, 300, .7f, .7f),
                 Friend("rabbit", -660, Pose.Hold, 1.05f, -400, "🏮").FacingRight(), Friend("mouse", 680, Pose.Hold, 1.2f, -400, "🏮"))),
         ([("zarir happy", "One yuan to see the wonder!")],
-            View(Place.Garden, 1.1f, Mood.Day, Friend("zarir", -660, Pose.Hold, 1.2f, -390, "🎟️").FacingRight(), Stone(-130, -300, 620), Friend("mum", 370, Pose.TakeAPhoto, 1.05f, -400), Friend("🐱", 740, Pose.TakeAPhoto, 1.05f, -400))),
+            View(Place.Garden, Mood.Day, 1.1f, Friend("zarir", -660, Pose.Hold, 1.2f, -390, "🎟️").FacingRight(), Stone(-130, -300, 620), Friend("mum", 370, Pose.TakeAPhoto, 1.05f, -400), Friend("🐱", 740, Pose.TakeAPhoto, 1.05f, -400))),
         ([("panda happy", "I'm a tourist. Smile, please, stone!")],
-            View(Place.Garden, 1.6f, Mood.Day, Stone(-320, -250, 900), Friend("panda", 430, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"), Frog(-320, -15, 340).Comes(1.2f))),
+            View(Place.Garden, Mood.Day, 1.6f, Stone(-320, -250, 900), Friend("panda", 430, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"), Frog(-320, -15, 340).Comes(1.2f))),
         ([("mouse surprised", "There's something written on it! It might be a secret language …")],
-            View(Place.Garden, 2, Mood.Evening, Stone(260, -160, 1150), Text("POHS NEDRAG", 90, 260, -200, 900, weight: 800).Turned(180), Friend("mouse", -560, Pose.UseATelescope, 1.7f, -400).FacingRight())),
+            View(Place.Garden, Mood.Evening, 2, Stone(260, -160, 1150), Text("POHS NEDRAG", 90, 260, -200, 900, weight: 800).Turned(180), Friend("mouse", -560, Pose.UseATelescope, 1.7f, -400).FacingRight())),
         ([("owl surprised", "\"Garden shop. Twelve dollars.\"")],
-            View(Place.Garden, 2, Mood.Day, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.35f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
+            View(Place.Garden, Mood.Day, 2, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.35f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
         ([("grandpa happy", "There it is, my new step for the kitchen door!")],
-            View(Place.Garden, 1.3f, Mood.Day, Friend("grandpa", -330, Pose.Push, 1.25f, -400).AtIt(), Pic("wooden-cart", 230, -200, 660), Stone(230, -40, 480), Near("cottage", 830, -30, 900))),
+            View(Place.Garden, Mood.Day, 1.3f, Friend("grandpa", -330, Pose.Push, 1.25f, -400).AtIt(), Pic("wooden-cart", 230, -200, 660), Stone(230, -40, 480), Near("cottage", 830, -30, 900))),
         ([("grandpa laughs", "And you've dug a pond for me? You're wonders, all of you!")],
-            View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Frog(180, 190, 210),
+            View(Place.Garden, Mood.Evening, 1.2f, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Frog(180, 190, 210),
                 Friend("grandpa", -560, Pose.Laugh, 1.25f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, 1, -390))));
 
     static (string Who, string Line, Node Page) Seen(Node page) => ("", "", page);
@@ -258,7 +258,7 @@ public sealed partial class C12_L13 : Lesson
 
     // The photo fills the stage, and the frog comes at the last moment.
     static Node Photographed(Place place, Mood hour, Node frog, params IEnumerable<IPiece?> with) =>
-        Framed(View(place, 1.2f, hour, [.. with, frog.Comes(.9f)]), 0, 0, 1880, 1040).Comes(.1f);
+        Framed(View(place, hour, 1.2f, [.. with, frog.Comes(.9f)]), 0, 0, 1880, 1040).Comes(.1f);
 
     public Node V2()
     {
@@ -281,7 +281,7 @@ public sealed partial class C12_L13 : Lesson
         Node Model(string name, float x) => name == "tower" ? Stretched(TheTower, x, -10, 400, 740) : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
-            View(Place.Museum, s.Zoom, Mood.Day,
+            View(Place.Museum, Mood.Day, s.Zoom,
             [
                 // The photo lies over the others.
                 .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 620)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
@@ -298,7 +298,7 @@ public sealed partial class C12_L13 : Lesson
             Flat("paper", 0, 0, 1304, 94, "#FFF6E0", 20),
             Named("title", Text("", 56, -270, 0, 740, color: "#A3421F", weight: 800)),
             Named("txt", Text("", 50, 370, 0, 540)))));
-        part.Node.Add(Later("fadeOut", View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -360, Pose.Shrug, 1.35f, -400, wears: "👒"), Pic("📸", 330, -140, 520), Frog(330, 170, 330))));
+        part.Node.Add(Later("fadeOut", View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -360, Pose.Shrug, 1.35f, -400, wears: "👒"), Pic("📸", 330, -140, 520), Frog(330, 170, 330))));
         // Where the photo comes, the sign goes.
         foreach (var spot in part.cardTransList) spot["right"].Add(new ComesAlive { Waits = part.Node["border"], Stays = false });
         return quiz;
@@ -354,7 +354,7 @@ public sealed partial class C12_L13 : Lesson
                 Page(Place.Island, Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Comes(.5f))),
             Seen(Page(Place.Island, Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
 
-            Seen(View(Place.Hills, 1.3f, Mood.Evening, Pic(Colosseum, 0, -20, 1150).Floating(), Near("tulips", -760, -400, 700), Near("bough", 760, 400, 700))),
+            Seen(View(Place.Hills, Mood.Evening, 1.3f, Pic(Colosseum, 0, -20, 1150).Floating(), Near("tulips", -760, -400, 700), Near("bough", 760, 400, 700))),
             ("owl", "Eighty doors led into this stadium.", Page(Place.Hills, Pic(Colosseum, 260, 20, 1250).Floating(), Friend("owl", -640, Pose.Point, 1.1f, -390).FacingRight())),
             ("rabbit happy", "So nobody had to queue!", AtTheDoors("mouse", "rabbit", "bear", "pip")),
             ("fox sings", "La la la! / … la la la!",
@@ -371,7 +371,7 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🏙️", 620, -220, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
-                View(Place.Hills, 1.1f, Mood.Evening, [Stretched(Sister, -80, -60, 720, 650), Stretched(TheTower, 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
+                View(Place.Hills, Mood.Evening, 1.1f, [Stretched(Sister, -80, -60, 720, 650), Stretched(TheTower, 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
                     Frog(-80, 290, 130), Friend("🧒🏻", -600, Pose.PointUp, 1, -400).FacingRight()])),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.

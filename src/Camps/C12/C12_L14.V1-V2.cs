@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C12_L14
 {
     /// <summary>Much of the floor is seen, and the chalk line that runs along it to us.</summary>
-    static Node Floor(params IEnumerable<IPiece?> with) => View(new(Place.Classroom), 1.5f, 0, 250, [Cut("M -34 0 H 34 L 130 470 H -130 Z", 6, Color.White, "#F2F4FA").At(0, -84), .. with]);
+    static Node Floor(params IEnumerable<IPiece?> with) => View(Place.Classroom, 1.5f, 0, 250, [Cut("M -34 0 H 34 L 130 470 H -130 Z", 6, Color.White, "#F2F4FA").At(0, -84), .. with]);
 
     static Node Poster(Sprite who, float x, float y, float size) => AsOne(Box(x, y, size, size, 20, "#FFFDF5", "#FFE9B8"), Pic(who, x, y, size * .8f));
 
@@ -21,29 +21,29 @@ public sealed partial class C12_L14
         [("owl", "We may have one class pet. Cats here, dogs there!",
             Floor(Poster("🐱", -330, 250, 280), Poster("🐶", 330, 250, 280), Friend("owl", 0, Pose.Shrug, 1, -120), Friend("rabbit", -620, Pose.Cheer, 1.25f, -440), Friend("fox", 620, Pose.Cheer, 1.25f, -440)))],
         [("rabbit happy", "I think that cats are better than dogs. They're quiet.",
-            View(Place.Classroom, 1.6f, Mood.Day, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Comes(.6f)))],
+            View(Place.Classroom, Mood.Day, 1.6f, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Comes(.6f)))],
         [("fox", "I don't agree, because dogs can help people.",
-            View(Place.Street, 1.3f, Mood.Day, AsOne(SideBySide(7, 290).Select(x => Cut("M -90 0 H 60 L 110 90 H -100 Z", 6, Color.White).At(x, -290))),
+            View(Place.Street, Mood.Day, 1.3f, AsOne(SideBySide(7, 290).Select(x => Cut("M -90 0 H 60 L 110 90 H -100 Z", 6, Color.White).At(x, -290))),
                 Pic("🦮", -500, -110, 620).Moves(-560, -110, .2f, 1.5f), Friend("grandpa", -40, Pose.Walk, 1.3f, -400).PutsOn("🕶️").Moves(-100, -400, .2f, 1.5f), Friend("fox", 620, Pose.Explain, 1.35f, -430)))],
         [("mei friendly", "You're right about that.",
             Floor(Friend("rabbit", -640, Pose.Mouth, 1.25f, -440).Feels(Feeling.Surprised), Friend("mei", -200, Pose.Jump, 1.2f, -330).Moves(-20, -260, .2f, .8f), Friend("fox", 720, Pose.Beckon, 1.25f, -440), Pic("🦮", 370, -230, 400)))],
         [("jun angry", "But a dog ate my homework!",
-            View(Place.Classroom, 1.7f, Mood.Day, Friend("jun", -400, Pose.Point, 1.6f, -520).FacingRight(), Friend("🐕", 400, Pose.Sit, 1.7f, -420).Feels(Feeling.Worried), Pic(Homework, 400, -150, 300).Turned(8), AsOne(new[] { 60f, 170, 640, 760 }.Select((x, i) => Pic(Homework, x, -310 + i % 2 * 40, 110).Turned(i * 70)))))],
+            View(Place.Classroom, Mood.Day, 1.7f, Friend("jun", -400, Pose.Point, 1.6f, -520).FacingRight(), Friend("🐕", 400, Pose.Sit, 1.7f, -420).Feels(Feeling.Worried), Pic(Homework, 400, -150, 300).Turned(8), AsOne(new[] { 60f, 170, 640, 760 }.Select((x, i) => Pic(Homework, x, -310 + i % 2 * 40, 110).Turned(i * 70)))))],
         [("panda tired", "I've changed my mind four times. My feet hurt.",
             Floor(AsOne(Enumerable.Range(0, 20).Select(i => Footprint(-800 + i % 5 * 190 + i / 5 % 2 * 60, -130 - i / 5 * 78 + i % 2 * 26, i / 5 % 2 == 0))),
                 Friend("panda", 460, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired).Dressed(shoes: "#F2554F"), Pic("💨", 210, -190, 190).Turned(90).Bobs(0, 40, .2f), Pic("💨", 710, -190, 190).Turned(90).Bobs(0, 40, .5f)))],
         [("bear angry", "I'm against cats. They sit on my newspaper!",
-            View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -350, Pose.Pull, 1.5f, -470).AtIt().FacingRight().Feels(Feeling.Angry), NearTable(-115), Newspaper(170, -240), Cut("M 0 0 L -150 210 L 230 100 Z", 12, "#FFFDF5", "#DDE1EC").At(-190, -50), Friend("🐈", 300, Pose.Sleep, 1.75f, -290)))],
-        [("rabbit shouts", "Cats!", View(Place.Classroom, 1.5f, Mood.Evening, AsOne(Puller("mei", -620, 1.2f, Feeling.Effort), Puller("rabbit", -250, 1.45f, Feeling.Shouts), Puller("fox", 470, 1.35f, Feeling.Surprised), Pic("🎀", 110, -150, 210)).Moves(15, 0, .2f, .8f))),
-            ("fox shouts", "Dogs!", View(Place.Classroom, 1.8f, Mood.Evening, AsOne(Puller("rabbit", -480, 1.3f, Feeling.Surprised), Puller("fox", 240, 1.45f, Feeling.Shouts), Puller("bear", 640, 1.25f, Feeling.Effort), Pic("🎀", -120, -150, 210)).Moves(-30, 0, .2f, .8f)))],
+            View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -350, Pose.Pull, 1.5f, -470).AtIt().FacingRight().Feels(Feeling.Angry), NearTable(-115), Newspaper(170, -240), Cut("M 0 0 L -150 210 L 230 100 Z", 12, "#FFFDF5", "#DDE1EC").At(-190, -50), Friend("🐈", 300, Pose.Sleep, 1.75f, -290)))],
+        [("rabbit shouts", "Cats!", View(Place.Classroom, Mood.Evening, 1.5f, AsOne(Puller("mei", -620, 1.2f, Feeling.Effort), Puller("rabbit", -250, 1.45f, Feeling.Shouts), Puller("fox", 470, 1.35f, Feeling.Surprised), Pic("🎀", 110, -150, 210)).Moves(15, 0, .2f, .8f))),
+            ("fox shouts", "Dogs!", View(Place.Classroom, Mood.Evening, 1.8f, AsOne(Puller("rabbit", -480, 1.3f, Feeling.Surprised), Puller("fox", 240, 1.45f, Feeling.Shouts), Puller("bear", 640, 1.25f, Feeling.Effort), Pic("🎀", -120, -150, 210)).Moves(-30, 0, .2f, .8f)))],
         [("mouse shy", "May I say something?",
-            View(Place.Classroom, 1.2f, Mood.Evening, Friend("rabbit", -600, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Surprised), Friend("fox", 600, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Surprised), Table(0, -400, 620, 250), Friend("mouse", -90, Pose.PointUp, 1.35f, -160), Pic("📦", 180, -60, 210), Stroke("M 0 0 C 70 -70 130 60 250 0", 24, "#D9A05C", "#A9703F").At(-500, -310), Stroke("M 0 0 C -70 -70 -130 60 -250 0", 24, "#D9A05C", "#A9703F").At(480, -310)))],
+            View(Place.Classroom, Mood.Evening, 1.2f, Friend("rabbit", -600, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Surprised), Friend("fox", 600, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Surprised), Table(0, -400, 620, 250), Friend("mouse", -90, Pose.PointUp, 1.35f, -160), Pic("📦", 180, -60, 210), Stroke("M 0 0 C 70 -70 130 60 250 0", 24, "#D9A05C", "#A9703F").At(-500, -310), Stroke("M 0 0 C -70 -70 -130 60 -250 0", 24, "#D9A05C", "#A9703F").At(480, -310)))],
         [("mouse happy", "This is Hugo. He needs a home.",
-            View(Place.Classroom, 1.8f, Mood.Evening, Friend("mouse", -480, Pose.Point, 1.9f, -460).FacingRight(), Glow(300, 60, 1300), Boxed(300, -100, 860, Hugo).Bobs(0, 24, .5f)))],
+            View(Place.Classroom, Mood.Evening, 1.8f, Friend("mouse", -480, Pose.Point, 1.9f, -460).FacingRight(), Glow(300, 60, 1300), Boxed(300, -100, 860, Hugo).Bobs(0, 24, .5f)))],
         [("mei surprised", "Ooooh!",
-            View(Place.Classroom, 2.3f, Mood.Evening, Friend("rabbit", -740, Pose.Ask, 1.25f, -460).FacingRight().Feels(Feeling.Surprised), Friend("mei", -340, Pose.Mouth, 1.05f, -420).Feels(Feeling.Surprised), Friend("fox", 370, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("bear", 740, Pose.Ask, 1.2f, -460).Feels(Feeling.Surprised), NearTable(-215), Pic(Hugo, 10, -50, 520)))],
+            View(Place.Classroom, Mood.Evening, 2.3f, Friend("rabbit", -740, Pose.Ask, 1.25f, -460).FacingRight().Feels(Feeling.Surprised), Friend("mei", -340, Pose.Mouth, 1.05f, -420).Feels(Feeling.Surprised), Friend("fox", 370, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("bear", 740, Pose.Ask, 1.2f, -460).Feels(Feeling.Surprised), NearTable(-215), Pic(Hugo, 10, -50, 520)))],
         [("owl laughs", "Have you all changed your minds? Hamster, then!",
-            View(Place.Classroom, 1.2f, Mood.Evening, Text("HUGO", 170, -60, 330, 800, color: Color.White, weight: 800), Friend("owl", -660, Pose.Laugh, 1.3f, -420).FacingRight(), Friend("rabbit", 440, Pose.Cheer, 1.1f, -400), Friend("fox", 780, Pose.Cheer, 1.1f, -400),
+            View(Place.Classroom, Mood.Evening, 1.2f, Text("HUGO", 170, -60, 330, 800, color: Color.White, weight: 800), Friend("owl", -660, Pose.Laugh, 1.3f, -420).FacingRight(), Friend("rabbit", 440, Pose.Cheer, 1.1f, -400), Friend("fox", 780, Pose.Cheer, 1.1f, -400),
                 Pic(Full, -90, -110, 620), AsOne(Poster("🐱", 0, -95, 190)).At(-185, -60).Turned(8), AsOne(Poster("🐶", 0, -95, 190)).At(5, -60).Turned(-8)))]);
 
     static Node Footprint(float x, float y, bool goesRight) => AsOne(Oval(x, y, 74, 34, "#8F5C33"), Oval(x + (goesRight ? -58 : 58), y, 34, 28, "#8F5C33"));

@@ -35,15 +35,15 @@ public sealed partial class C12_L14
             Taught("agree", "Pip and Mei agree: nobody has a bath with a crocodile!", "Who thinks the same?"),
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),
         ],
-        (View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115)),
-            "\"I choose both!\" No, Rabbit, that isn't fair.", View(Place.Kitchen, 1.7f, Mood.Evening,
+        (View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115)),
+            "\"I choose both!\" No, Rabbit, that isn't fair.", View(Place.Kitchen, Mood.Evening, 1.7f,
                 Friend("fox", -430, Pose.Shoulders, 1.45f, -430).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 300, Pose.Hold, 1.45f, -430, TwoPieces).Feels(Feeling.Yummy))),
-        (View(Place.Party, 1.6f, Mood.Day, Pic("🎂", -330, 0, 760).Turned(-14).Floating(), Friend("bear", 130, Pose.Refuse, 1.35f, -470).AtIt().FacingRight().Feels(Feeling.Angry),
+        (View(Place.Party, Mood.Day, 1.6f, Pic("🎂", -330, 0, 760).Turned(-14).Floating(), Friend("bear", 130, Pose.Refuse, 1.35f, -470).AtIt().FacingRight().Feels(Feeling.Angry),
                 Stroke("M 0 0 Q 170 -70 300 30", 60, "#FFF1CF", "#F2D9A0").At(-190, 20), Friend("mouse", 560, Pose.Hold, 1.25f, -430, "🍽️").Feels(Feeling.Sad)),
-            "The cake is against Bear, and it's winning.", View(Place.Party, 1.5f, Mood.Evening,
+            "The cake is against Bear, and it's winning.", View(Place.Party, Mood.Evening, 1.5f,
                 Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 700, 560).Moves(0, 270, .2f, .5f).Turns(-12, .6f, .2f))),
-        (View(Place.Snow, 1.4f, Mood.Day, Pic("🛷", 290, -100, 720), Friend("mouse", -400, Pose.Clap, 1.35f, -320), Pic("🛷", -400, -300, 330)),
-            "She prefers the small one. Snail prefers the big one!", View(Place.Snow, 1.8f, Mood.Evening,
+        (View(Place.Snow, Mood.Day, 1.4f, Pic("🛷", 290, -100, 720), Friend("mouse", -400, Pose.Clap, 1.35f, -320), Pic("🛷", -400, -300, 330)),
+            "She prefers the small one. Snail prefers the big one!", View(Place.Snow, Mood.Evening, 1.8f,
                 Friend("mouse", -580, Pose.Mouth, 1.4f, -330).Feels(Feeling.Surprised), Pic("🛷", -580, -300, 330), AsOne(Friend("snail", 260, Pose.Cheer, 1.5f, 20).Floating(), Pic("🛷", 260, -60, 660), Pic("💨", 680, -160, 300)).Turned(14).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
         (Sofa(Friend("fox", -420, Pose.Hold, 1.4f, -430, "remote-control").FacingRight().Feels(Feeling.Angry), Friend("rabbit", 420, Pose.Hold, 1.35f, -430, "remote-control").Feels(Feeling.Angry), Table(0, -420, 460, 220), Television("💫", 0, 0, 430).Wobbles(8, .2f).Wobbles(8, .9f)),
             "They're arguing, and Mouse is watching them. It's better than a film!", Sofa(
@@ -51,8 +51,8 @@ public sealed partial class C12_L14
         (View(new(Place.Bathroom) { Without = Furnishing.Bath | Furnishing.Basin }, 1.5f, 0, 50, Bath(0, -110, 760, Crocodile(40)), Friend("pip", -430, Pose.Refuse, 1.3f, -440).AtIt().FacingRight().Feels(Feeling.Surprised), Friend("mei", 430, Pose.Refuse, 1.15f, -440).AtIt().Feels(Feeling.Surprised)),
             "And now all three agree: the water is lovely!", View(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.9f, 0, 70,
                 Bath(0, -190, 1500, Friend("pip", -420, Pose.Cheer, 1.2f, -320).Wears(Clothes.Bathing), Crocodile(-30), Friend("mei", 420, Pose.Cheer, 1.15f, -320).Wears(Clothes.Bathing)), new Confetti())),
-        (View(Place.Market, 1.5f, Mood.Day, Friend("pip", -400, Pose.Refuse, 1.5f, -430).AtIt().Feels(Feeling.Yucky), Friend("zarir", 380, Pose.Cheer, 1.4f, -430).Feels(Feeling.Yummy), Table(0, -420, 480, 230), Olives(0, -160, 5)),
-            "Forty olives later, Zarir says \"yuck\", too.", View(Place.Market, 1.4f, Mood.Evening,
+        (View(Place.Market, Mood.Day, 1.5f, Friend("pip", -400, Pose.Refuse, 1.5f, -430).AtIt().Feels(Feeling.Yucky), Friend("zarir", 380, Pose.Cheer, 1.4f, -430).Feels(Feeling.Yummy), Table(0, -420, 480, 230), Olives(0, -160, 5)),
+            "Forty olives later, Zarir says \"yuck\", too.", View(Place.Market, Mood.Evening, 1.4f,
                 // Forty stones.
                 AsOne(Enumerable.Range(0, 5).SelectMany(row => SideBySide(12 - row * 2, 74).Select((at, i) => Oval(-480 + at, -330 + row * 62 + i % 3 * 9, 92, 62, "#D9B27C", "#A97C48").Turned(i * 47 % 50 - 25)))), Friend("zarir", 190, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sick), Friend("pip", 730, Pose.Laugh, 1.3f, -430))));
     }
@@ -80,19 +80,19 @@ public sealed partial class C12_L14
         Node holding = Row(Pose.Hold, Feeling.Happy), runs = Friend("fox", -560, Pose.Run, 1.3f, -420).FacingRight();
         return AskOnPages(Place.SchoolYard, "rabbit",
             ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
-                View(Place.SchoolYard, 1.2f, Mood.Day, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
+                View(Place.SchoolYard, Mood.Day, 1.2f, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
                 new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
             ToRead("disagree", ["disagree", "change your mind", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
-                View(Place.SchoolYard, 1.7f, Mood.Day, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
+                View(Place.SchoolYard, Mood.Day, 1.7f, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
                 new Instead { of = painters }, Pic("☂️", -245, 240, 860), Together("rabbit", Pose.ShakeHands, "fox", -245, 1.15f, -430), AsOne(new[] { -890f, -830, -770, 250, 320, 390, 450 }.Select((x, i) => Pic("💧", x, 500, 70).Moves(x, 200 - i * 190 % 470, .2f, .8f)))),
             ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
                 View(new(Place.Park) { Without = Furnishing.Swing }, 1.5f, 0, 50, Pic("scenery/swing", -215, -30, 1000), bear, fox),
                 new Instead { of = bear }, new Instead { of = fox }, Friend("bear", -690, Pose.Ask, 1.1f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 280, Pose.Ask, 1.1f, -410).Feels(Feeling.Angry), Friend("mouse", -170, Pose.Sit, 1.15f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
             ToRead("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
-                View(Place.SchoolYard, 1.6f, Mood.Evening, thinks),
+                View(Place.SchoolYard, Mood.Evening, 1.6f, thinks),
                 new Instead { of = thinks }, Friend("panda", -420, Pose.Dance, 1.45f, -430).Dressed(shoes: "#F2554F", otherShoe: "#FFD25E"), AsOne(new[] { (40f, -270f), (240, -270), (410, -270), (140, -120), (320, -120) }.Select((at, i) => Pic(Dyed("🧦", Strong[i]), at.Item1, at.Item2, 210).Turned(i % 2 * 30 - 15)))),
             ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four doughnuts: that's fair. Snail gets the holes!",
-                View(Place.Market, 1.4f, Mood.Day, holding),
+                View(Place.Market, Mood.Day, 1.4f, holding),
                 new Instead { of = holding }, Row(Pose.Eat, Feeling.Yummy), Friend("snail", 390, Pose.Cheer, 1, -420), AsOne(SideBySide(4, 60).Select((x, i) => Oval(400 + x, -70, 52, 52, "#F2B866", "#C98438").Bobs(0, 70, .1f + i * .1f).Bobs(0, 70, .9f + i * .1f)))),
             ToRead("against", ["prefer", "agree", "against"], "\"Stop! No running here!\" says Snail.", "Snail is against running in the corridor.",
                 Corridor(runs, Pic("🛑", 130, 260, 320), Text("STOP", 90, 130, 260, 300, color: Color.White, weight: 800), Box(130, 20, 26, 200, 8, "#C9CFDD", "#9BA4B8"), Friend("snail", 170, Pose.Stand, 1.7f, -400).Feels(Feeling.Angry)),
@@ -133,7 +133,7 @@ public sealed partial class C12_L14
     public Node V6()
     {
         const string woolly = "woolly-hat";
-        static Node Snow(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, hour, [Near("bough snow", 700, 440, 760), .. with]);
+        static Node Snow(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Snow, hour, zoom, [Near("bough snow", 700, 440, 760), .. with]);
         // Somebody lives in each hat.
         static Node Hopping(Sprite hat, float x, float y, float size) => AsOne(Pic("🐭", x, y - size * .42f, size * .7f), Pic(hat, x, y + size * .12f, size)).Bobs(0, 60, .1f).Bobs(0, 60, .8f).Bobs(0, 60, 1.5f);
         return TalkInPictures(
@@ -161,17 +161,17 @@ public sealed partial class C12_L14
         static Node Cats(float x, float wide = 1300) => Float(x, wide, "#F2709C", Pic("cat sits", x - wide * .2f, 170, 940).Floating(), Friend("rabbit", x + wide * .26f, Pose.Sing, 1.1f, -210));
         static Node Dogs(float x, float wide = 1300) => Float(x, wide, "#3D86F0", Pic("dog sits", x + wide * .2f, 170, 940).Floating(), Friend("fox", x - wide * .26f, Pose.Sing, 1.1f, -210));
         return Song("mei",
-            ("I think that cats are better by far!", View(Place.Street, 1.3f, Mood.Day, Cats(-60).Moves(60, 0, .1f, 2.5f))),
-            ("I think that dogs are, yes, they are!", View(Place.Street, 1.6f, Mood.Day, Dogs(60).Moves(-60, 0, .1f, 2.5f))),
-            ("We don't agree, we don't agree,", View(Place.Street, 1.4f, Mood.Day,
+            ("I think that cats are better by far!", View(Place.Street, Mood.Day, 1.3f, Cats(-60).Moves(60, 0, .1f, 2.5f))),
+            ("I think that dogs are, yes, they are!", View(Place.Street, Mood.Day, 1.6f, Dogs(60).Moves(-60, 0, .1f, 2.5f))),
+            ("We don't agree, we don't agree,", View(Place.Street, Mood.Day, 1.4f,
                 Float(-500, 860, "#F2709C", Pic("cat sits", -750, 60, 600).Floating(), Friend("rabbit", -290, Pose.Refuse, 1.1f, -210).Feels(Feeling.Angry).FacingRight()),
                 Float(500, 860, "#3D86F0", Pic("dog sits", 760, 60, 600).Floating(), Friend("fox", 290, Pose.Refuse, 1.1f, -210).Feels(Feeling.Angry)), Pic("💥", 0, -290, 260))),
-            ("But come and have a cup of tea!", View(Place.Street, 1.8f, Mood.Evening, Friend("rabbit", -480, Pose.Drink, 1.4f, -430, "tea").FacingRight(), Friend("fox", 480, Pose.Drink, 1.45f, -430, "tea"), Table(0, -420, 620, 260), Pic("kettle", 0, -30, 330))),
-            ("You are right about the fur!", View(Place.Street, 2, Mood.Evening, Friend("rabbit", 220, Pose.Shoulders, 1.5f, -570).Feels(Feeling.Content), Pic("dog sleeps", 0, 130, 1500), Pic("💗", 640, 260, 210).Bobs(0, 40, .3f))),
-            ("You are right about the purr!", View(Place.Street, 1.5f, Mood.Evening, Friend("fox", -360, Pose.Listen, 1.55f, -480).FacingRight(), Friend("🐈", 350, Pose.Sleep, 1.8f, -350), Pic("💗", 330, 260, 190).Bobs(0, 40, .3f))),
-            ("We disagree, we disagree,", View(Place.Street, 1.2f, Mood.Evening, Box(0, -140, 1000, 26, 13, "#E9C08A", "#B9793F"), Friend("rabbit", -600, Pose.Pull, 1.25f, -420, "empty hands").AtIt().FacingRight().Feels(Feeling.Effort), Friend("fox", 540, Pose.Pull, 1.25f, -420, "empty hands").AtIt().Feels(Feeling.Effort),
+            ("But come and have a cup of tea!", View(Place.Street, Mood.Evening, 1.8f, Friend("rabbit", -480, Pose.Drink, 1.4f, -430, "tea").FacingRight(), Friend("fox", 480, Pose.Drink, 1.45f, -430, "tea"), Table(0, -420, 620, 260), Pic("kettle", 0, -30, 330))),
+            ("You are right about the fur!", View(Place.Street, Mood.Evening, 2, Friend("rabbit", 220, Pose.Shoulders, 1.5f, -570).Feels(Feeling.Content), Pic("dog sleeps", 0, 130, 1500), Pic("💗", 640, 260, 210).Bobs(0, 40, .3f))),
+            ("You are right about the purr!", View(Place.Street, Mood.Evening, 1.5f, Friend("fox", -360, Pose.Listen, 1.55f, -480).FacingRight(), Friend("🐈", 350, Pose.Sleep, 1.8f, -350), Pic("💗", 330, 260, 190).Bobs(0, 40, .3f))),
+            ("We disagree, we disagree,", View(Place.Street, Mood.Evening, 1.2f, Box(0, -140, 1000, 26, 13, "#E9C08A", "#B9793F"), Friend("rabbit", -600, Pose.Pull, 1.25f, -420, "empty hands").AtIt().FacingRight().Feels(Feeling.Effort), Friend("fox", 540, Pose.Pull, 1.25f, -420, "empty hands").AtIt().Feels(Feeling.Effort),
                 Float(0, 700, "#8A62C8", Pic("cat laughs", -170, 80, 640).Floating(), Pic("dog laughs", 170, 80, 640).Floating()).Wobbles(4, .2f).Wobbles(4, 1))),
-            ("But you're still the friend for me!", View(Place.Street, 1.4f, Mood.Night, Glow(0, 100, 1700),
+            ("But you're still the friend for me!", View(Place.Street, Mood.Night, 1.4f, Glow(0, 100, 1700),
                 Float(0, 1560, "#8A62C8", Pic("cat laughs", -640, 90, 660), Together("rabbit", Pose.Hug, "fox", -90, 1.1f, -210), Pic(Hugo, 290, -20, 400), Pic("👑", 290, 210, 150), Pic("dog laughs", 620, 90, 660)))));
     }
 
@@ -180,15 +180,15 @@ public sealed partial class C12_L14
         (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong, Node Page)[] reasons =
         [
             ("guide dog", "🕶️", "dogs", "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!", "Who walks in front, on a lead?",
-                View(Place.Park, 1.5f, Mood.Evening, Pic("🦮", -420, -110, 660).Moves(-500, -110, .2f, 1.5f), Friend("grandma", 80, Pose.Walk, 1.3f, -410).PutsOn("🕶️").Moves(0, -410, .2f, 1.5f), Near("bush", 760, -330, 620))),
+                View(Place.Park, Mood.Evening, 1.5f, Pic("🦮", -420, -110, 660).Moves(-500, -110, .2f, 1.5f), Friend("grandma", 80, Pose.Walk, 1.3f, -410).PutsOn("🕶️").Moves(0, -410, .2f, 1.5f), Near("bush", 760, -330, 620))),
             ("soap", "🧼", "cats", "They wash themselves all day, and they don't need soap.", "They never need a bath. The spider likes that.", "Who hates having a bath?",
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.6f, 0, 50, Cut("M -330 0 H 330 Q 310 230 180 240 H -180 Q -310 230 -330 0 Z", 24, Color.White, "#CFD8EA").At(430, -80), Pic("🕸️", 430, 60, 420), Box(430, -80, 760, 56, 28, Color.White, "#DDE5F2"), Pic("🕷️", 430, 130, 170).Bobs(0, -70, .2f), Pic("cat waves", -420, 60, 1050))),
             ("food", "🍗", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?",
-                View(Place.Kitchen, 1.7f, Mood.Evening, Pic("cat eats", 470, 10, 900), Pic("dog eats", -470, 10, 900).Mirrored(), Pic("🍗", -70, -110, 270), Pic("🍗", 80, -130, 270).Mirrored(), Cut("M -300 0 H 300 L 230 180 H -230 Z", 40, "#F2709C", "#C94474").At(0, -180), Box(0, -180, 640, 40, 20, "#FFB3CC", "#F2709C"))),
+                View(Place.Kitchen, Mood.Evening, 1.7f, Pic("cat eats", 470, 10, 900), Pic("dog eats", -470, 10, 900).Mirrored(), Pic("🍗", -70, -110, 270), Pic("🍗", 80, -130, 270).Mirrored(), Cut("M -300 0 H 300 L 230 180 H -230 Z", 40, "#F2709C", "#C94474").At(0, -180), Box(0, -180, 640, 40, 20, "#FFB3CC", "#F2709C"))),
             ("ball", "⚽", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball.",
-                View(Place.Garden, 1.8f, Mood.Day, Pic("dog jumps", 90, 170, 760), Pic("⚽", -270, 210, 230), Friend("rabbit", -620, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Tired), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select(x => Pic("⚽", 560 + x, -310 + row * 120, 165)))))),
+                View(Place.Garden, Mood.Day, 1.8f, Pic("dog jumps", 90, 170, 760), Pic("⚽", -270, 210, 230), Friend("rabbit", -620, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Tired), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select(x => Pic("⚽", 560 + x, -310 + row * 120, 165)))))),
             ("mouse", "🐭", "cats", "They run after mice in the barn.", "Our Mouse is against that reason.", "Who has long whiskers and a soft step?",
-                View(Place.Farm, 1.4f, Mood.Evening, Pic("cat jumps", 380, 30, 800).Floating(), Friend("mouse", -420, Pose.Refuse, 1.8f, -420).AtIt().FacingRight().Feels(Feeling.Angry))),
+                View(Place.Farm, Mood.Evening, 1.4f, Pic("cat jumps", 380, 30, 800).Floating(), Friend("mouse", -420, Pose.Refuse, 1.8f, -420).AtIt().FacingRight().Feels(Feeling.Angry))),
             ("house", "🏠", "both", "They need a warm home and somebody who loves them.", "One sleeps on your feet, and one on your head.", "Look closely: both of them are cold.",
                 View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.9f, 0, 70, Box(0, 130, 900, 560, 90, "#FFFDF5", "#E6DDF2"), Friend("mei", 0, Pose.Stand, 1.35f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).Meant(), Duvet(0, -360, 1300, 620, Color.Blue), Pic("cat sleeps", 0, 430, 620), Pic("dog sleeps", 130, -20, 760))),
         ];
@@ -234,58 +234,58 @@ public sealed partial class C12_L14
         var quiz = AskOnPages(Place.Theatre, "mouse", new QuestionPage[]
         {
             new("Both say yes, and both are happy.", "agree",
-                View(Place.Park, 1.2f, Mood.Day,
+                View(Place.Park, Mood.Day, 1.2f,
                     Spot("agree", -380, -20, 760, 760,
                         AsOne(Friend("pip", -570, Pose.Cheer, 1.25f, -400), Friend("mei", -190, Pose.Cheer, 1.15f, -400), Says("Yes!", -380, 330, 300)),
                         Friend("pip", -570, Pose.Jump, 1.25f, -340), Friend("mei", -190, Pose.Jump, 1.15f, -340), Says("Yes!", -380, 360, 300)),
                     Others("argue", 480, Quarrel("fox", "rabbit", "🧣", 505, .85f)))),
             new("Melon for him, ice cream for her, and both smile.", "disagree",
-                View(Place.Beach, 1.4f, Mood.Day,
+                View(Place.Beach, Mood.Day, 1.4f,
                     Others("argue", -430, Quarrel("bear", "zarir", "🍉", -400, .85f)),
                     Spot("disagree", 500, -20, 720, 700,
                         AsOne(Friend("mei", 310, Pose.Hold, 1.2f, -400, "🍦").Feels(Feeling.Friendly), Friend("jun", 690, Pose.Hold, 1.15f, -400, "🍉").Feels(Feeling.Friendly)),
                         Friend("mei", 310, Pose.Eat, 1.2f, -400, "🍦").Feels(Feeling.Yummy), Friend("jun", 690, Pose.Eat, 1.15f, -400, "🍉").Feels(Feeling.Yummy)))),
             new("They're as loud as two trumpets.", "argue",
-                View(Place.Library, 1.5f, Mood.Evening,
+                View(Place.Library, Mood.Evening, 1.5f,
                     Spot("argue", -380, -20, 760, 720, Quarrel("fox", "rabbit", "📕", -400, 1),
                         AsOne(Friend("fox", 1, Pose.PlayTheTrumpet, 1.1f, -400)).At(-400, 0), Friend("rabbit", -160, Pose.PlayTheTrumpet, 1.05f, -400).FacingRight(), Pic("📖", 460, -100, 200).Moves(400, 330, .2f, .8f).Turns(200, .2f, .8f)),
                     Others("agree", 560, Friend("owl", 390, Pose.Read, 1.15f, -400), Friend("pip", 730, Pose.Read, 1.15f, -400)))),
             new("She takes the small cup and leaves the big one.", "prefer",
-                View(Place.Kitchen, 1.7f, Mood.Day,
+                View(Place.Kitchen, Mood.Day, 1.7f,
                     Spot("prefer", -380, -60, 760, 640, AsOne(Pic("🥤", -190, -90, 600), Friend("mouse", -560, Pose.Hold, 1.45f, -400, "🥤")),
                         Friend("mouse", -560, Pose.Drink, 1.45f, -400, "🥤"), Pic("🥤", -190, -90, 600), Friend("snail", -190, Pose.Cheer, .8f, 170).Floating().Comes(.4f).Meant()),
                     Others("against", 540, Friend("rabbit", 540, Pose.Refuse, 1.3f, -400).AtIt().Feels(Feeling.Angry)))),
             new("One cuts, and the other chooses.", "fair",
-                View(Place.Garden, 1.4f, Mood.Evening,
+                View(Place.Garden, Mood.Evening, 1.4f,
                     Others("unfair", -450, Friend("panda", -620, Pose.Hold, 1.2f, -400, "whole-pizza"), Friend("snail", -290, Pose.Stand, 1, -400).Feels(Feeling.Sad)),
                     Spot("fair", 460, -20, 840, 720,
                         AsOne(Friend("fox", 180, Pose.Hold, 1.15f, -400, Knife).FacingRight(), Friend("rabbit", 770, Pose.Think, 1.1f, -400), Table(475, -420, 330, 220), Pic("🍕", 400, -130, 170), Pic("🍕", 550, -130, 170)),
                         Friend("fox", 180, Pose.Eat, 1.15f, -400, "🍕").FacingRight(), Friend("rabbit", 770, Pose.Eat, 1.1f, -400, "🍕"), Table(475, -420, 330, 220), Pic(Knife, 475, -150, 230)))),
             new("He holds up his paw: no homework on the moon!", "against",
-                View(Place.Space, 1.3f, Mood.Day,
+                View(Place.Space, Mood.Day, 1.3f,
                     Spot("against", -380, -20, 760, 740, AsOne(Friend("bear", -500, Pose.Refuse, 1.35f, -410).AtIt().FacingRight().Feels(Feeling.Angry), Pic("📚", -130, -60, 280)),
                         Friend("bear", -500, Pose.Refuse, 1.35f, -410).AtIt().FacingRight().Feels(Feeling.Proud), Pic("📚", -130, -60, 280).Moves(60, 330, .2f, 1.3f).Turns(200, .2f, 1.3f)),
                     Others("agree", 560, Friend("robot", 390, Pose.Read, 1.1f, -400), Friend("jun", 740, Pose.Read, 1.1f, -400)))),
             new("Yesterday it was cats, and today it's hamsters!", "change your mind",
-                View(Place.Farm, 1.6f, Mood.Evening,
+                View(Place.Farm, Mood.Evening, 1.6f,
                     Others("prefer", -480, Friend("fox", -600, Pose.Clap, 1.2f, -400), Friend("🐕", -290, Pose.Sit, 1.05f, -400)),
                     Spot("change your mind", 430, -20, 860, 740,
                         AsOne(Friend("🐈", 730, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Friend("panda", 430, Pose.Think, 1.25f, -400), Pic(Hugo, 120, -200, 400)),
                         Friend("🐈", 740, Pose.Sit, 1.05f, -400).Feels(Feeling.Angry), Friend("panda", 430, Pose.Beckon, 1.25f, -400), Pic("hamster laughs", 120, -130, 620).Bobs(0, 70, .2f), Pic("❤️", 120, 150, 170).Comes(.2f)))),
             new("\"I don't agree, because dogs can help people.\"", "disagree",
-                View(Place.Street, 1.3f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.3f,
                     Spot("disagree", -330, -20, 900, 700,
                         AsOne(Friend("fox", -710, Pose.Explain, 1.2f, -400), Friend("🐕", -400, Pose.Walk, 1.1f, -400), Pic("🎒", -380, -50, 230), Friend("rabbit", 40, Pose.Hold, 1.05f, -400, "🐈").Feels(Feeling.Friendly)),
                         Friend("fox", -710, Pose.Cheer, 1.2f, -400), Friend("🐕", -400, Pose.Walk, 1.1f, -400), Pic("🎒", -380, -50, 230).Bobs(0, 40, .2f), Friend("rabbit", 40, Pose.Hold, 1.05f, -400, "🐈").Feels(Feeling.Friendly)),
                     Others("argue", 620, Quarrel("jun", "mei", "☂️", 580, .76f)))),
             new("Everybody gets one turn, even Snail.", "fair",
-                View(Place.SchoolYard, 1.4f, Mood.Evening,
+                View(Place.SchoolYard, Mood.Evening, 1.4f,
                     Others("unfair", -540, AsOne(InRows(5, 5, 130, 0, -540, -330).Select((at, i) => Pic(i % 2 == 0 ? "⚽" : "🏀", at.X, at.Y, 170))), AsOne(SideBySide(4, 130).Select((x, i) => Pic(i % 2 == 0 ? "🏀" : "⚽", -540 + x, -225, 170))), Friend("bear", -540, Pose.SitOnTheGround, 1, -190).Feels(Feeling.Proud).Meant()),
                     Spot("fair", 370, 0, 1060, 760,
                         AsOne(Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Stand, .8f, 90).Meant(), Friend("pip", 470, Pose.Stand, 1.2f, -400), Friend("mouse", 720, Pose.Stand, 1.25f, -400)),
                         Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Cheer, .8f, 90).Floating().Moves(225, -170, .2f, 1).Meant(), Friend("pip", 470, Pose.Clap, 1.2f, -400), Friend("mouse", 720, Pose.Clap, 1.25f, -400)))),
             new("\"There are socks on your ear.\" \"You're right about that!\"", "agree",
-                View(Place.Bedroom, 1.5f, Mood.Evening,
+                View(Place.Bedroom, Mood.Evening, 1.5f,
                     Others("disagree", -470, Friend("zarir", -670, Pose.Hold, 1.1f, -400, "🍩"), Friend("mei", -250, Pose.Hold, 1.1f, -400, "🍉")),
                     Spot("agree", 470, -20, 800, 740,
                         AsOne(Friend("owl", 270, Pose.PointUp, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Listen, 1.15f, -400), Pic("🧦", 620, 230, 170)),
@@ -304,7 +304,7 @@ public sealed partial class C12_L14
         // With each answer Hugo is a step nearer to the chalk.
         quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));
         for (var i = 1; i <= 10; i++) quiz.Add(Group("Hugo", -890, -390 + i * 72, 0, 0, Pic(Hugo, 0, 0, 130)).With(answer: i));
-        return WithCounter(quiz, View(Place.Classroom, 1.5f, Mood.Evening, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), NearTable(-205), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
+        return WithCounter(quiz, View(Place.Classroom, Mood.Evening, 1.5f, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), NearTable(-205), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
             .Ends("mouse", "We all agree: Hugo has eaten the chalk!");
     }
 }

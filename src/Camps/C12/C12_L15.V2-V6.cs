@@ -10,7 +10,7 @@ public sealed partial class C12_L15
         static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> with) => Lane(hour, zoom, [Pic("boiling-pot", 190, -80, 800).Floating(), .. with]);
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
             ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "It's paper's birthday! How old is it?", "Yes, about two thousand years.",
-                View(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, 130, 560), Pic("🎂", 90, -190, 560), Text("2,000", 110, 90, -270, 420, 130, "#B23A6A", weight: 800)),
+                View(Place.Library, Mood.Evening, 1.5f, old, Pic(Paper, 90, 130, 560), Pic("🎂", 90, -190, 560), Text("2,000", 110, 90, -270, 420, 130, "#B23A6A", weight: 800)),
                 new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("paper-hat", 90, 430, 330).Comes(.1f), new Confetti()) with
             { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
@@ -18,11 +18,11 @@ public sealed partial class C12_L15
                 Pic("🪵", 60, 430, 300).Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Moves(-130, 330, .6f, .7f)) with
             { Wrong = "That's Bear's pancake." },
             ToRead("writing", ["writing", "swimming", "frying"], "What was it used for?", "And for wrapping medicine and presents.",
-                View(Place.Bedroom, 1.7f, Mood.Night, mei),
+                View(Place.Bedroom, Mood.Night, 1.7f, mei),
                 new Instead { of = mei }, Friend("mei", -360, Pose.Hold, 1.6f, -480, "💌"), Pic("🎁", 260, -190, 520).Comes(.4f)) with
             { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
-                ([("mei", "When was paper invented, Owl?")], View(Place.River, 1.5f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
+                ([("mei", "When was paper invented, Owl?")], View(Place.River, Mood.Day, 1.5f, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
                 ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 760, Pose.Cook, .95f, -420))),
                 ([("mei surprised", "What did they make it from?")], Yard(Mood.Evening, 1.9f, Friend("mei", -480, Pose.Think, 1.7f, -500))),
                 ([("owl", "From bark, old cloth and fishing nets. Stir well, and dry it in the sun.")],
@@ -38,15 +38,15 @@ public sealed partial class C12_L15
         return On(Place.Garden, Scene(part,
         [
             .. part.Tells(
-                ("grandma friendly", "Listen! Can you hear them eat?", View(Place.Garden, 1.5f, Mood.Evening, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
-                ("jun", "It sounds like rain. Who is it?", View(Place.Garden, 2, Mood.Evening, Friend("jun", -330, Pose.Shelter, 1.15f, -450), Pic("🧺", 400, -100, 700))),
-                ("grandma happy", "A thousand silkworms at lunch.", View(Place.Garden, 1.3f, Mood.Evening, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
+                ("grandma friendly", "Listen! Can you hear them eat?", View(Place.Garden, Mood.Evening, 1.5f, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
+                ("jun", "It sounds like rain. Who is it?", View(Place.Garden, Mood.Evening, 2, Friend("jun", -330, Pose.Shelter, 1.15f, -450), Pic("🧺", 400, -100, 700))),
+                ("grandma happy", "A thousand silkworms at lunch.", View(Place.Garden, Mood.Evening, 1.3f, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
             .. part.Writes(
-                ("grandma", "Each one spins a thread that's almost a kilometre long.", "", View(Place.Garden, 2.4f, Mood.Evening, Pic(Silkworm, -130, -40, 1150).Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
-                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", View(Place.Garden, 2.2f, Mood.Evening, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
-                ("jun surprised", "It goes round the house! And round Fox!", "", View(Place.Garden, 1.2f, Mood.Evening, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
-                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430))),
-                ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", View(Place.Garden, 1.4f, Mood.Evening, Pic(Thousand, -400, 190, 460), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
+                ("grandma", "Each one spins a thread that's almost a kilometre long.", "", View(Place.Garden, Mood.Evening, 2.4f, Pic(Silkworm, -130, -40, 1150).Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
+                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", View(Place.Garden, Mood.Evening, 2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
+                ("jun surprised", "It goes round the house! And round Fox!", "", View(Place.Garden, Mood.Evening, 1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
+                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430))),
+                ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", View(Place.Garden, Mood.Evening, 1.4f, Pic(Thousand, -400, 190, 460), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
         ]));
     }
 
@@ -57,15 +57,15 @@ public sealed partial class C12_L15
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
-                View(Place.Forest, 1.5f, Mood.Night, lost, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("🪨", 720, -360, 400), Other("kite", "🪁", -230, -60, 390),
+                View(Place.Forest, Mood.Night, 1.5f, lost, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("🪨", 720, -360, 400), Other("kite", "🪁", -230, -60, 390),
                     Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 710, -130, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
-                View(Place.Hills, 1.4f, Mood.Day, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
+                View(Place.Hills, Mood.Day, 1.4f, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
                     Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(470, 60, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Moves(690, -120, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
-                View(Place.Kitchen, 1.7f, Mood.Evening, tired, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
+                View(Place.Kitchen, Mood.Evening, 1.7f, tired, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
-                View(Place.Street, 1.6f, Mood.Evening | Mood.Rain, wet, Table(-230, -400, 420, 180), Table(700, -400, 420, 180), Other("tea", "tea", -230, -60, 370),
+                View(Place.Street, Mood.Evening | Mood.Rain, 1.6f, wet, Table(-230, -400, 420, 180), Table(700, -400, 420, 180), Other("tea", "tea", -230, -60, 370),
                     Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -40, 380))),
         ];
         var quiz = new C12_L15_V4_quiz
@@ -83,10 +83,10 @@ public sealed partial class C12_L15
         quiz.Node.Add(AsOne(Box(-230, 520, 12, 60, 4, "#A9704A"), Box(690, 520, 12, 60, 4, "#A9704A")));
         quiz.Node.Add(Panel("label", 230, 390, 1080, 210, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -450, 46, 88), Pic("🛠️", -450, -46, 88)]));
         return SteppedTale.Then(new C12_L15_V4(), sheet,
-            ("owl", "When was it invented, and what for? Look at the labels!", View(Place.Museum, 1.4f, Mood.Evening, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240))),
+            ("owl", "When was it invented, and what for? Look at the labels!", View(Place.Museum, Mood.Evening, 1.4f, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240))),
             ("fox happy", "Now they're more interesting.",
-                View(Place.Museum, 1.7f, Mood.Evening, Friend("fox", 0, Pose.Throw, 1.6f, -470, "🏷️"), Pic("🏷️", -460, 200, 230).Moves(460, 260, .2f, 1), Pic("🏷️", 460, 60, 230).Moves(-460, 100, .5f, 1), Pic("🪁", -680, -160, 460), Pic("tea", 680, -200, 430))),
-            ("owl tired", "Help us, please!", View(Place.Museum, 1.2f, Mood.Evening, Friend("owl", -330, Pose.Beg, 1.7f, -470), Pic("🏷️", 180, -250, 300), Pic("🏷️", 420, -230, 330), Pic("🏷️", 290, -310, 300), Friend("fox", 740, Pose.Whisper, 1.3f, -440))));
+                View(Place.Museum, Mood.Evening, 1.7f, Friend("fox", 0, Pose.Throw, 1.6f, -470, "🏷️"), Pic("🏷️", -460, 200, 230).Moves(460, 260, .2f, 1), Pic("🏷️", 460, 60, 230).Moves(-460, 100, .5f, 1), Pic("🪁", -680, -160, 460), Pic("tea", 680, -200, 430))),
+            ("owl tired", "Help us, please!", View(Place.Museum, Mood.Evening, 1.2f, Friend("owl", -330, Pose.Beg, 1.7f, -470), Pic("🏷️", 180, -250, 300), Pic("🏷️", 420, -230, 330), Pic("🏷️", 290, -310, 300), Friend("fox", 740, Pose.Whisper, 1.3f, -440))));
     }
 
     public Node V5()
@@ -94,25 +94,25 @@ public sealed partial class C12_L15
         (string Word, string Others, Sprite Picture, string Told, string Line, string Said, Node Page, Node Then)[] six =
         [
             ("paper", "silk, compass", Paper, "Paper was invented about two thousand years ago.", "You're holding a letter. What's it made of?", "And it weighs less than a kiss.",
-                View(Place.Library, 1.6f, Mood.Evening, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860)),
+                View(Place.Library, Mood.Evening, 1.6f, Friend("owl", -500, Pose.Explain, 1.65f, -480), Pic(Paper, 330, 0, 860)),
                 Lane(Mood.Day, 1.6f, Friend("pip", -430, Pose.Hold, 1.8f, -520, "💌"), Pic("💕", 200, 160, 460).Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
                 Lane(Mood.Evening, 1.4f, Friend("owl", -580, Pose.Point, 1.6f, -480).FacingRight(), Pic(Spoon, 320, 0, 860)),
                 Lane(Mood.Evening, 1.6f, Friend("bear", -600, Pose.Hold, 1.5f, -470, "🍲").Feels(Feeling.Hungry), SouthPlate(140, 30, 1.25f), Pic("🥄", 140, 92, 362).Turns(-405, .2f, 1.2f))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
-                View(Place.Shop, 1.6f, Mood.Evening, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860)),
-                View(Place.Shop, 1.8f, Mood.Night, [Friend("zarir", -640, Pose.Laugh, 1.5f, -480), Pic(Block, 170, -190, 520).Bobs(0, 70, .1f),
+                View(Place.Shop, Mood.Evening, 1.6f, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860)),
+                View(Place.Shop, Mood.Night, 1.8f, [Friend("zarir", -640, Pose.Laugh, 1.5f, -480), Pic(Block, 170, -190, 520).Bobs(0, 70, .1f),
                     // Pages rain down on everybody.
                     .. new[] { (-640f, 330f), (-330, 60), (-60, 330), (200, 200), (430, 340), (-350, -330), (420, -330), (-120, -60) }.Select((at, i) => Pic(Printed, at.Item1, 800, 250).Turned(i * 31 % 40 - 20).Moves(at.Item1, at.Item2, .1f + i * .12f, .6f))])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
                 Lane(Mood.Night, 1.3f, Firework(60, 200, 760, "#FF7A9C"), Firework(620, 240, 640, "#7FD8FF", .5f), Friend("owl", -560, Pose.PointUp, 1.5f, -480)),
-                View(Place.Garden, 1.5f, Mood.Night, Firework(-560, 300, 560, "#FFD25E"), Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),
+                View(Place.Garden, Mood.Night, 1.5f, Firework(-560, 300, 560, "#FFD25E"), Firework(200, 300, 560, "#FF7A9C", .4f), Friend("bear", -200, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Scared), Table(-200, -450, 1200, 590))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
                 Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.18f, -460, "silk-scarf")),
                 Lane(Mood.Evening, 1.8f, Friend("👸🏻", -520, Pose.Clap, 1.12f, -460), Pic(Worm, 200, -130, 640), Pic("👑", 30, 200, 220))),
             ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
-                View(Place.Kitchen, 1.7f, Mood.Evening, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
-                View(Place.Museum, 1.6f, Mood.Evening, Friend("owl", -600, Pose.Mouth, 1.5f, -470), Carrier(150, Pose.Walk, 1.15f, -440))),
+                View(Place.Kitchen, Mood.Evening, 1.7f, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
+                View(Place.Museum, Mood.Evening, 1.6f, Friend("owl", -600, Pose.Mouth, 1.5f, -470), Carrier(150, Pose.Walk, 1.15f, -440))),
         ];
         const string wrong = "Look at the shadow. What does it show?";
         Node[][] rows = [.. six.Select((s, i) => Boards(s.Word, Among(s.Word, i, s.Others.Split(", "))).ToArray())];
@@ -152,7 +152,7 @@ public sealed partial class C12_L15
 
     public Node V6()
     {
-        static Node Workshop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
+        static Node Workshop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, hour, zoom, with);
         // At the table, with all that printing needs.
         static Node Bench(float zoom, Node printer, params IEnumerable<IPiece?> things) => Workshop(zoom, Mood.Evening, [printer, TableEdge(-270), .. things]);
         static Node Spots(float x, float y) => AsOne(Oval(x - 90, y + 100, 84, 70, "#141821"), Oval(x + 100, y, 110, 84, "#141821"), Oval(x, y - 100, 76, 60, "#141821"));

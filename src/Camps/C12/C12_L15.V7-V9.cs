@@ -27,14 +27,14 @@ public sealed partial class C12_L15
         Plank(0, 250, 620, 120), Plank(0, 130, 620, 120), Plank(0, 10 + 30, 620, 80), Plank(-270, 155, 70, 330), Plank(270, 155, 70, 330)).Sized(size);
 
     // The long road runs over sand hills to the west.
-    static Node Dunes(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, with);
+    static Node Dunes(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Desert, hour, zoom, with);
 
     public Node V7()
     {
         var part = new C12_L15_V7
         {
             data = ToldScenes.Sections(
-                ("mei", ["Long ago a very long road began here."], View(Place.Mountains, 1.3f, Mood.Evening, Road(), Pic("red palace", -650, 60, 620), AsOne(Friend("mei", -205, Pose.Sit, .88f, -140).Meant(), Camel(-120, 1.35f)).At(-130, 0).Moves(150, 30, .3f, 2.5f))),
+                ("mei", ["Long ago a very long road began here."], View(Place.Mountains, Mood.Evening, 1.3f, Road(), Pic("red palace", -650, 60, 620), AsOne(Friend("mei", -205, Pose.Sit, .88f, -140).Meant(), Camel(-120, 1.35f)).At(-130, 0).Moves(150, 30, .3f, 2.5f))),
                 ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
                     Dunes(Mood.Evening, 1.3f, Camel(610, .85f, Pose.Walk, "silk-scarf"), Camel(130, 1.2f, Pose.Walk, "silk-scarf"), Camel(-520, 1.7f, Pose.Walk, "silk-scarf", "silk-scarf"))),
                 ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.6f, Carrier(-480, Pose.Carry, 1.6f, -480), RiceBox(370, 1.15f))),
@@ -47,17 +47,17 @@ public sealed partial class C12_L15
                 Other("snail", "🐌", -640, -200, 430), Other("fish", "🐟", 680, -190, 430), Spot("camel", 0, -60, 700, 700, Camel(0, 1.8f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
                 Other("pot", "boiling-pot", -10, -160, 440), Other("boot", "👢", 760, -180, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
-            new("What was packed in rice so that it didn't break?", "bowl", View(Place.Mountains, 1.4f, Mood.Evening, one,
-                Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, 1.8f, Mood.Day, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
+            new("What was packed in rice so that it didn't break?", "bowl", View(Place.Mountains, Mood.Evening, 1.4f, one,
+                Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, Mood.Day, 1.8f, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
-                Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));
+                Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, Mood.Evening, 1.7f, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
     }
 
     public Node V8()
     {
         // The ship sails here.
-        static Node Shore(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), zoom, -400, 60 * zoom - 40, with);
+        static Node Shore(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Sea, hour, zoom, -400, 60 * zoom - 40, with);
         static Node Bowls(float x, float y, int rows) => AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 170).Select(at => Pic(Bowl, x + at, y + row * 110, 190))));
         var part = new C12_L15_V8
         {
@@ -65,8 +65,8 @@ public sealed partial class C12_L15
             shipDownAudio = Spoken(Ships.Sunk),
             data = ToldScenes.Sections(
                 ("owl", ["There are a thousand bowls on this ship.", "If you're right, they'll reach the other side."],
-                    View(Place.ShipDeck, 1.2f, Mood.Evening, Bowls(-560, -290, 4), Bowls(600, -290, 4), Friend("owl", 20, Pose.Hush, 1.7f, -470))),
-                ("bear worried", ["I'm not even breathing."], View(Place.ShipDeck, 1.8f, Mood.Evening, Bowls(660, -300, 3), Friend("bear", -130, Pose.Carry, 1.75f, -520, Bowl).Trembles(), Pic("🪶", 430, 430, 220).Moves(90, 160, .3f, 2)))),
+                    View(Place.ShipDeck, Mood.Evening, 1.2f, Bowls(-560, -290, 4), Bowls(600, -290, 4), Friend("owl", 20, Pose.Hush, 1.7f, -470))),
+                ("bear worried", ["I'm not even breathing."], View(Place.ShipDeck, Mood.Evening, 1.8f, Bowls(660, -300, 3), Friend("bear", -130, Pose.Carry, 1.75f, -520, Bowl).Trembles(), Pic("🪶", 430, 430, 220).Moves(90, 160, .3f, 2)))),
         };
         // Beside the ship.
         static Node Ask(Mood hour, string who, Pose pose, params IEnumerable<IPiece?> with) => Shore(hour, 1.4f, [Friend(who, -390, pose, 1.2f, -420), .. with]);
@@ -100,18 +100,18 @@ public sealed partial class C12_L15
         Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.2f, -460);
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century, compass", "Printing brought stories into every village.",
-                View(Place.Shop, 1.6f, Mood.Evening, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560)), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
-            new QuestionPage("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, 1.6f, Mood.Day, panda, TableEdge(-230),
+                View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560)), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
+            new QuestionPage("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, Mood.Day, 1.6f, panda, TableEdge(-230),
                 Other("drum", "🥁", 20, -90, 260), Other("pan", "🍳", 560, -90, 260), Other("compass", Compass, 830, -90, 250),
                 Spot("porcelain", Bowl, 290, -90, 260, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
                 "We drink from porcelain when Grandma visits."),
-            new QuestionPage("She eats leaves and spins a kilometre.", "silkworm", View(Place.Garden, 2, Mood.Evening,
+            new QuestionPage("She eats leaves and spins a kilometre.", "silkworm", View(Place.Garden, Mood.Evening, 2,
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
                 Spot("silkworm", Silkworm, 130, -90, 700, _ => Pic(Silkworm, 130, -60, 860), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Comes(.4f))),
                 "One silkworm can't make a scarf, but two hundred can.").Or("🐜"),
             Riddle("A cake with a hundred candles!", "century", "paper, fireworks, thousand", "A century is a long time to wait for cake.",
-                View(Place.Party, 1.5f, Mood.Night, Pic("soft light", 190, 130, 900), bear, Pic(Century, 190, -60, 640)), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
-            new QuestionPage("Three zeros and a one. Which kite is it?", "thousand", View(Place.Hills, 1.3f, Mood.Day, Friend("jun", -600, Pose.PointUp, 1.5f, -470),
+                View(Place.Party, Mood.Night, 1.5f, Pic("soft light", 190, 130, 900), bear, Pic(Century, 190, -60, 640)), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
+            new QuestionPage("Three zeros and a one. Which kite is it?", "thousand", View(Place.Hills, Mood.Day, 1.3f, Friend("jun", -600, Pose.PointUp, 1.5f, -470),
                 Spot("ten", -100, -30, 400, 440, Numbered("10", -100, -30, Color.Red)), Spot("hundred", 760, -50, 400, 440, Numbered("100", 760, -50, Color.Green)),
                 Spot("thousand", 330, 60, 420, 480, Numbered("1,000", 330, 60, Color.Blue),
                     // The whole sky is full of them, and only the counter stays free.
@@ -119,13 +119,13 @@ public sealed partial class C12_L15
                         .Select((at, i) => Pic("🪁", 330, 60, at.Size).Moves(at.X, at.Y, .1f + i * .01f, .6f)), Numbered("1,000", 330, -50, Color.Blue)])),
                 "There are a thousand kites in the sky today.").Or([Spot("one", 0, -30, 400, 440, Numbered("1", 0, -30, "#F2A93B"))]),
             Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm, printing", "Children all over the world fold paper boats.",
-                View(Place.Space, 1.2f, Mood.Night, Pic("🌍", -200, -90, 780), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -90 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .5f, 0).Meant(), Pic("🪁", 150, 190, 200)).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 220).Moves(-430 + i * 160, -90 + i % 2 * 160, .1f + i * .15f, .6f))]),
+                View(Place.Space, Mood.Night, 1.2f, Pic("🌍", -200, -90, 780), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -90 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .5f, 0).Meant(), Pic("🪁", 150, 190, 200)).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 220).Moves(-430 + i * 160, -90 + i % 2 * 160, .1f + i * .15f, .6f))]),
             new QuestionPage("You can fold it, write on it and wear it.", "paper", Lane(Mood.Evening, 1.5f, pip,
                 Other("compass", Compass, 360, -190, 370), Other("pot", "boiling-pot", 770, -160, 420),
                 Spot("paper", Paper, -30, -160, 430, _ => Pic(PaperBoat, -20, -190, 460), new Instead { of = pip }, Friend("pip", -470, Pose.Cheer, 1.7f, -490, wears: "paper-hat"))),
                 "Without paper we couldn't send Grandma a letter.").Or(Bowl),
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks, century", "<by=fox>My compass still knows the way home.",
-                View(Place.Forest, 1.5f, Mood.Night, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
+                View(Place.Forest, Mood.Night, 1.5f, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper, silk", "Fireworks are best with a hand to hold.",
                 Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new QuestionPage("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,

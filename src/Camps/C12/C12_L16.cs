@@ -80,8 +80,8 @@ public sealed class C12_L16 : Lesson
 
     static Node HomeOf(int animal, params IEnumerable<IPiece?> with) => animal switch
     {
-        0 => View(Place.Mountains, 1.3f, Mood.Snow, with),
-        1 => View(Place.Jungle, 1.3f, Mood.Day, with),
+        0 => View(Place.Mountains, Mood.Snow, 1.3f, with),
+        1 => View(Place.Jungle, Mood.Day, 1.3f, with),
         2 => View(Place.Beach, Mood.Day, 1.35f, 0, 180, with),
         _ => View(Place.River, Mood.Day, 2.2f, 0, 330, with),
     };
@@ -265,7 +265,7 @@ public sealed class C12_L16 : Lesson
                     Box(at.X, at.Y, 290, 290, 8, "#FFF1A8", "#FFCF5C").Leaves(.8f + i * .7f), Box(at.X, at.Y, 14, 290, 0, "#3B3566"), Box(at.X, at.Y, 290, 14, 0, "#3B3566")))),
                 Pic(Switch, -80, 270, 210), Friend("mei", -440, Pose.Point, 1.5f, -400).FacingRight())),
         ([("grandpa surprised", "Who's turned off my … oh! Good night, lamp!")],
-            View(Place.Bedroom, 1.3f, Mood.Night,
+            View(Place.Bedroom, Mood.Night, 1.3f,
                 Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8"),
                 Friend("grandpa", -300, Pose.Explain, 1.35f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Angry).Feels(Feeling.Surprised, 1.4f))),
         ([("bear worried", "But I'm reading! … All right, turtles first.")],
@@ -314,13 +314,13 @@ public sealed class C12_L16 : Lesson
     ],
     [
         // One tree is left, until somebody helps.
-        View(Place.Hills, 1.3f, Mood.Evening, AsOne(new[] { (-780, -200, 230), (-520, -170, 200), (-300, -230, 260), (330, -190, 220), (620, -160, 200), (820, -230, 260) }.Select(at => Pic("🪵", at.Item1, at.Item2, at.Item3))),
+        View(Place.Hills, Mood.Evening, 1.3f, AsOne(new[] { (-780, -200, 230), (-520, -170, 200), (-300, -230, 260), (330, -190, 220), (620, -160, 200), (820, -230, 260) }.Select(at => Pic("🪵", at.Item1, at.Item2, at.Item3))),
             InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Pic("💧", 120, 310, 80), Pic("🪵", -560, -310, 320), Friend("mei", 560, Pose.Plant, 1, -400).Comes(1.6f)),
-        View(Place.Island, 1.4f, Mood.Evening, ShadowOf("🦤", 760, .5f).At(-40, -30), Friend("mouse", 580, Pose.Wave, 1.15f, -400).Feels(Feeling.Sad)),
-        View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
+        View(Place.Island, Mood.Evening, 1.4f, ShadowOf("🦤", 760, .5f).At(-40, -30), Friend("mouse", 580, Pose.Wave, 1.15f, -400).Feels(Feeling.Sad)),
+        View(Place.Jungle, Mood.Rain, 1.3f, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
         Peak("#62B2EC", "#E2F4FF", Pic("🏔️", 440, -330, 800), Friend("mouse", 430, Pose.Knees, .8f, -160).Feels(Feeling.Tired), Pic("💨", 680, 90, 190).Bobs(20, 0, .2f).Bobs(20, 0, 1)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290), Pic("🪚", 0, -130, 190), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -800, Pose.Bow, 1, -400).Moves(-660, -400, .3f, .5f)),
-        View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
+        View(Place.Forest, Mood.Day, 1.3f, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290), Pic("🪚", 0, -130, 190), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -800, Pose.Bow, 1, -400).Moves(-660, -400, .3f, .5f)),
+        View(Place.UnderSea, Mood.Evening, 1.3f, Pic(Caught, 0, 0, 640).Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
 
     public Node V3()
@@ -344,20 +344,20 @@ public sealed class C12_L16 : Lesson
         (Place Place, string Line, string Answer, string Right, Node Then, (string Name, Node Picture)[] Cards)[] asked =
         [
             (Place.Forest, "Who's reading his own good news?", "panda", "There he is, with his cousins.",
-                View(Place.Forest, 1.5f, Mood.Day, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
+                View(Place.Forest, Mood.Day, 1.5f, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
                 [("cow", Pic("🐄", 0, -120, 560)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("dodo", Pic(Dodo, 0, -120, 520))]),
             (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend sings back.",
-                View(Place.UnderSea, 1.5f, Mood.Day, Pic("whale laughs", -360, 0, 1020).Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300),
+                View(Place.UnderSea, Mood.Day, 1.5f, Pic("whale laughs", -360, 0, 1020).Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300),
                     Pic("whale laughs", 660, 130, 360).Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
                 [("whale", AsOne(Pic("whale laughs", -40, -40, 640), Pic("🎶", 210, 230, 220))), ("octopus", AsOne(Friend("🐙", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 130, 160))),
                     ("crab", AsOne(Friend("🦀", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 60, 160)))]),
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
-                View(Place.Forest, 1.5f, Mood.Day, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
+                View(Place.Forest, Mood.Day, 1.5f, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
                 [
-                    ("in a supermarket", Card(View(Place.Shop, 1.3f, Mood.Day, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
-                    ("in a lift", Card(View(Place.Airport, 1.3f, Mood.Day, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
-                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 20, 30, 560), Pic("🐅", 120, -240, 360), Friend("jun", -170, Pose.Wave, .8f, -390, wears: "police cap").AtIt()))),
+                    ("in a supermarket", Card(View(Place.Shop, Mood.Day, 1.3f, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
+                    ("in a lift", Card(View(Place.Airport, Mood.Day, 1.3f, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
+                    ("in a national park", Card(View(Place.Forest, Mood.Day, 1.3f, Pic(Gate, 20, 30, 560), Pic("🐅", 120, -240, 360), Friend("jun", -170, Pose.Wave, .8f, -390, wears: "police cap").AtIt()))),
                 ]),
         ];
         static Node Card(Node page) => Framed(page, 0, 20, 560, 740);
@@ -382,7 +382,7 @@ public sealed class C12_L16 : Lesson
 
     // Higher than that nobody lives.
     static Node Peak(Color sky, Color below, params IEnumerable<IPiece?> with) =>
-        View(Place.Mountains, 1.6f, Mood.Day, [Box(0, 0, 1960, 1120, 0, sky, below), Pic("🏔️", 0, -260, 1400), Pic(Leopard, -36, 195, 500).Bobs(0, 40, .2f), .. with, Clouds(-340)]);
+        View(Place.Mountains, Mood.Day, 1.6f, [Box(0, 0, 1960, 1120, 0, sky, below), Pic("🏔️", 0, -260, 1400), Pic(Leopard, -36, 195, 500).Bobs(0, 40, .2f), .. with, Clouds(-340)]);
 
     // Of rope, between two trees.
     static Node Net() => AsOne(
@@ -400,30 +400,30 @@ public sealed class C12_L16 : Lesson
         const string inShade = "#A3AABB";
         var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280), Pic("🐦", -190, 130, 280));
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
-            new("<by=bear>I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
+            new("<by=bear>I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
                 Other("hippo", "🦛", -640, -170, 520), Other("snake", "🐍", 680, -210, 420),
                 Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "<by=bear>I need my own bed, or I can't sleep."),
-            new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
+            new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, Mood.Snow, 1.2f, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
                 Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4")), Pic("🚌", 60, -130, 700).Floating(),
                     SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "<by=🐆>I can jump over a bus."),
-            new("<by=grandpa>I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
+            new("<by=grandpa>I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, Mood.Day, 1.3f,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
                 Screen(60, 860), Plinth(60, -350),
                 Spot("dodo", 60, 20, 580, 600, ShadowOf("🦤", 620).At(60, 10), Pic("🦤", 60, 10, 620),
                     Pic("🖍️", 330, 230, 230).Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
                 Other("vase", "vase", 680, -210, 360)), "<by=grandpa>I'm extinct, but you can still draw me."),
-            new("<by=snail>I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
+            new("<by=snail>I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, Mood.Day, 1.4f,
                 Pic("🌳", 60, 0, 920).Floating(), bird,
                 Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340), Pic(Caught, 200, 130, 340).Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
-            new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
+            new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, Mood.Evening, 1.5f,
                 Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", -200, -315, 150),
                 Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(400, -300, .1f, .6f).Leaves(.7f), RolledNet(460, -310).Comes(.7f), Pic("🦌", 20, -120, 620).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
     }
 
     // His bed is a bowl of leaves, high in the crown.
-    static Node AsleepInTree() => View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 200, 1700), Leaves(-130, 900, "#3F9E3C", "#2F7F34"), Ape(0, Pose.Sleep, 1.45f, -110), Leaves(-215, 820, "#8FDD5A", "#4FAE45"),
+    static Node AsleepInTree() => View(Place.Jungle, Mood.Night, 1.8f, Near("oak", 0, 200, 1700), Leaves(-130, 900, "#3F9E3C", "#2F7F34"), Ape(0, Pose.Sleep, 1.45f, -110), Leaves(-215, 820, "#8FDD5A", "#4FAE45"),
         Pic("💤", 520, 300, 280));
 
     static Node Leaves(float y, float width, Color color, Color bottom) => AsOne(SideBySide(9, width / 9).Select((x, i) =>
@@ -455,11 +455,11 @@ public sealed class C12_L16 : Lesson
         // Whoever is found is seen at home.
         Node[] atHome =
         [
-            View(Place.Mountains, 1.6f, Mood.Snow, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260)),
+            View(Place.Mountains, Mood.Snow, 1.6f, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260)),
             AsleepInTree().With(Friend("panda", -700, Pose.Hush, .95f, -400).FacingRight()),
-            View(Place.Beach, 1.7f, Mood.Night, Nest().Sized(1.25f).At(60, 110),
+            View(Place.Beach, Mood.Night, 1.7f, Nest().Sized(1.25f).At(60, 110),
                 Pic("🌙", 640, 290, 300).Leaves(1), Pic("🌕", 640, 290, 330).Appears(1), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
-            View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
+            View(Place.River, Mood.Day, 1.6f, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
         ];
         foreach (var (card, page) in quiz.cardTransList.Zip(atHome)) card["inside"].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Mountains, Scene(part,
@@ -483,26 +483,26 @@ public sealed class C12_L16 : Lesson
         static Node TornBag() => AsOne(Pic(Torn, 620, -150, 460), Pic("🍎", 430, -340, 150), Pic("🍎", 820, -345, 150));
         QuestionPage[] asked =
         [
-            new QuestionPage("Which bag can we take to the shops again and again?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
+            new QuestionPage("Which bag can we take to the shops again and again?", "cloth bag", View(Place.Market, Mood.Day, 1.3f,
                 shops,
                 Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400),
                     Pic("🥖", 110, 60, 330).Moves(110, 20, .1f, .4f), Pic("🍎", -20, 40, 220).Moves(-20, 0, .3f, .4f), Pic(Cloth, 60, -150, 460)),
                 Spot("plastic bag", 620, -110, 400, 540, TornBag(), TornBag())), "One bag for a hundred trips!") { Wrong = "Oh no! The apples have fallen out." }.Or("📦", "🪣"),
-            new QuestionPage("The orangutan wants to sleep high up. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
+            new QuestionPage("The orangutan wants to sleep high up. What do we plant?", "tree", View(Place.Jungle, Mood.Day, 1.2f,
                 lost,
                 Spot("tree", 140, -130, 440, 540, Pic("🌳", 140, -130, 520), new Instead { of = lost }, InTree(100, 60, 1100, Pic(Orangutan, 0, 0, 480))),
                 Other("flower", "🌷", 700, -260, 280)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." }.Or("🌿", "🌵"),
-            new QuestionPage("Little turtles need a dark beach. What helps them?", "switch", View(Place.Beach, 1.2f, Mood.Night,
+            new QuestionPage("Little turtles need a dark beach. What helps them?", "switch", View(Place.Beach, Mood.Night, 1.2f,
                 lamp,
                 Spot("switch", 200, -150, 360, 540, SwitchOnAPost(), new Instead { of = lamp }, SwitchOnAPost(), Pic("🌕", -430, 330, 300).Comes(.1f),
                     Near("sunlight", -430, -10, 500), Pic("🐢", -370, -40, 330), Near("swell", -370, -150, 420), Pic("🐢", -90, -30, 230), Near("swell", -90, -110, 300)),
                 Spot("torch", 690, -190, 480, 420, Torch(), Torch())), "Click! The moon thanks you.") { Wrong = "It's much too bright!" }.Or("🕯️", "🏮"),
-            new QuestionPage("How do we get to school without any smoke?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
+            new QuestionPage("How do we get to school without any smoke?", "bicycle", View(Place.Street, Mood.Day, 1.4f,
                 waits, Spot("car", 640, -130, 520, 460, Car(), Car()),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
                     Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(-50, -400, .1f, 1.4f),
                     Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" }.Or("🚌", "🏍️"),
-            new QuestionPage("Somebody has forgotten this bottle. Which bin is for bottles?", "bin", View(Place.Park, 1.3f, Mood.Evening,
+            new QuestionPage("Somebody has forgotten this bottle. Which bin is for bottles?", "bin", View(Place.Park, Mood.Evening, 1.3f,
                 litter, Pic("🦔", -780, -220, 380).Mirrored(), Pic("🧳", -580, -300, 170),
                 Spot("bin", 140, -150, 400, 480, Bin("bottle", 140), new Instead { of = litter }, Pic("bottle", -120, 300, 340).Turned(-14).Moves(140, 20, .1f, .5f), Bin("bottle", 140)),
                 Spot("other bin", 680, -150, 400, 480, Bin("🍌", 680), Bin("🍌", 680))), "And a hedgehog nearly moved into the bottle!") { Wrong = "Look at the picture on it!" }.Or([Spot("paper bin", 0, -150, 400, 480, Bin("📰", 0))]),
@@ -517,7 +517,7 @@ public sealed class C12_L16 : Lesson
         };
         return By(part, () => AskOnPages(Place.Street, "pip", asked)).After(
             ([("pip worried", "They mustn't become extinct! What can we do to help them?")],
-                View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -640, Pose.Head, 1.3f, -400), Pic("🐢", -180, -230, 480), Pic(Orangutan, 260, -90, 600), Friend("panda", 720, Pose.Beg, 1.15f, -400))));
+                View(Place.Hills, Mood.Day, 1.2f, Friend("pip", -640, Pose.Head, 1.3f, -400), Pic("🐢", -180, -230, 480), Pic(Orangutan, 260, -90, 600), Friend("panda", 720, Pose.Beg, 1.15f, -400))));
     }
 
     // Each of them is brought to its own home.
@@ -531,21 +531,21 @@ public sealed class C12_L16 : Lesson
                 Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330), Pic("🪁", -560, 230, 300).Wobbles(8, .3f))),
             Home("bear", ["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
                 AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Bobs(0, -20, .7f)), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
-                View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
+                View(Place.Jungle, Mood.Day, 1.5f, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home("grandpa", ["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
                 AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170)), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
-                View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
+                View(Place.UnderSea, Mood.Day, 1.5f, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
             Home("mouse", ["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
                 AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)), Pic("🐧", 0, 20, 460).Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), ("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), Floe(x),
-                View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
+                View(Place.Snow, Mood.Day, 1.5f, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
             Home("panda", ["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
                 Friend("panda", 0, Pose.Eat, .85f, -240, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
-                View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
+                View(Place.Forest, Mood.Day, 1.6f, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
             Home("dad", ["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
                 AsOne(Pic("🐋", 0, 40, 400).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Mirrored(), Pic("💦", 220, 160, 150)),
                 ("sheep", Pic("sheep gasps", 0, -10, 460)), Surf(),
-                View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
+                View(Place.Sea, Mood.Day, 1.3f, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
         // Who has come home is seen there alone.
@@ -637,56 +637,56 @@ public sealed class C12_L16 : Lesson
         Node panda = Friend("panda", -740, Pose.Head, 1, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
-            new QuestionPage("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Beach, 1.3f, Mood.Day, panda,
+            new QuestionPage("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Beach, Mood.Day, 1.3f, panda,
                 Other("stop", "🛑", 10, -230, 330), Other("bus stop", "🚏", 350, -230, 330),
                 Spot("endangered", -360, -160, 360, 480, AsOne(Box(-360, -300, 30, 200, 10, "#8A93A8"), Pic(Endangered, -360, -110, 370)),
-                    View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", -260, -30, 860).Moves(-340, -30, .1f, 2),
+                    View(Place.Beach, Mood.Day, 1.6f, Pic("🐢", -260, -30, 860).Moves(-340, -30, .1f, 2),
                         AsOne(SideBySide(3, 270).Select((x, i) => Pic("🐢", x + 520, -290, 270).Moves(x + 460, -290, .1f, 2).Wobbles(6, .3f + i * .3f))))),
                 Other("parking", "🅿️", 700, -230, 330)), "And this one has brought her babies!"),
-            new QuestionPage("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
+            new QuestionPage("It's too late to help this one. It's already …", "extinct", View(Place.Museum, Mood.Day, 1.3f,
                 Screen(480, 860), Other("elephant", "🐘", -740, -210, 400), Other("snow leopard", Leopard, -340, -210, 380), Other("tiger", "🐅", 50, -210, 400), Plinth(520, -350),
                 Spot("extinct", 520, -50, 350, 360, ShadowOf("🦤", 480).At(520, -50),
-                    View(Place.Museum, 1.7f, Mood.Evening, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Moves(-330, -100, .1f, 1.4f),
+                    View(Place.Museum, Mood.Evening, 1.7f, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Moves(-330, -100, .1f, 1.4f),
                         Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad)))), gone),
-            new QuestionPage("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
+            new QuestionPage("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
                 Spot("bear", -420, -160, 620, 460, Friend("bear", -420, Pose.SleepInBed, 1, -400), Friend("bear", -420, Pose.SleepInBed, 1, -400)),
                 Spot("orangutan", 400, 60, 560, 560, InTree(400, 20, 1050, Pic(Orangutan, 0, 0, 480)), AsleepInTree().With(Friend("bear", -670, Pose.SleepInBed, .55f, -400)))), "Good night! The bear sleeps downstairs.").Or("🐢"),
-            new QuestionPage("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
+            new QuestionPage("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, Mood.Day, 1.6f,
                 Pic("🏔️", -200, -200, 1300),
                 Spot("snow leopard", -230, 225, 460, 480, Pic(Leopard, -230, 225, 460),
-                    View(Place.Snow, 1.6f, Mood.Evening, Oval(0, -190, 1060, 330, "#7F9BCB", "#5F7DB4"), SnowLeopard(0, Pose.Cheer, 1.9f, -560).Floating().Feels(Feeling.Laughs),
+                    View(Place.Snow, Mood.Evening, 1.6f, Oval(0, -190, 1060, 330, "#7F9BCB", "#5F7DB4"), SnowLeopard(0, Pose.Cheer, 1.9f, -560).Floating().Feels(Feeling.Laughs),
                         Oval(0, -470, 1500, 440, "#FFFFFF", "#DCE8F4"), Oval(-800, -520, 1200, 440, "#FFFFFF", "#E4EEF8"), Oval(800, -530, 1200, 460, "#FFFFFF", "#E4EEF8"), Pic("❄️", -480, 200, 170), Pic("❄️", 500, 260, 130))),
                 AsOne(SideBySide(3, 330).Select((x, i) => Pic("☁️", x - 210, -20 - i % 2 * 60, 430).Bobs(20, 0, .2f))), Other("turtle", "🐢", -700, -240, 380), Other("hippo", "🦛", 680, -220, 420)).Stays(), "Fifteen metres, and it landed in the snow!"),
-            new QuestionPage("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
+            new QuestionPage("Animals have been protected here for years.", "national park", View(Place.Hills, Mood.Day, 1.2f,
                 Other("factory", "🏭", -745, -130, 470),
                 Spot("national park", 40, -30, 600, 640,
                     AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), Pic("🐅", 410, 20, 460), ParkGate(-20, -80, 540, 4)),
-                    View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
+                    View(Place.Forest, Mood.Day, 1.4f, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
                 Other("shop", "🏪", 760, -150, 400)), guests).Or("🎪"),
-            new QuestionPage("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
+            new QuestionPage("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, Mood.Evening, 1.5f,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
                 Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", 260, 60, 760).Floating(), Pic("🌲", 800, 60, 760).Floating(), Net().At(470, 0), Pic("🦌", 0, -110, 580), Pic(Trap, 520, -230, 380)),
-                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net.").Or(Doing("panda", Pose.PlayTheGuitar), Doing("owl", Pose.UseATelescope)),
-            new QuestionPage("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
+                    View(Place.Forest, Mood.Day, 1.8f, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net.").Or(Doing("panda", Pose.PlayTheGuitar), Doing("owl", Pose.UseATelescope)),
+            new QuestionPage("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, Mood.Day, 1.3f,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Wobbles(6, .3f),
-                    View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380),
+                    View(Place.UnderSea, Mood.Day, 1.7f, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380),
                         AsOne(Stroke("M 0 0 V -900", 10, "#F4F8FF").At(0, 130), Pic(Caught, 0, 0, 330)).At(200, -60).Moves(200, 130, .2f, 2))),
                 Other("crab", "🦀", -300, -270, 330)), lunch).Or("🐙"),
-            new QuestionPage("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
+            new QuestionPage("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, Mood.Day, 1.4f, shops,
                 Other("basket", "🧺", -180, -180, 400),
                 Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440),
-                    View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 280, 160, 430), Pic("🍎", 100, 60, 260),
+                    View(Place.Market, Mood.Day, 1.7f, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 280, 160, 430), Pic("🍎", 100, 60, 260),
                         Pic("🥕", 450, 70, 280), Pic("🧺", 270, -150, 600), Pic(Caught, 790, -90, 200), Pic("🗑️", 790, -250, 330))),
                 Other("cloth bag", Cloth, 690, -170, 420)), lunch).Or("🍎"),
-            new QuestionPage("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
+            new QuestionPage("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, Mood.Night, 1.3f,
                 Other("tent", "🎪", -560, -110, 560),
                 Spot("national park", 260, -60, 640, 660, AsOne(Pic("🌲", 60, 20, 700).Floating(), Pic("🌲", 460, 20, 700).Floating(), Pic("soft light", 260, -60, 800), ParkGate(260, -80, 620, 3)),
-                    View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230)))), guests).Or("🏠", "🏭"),
-            new QuestionPage("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Night,
+                    View(Place.Mountains, Mood.Night, 1.6f, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230)))), guests).Or("🏠", "🏭"),
+            new QuestionPage("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, Mood.Night, 1.4f,
                 Other("parrot", "🦜", -560, -180, 440),
                 Spot("extinct", 60, -80, 600, 600, Pic(Dodo, 60, -80, 600),
-                    View(Place.Beach, 1.3f, Mood.Night, Pic("🌕", 720, 250, 260), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330))),
+                    View(Place.Beach, Mood.Night, 1.3f, Pic("🌕", 720, 250, 260), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330))),
                 Other("owl", "🦉", 660, -180, 440)), gone).Or("🦆"),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],

@@ -95,13 +95,13 @@ public sealed partial class C12_L17
     ]);
 
     /// <summary>Red lanes lead over the hills.</summary>
-    static Node Track(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, 1.2f, hour,
+    static Node Track(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, hour, 1.2f,
     [
         Box(0, -390, 2000, 420, 20, "#E98467", "#D9694F"), .. new[] { -215, -300, -420 }.Select((y, i) => Box(0, y, 2000, 10 + i * 5, 4, "#FFF6EC")), .. with,
     ]);
 
     /// <summary>Where the frog jumps.</summary>
-    static Node Pond(params IEnumerable<IPiece?> with) => View(Place.River, 1.4f, Mood.Evening, with);
+    static Node Pond(params IEnumerable<IPiece?> with) => View(Place.River, Mood.Evening, 1.4f, with);
 
     /// <summary>The rings of a target on three legs.</summary>
     static Node Aim(float x, float y, float size) => AsOne(

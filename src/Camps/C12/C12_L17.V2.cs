@@ -27,15 +27,15 @@ public sealed partial class C12_L17
         (string Who, string Line, Node Page)[] six =
         [
             ("zarir", "I do archery. You need a bow, and good eyes.",
-                View(Place.Hills, 1.3f, Mood.Day, Archer("zarir", -500, 1.4f, -400), Aim(420, 60, 660))),
+                View(Place.Hills, Mood.Day, 1.3f, Archer("zarir", -500, 1.4f, -400), Aim(420, 60, 660))),
             ("🐮", "I skate. Please don't ask me to stop.",
-                View(Place.Snow, 1.5f, Mood.Day, Friend("🐮", -500, Pose.Skate, 1.35f, -400).Moves(330, -400, .2f, 2.6f), Pic("⛄", 700, -130, 560))),
+                View(Place.Snow, Mood.Day, 1.5f, Friend("🐮", -500, Pose.Skate, 1.35f, -400).Moves(330, -400, .2f, 2.6f), Pic("⛄", 700, -130, 560))),
             ("fox", "I play soccer. In Britain it's called football.",
-                View(Place.Beach, 1.3f, Mood.Day, Pic("🥅", 560, -90, 760), Kicks("fox", -460, 1.35f, -400, 560, -60))),
+                View(Place.Beach, Mood.Day, 1.3f, Pic("🥅", 560, -90, 760), Kicks("fox", -460, 1.35f, -400, 560, -60))),
             ("mei", "I'm an athlete. I run a hundred metres and then I sit down.",
                 Track(Mood.Day, Pic("bench", 60, -200, 760), Friend("mei", 60, Pose.Sit, 1.35f, -400).Feels(Feeling.Tired), Pic("💨", 420, 90, 230).Mirrored().Comes(.3f))),
             ("owl", "I'm the judge. I look strict and eat biscuits.",
-                View(Place.SchoolYard, 1.6f, Mood.Day, Friend("owl", -360, Pose.Eat, 1.6f, -430, "🍪"), Table(430, -410, 800, 270, "#E0566B"), Pic("whistle", 300, -10, 330), Pic("🍪", 640, -60, 220))),
+                View(Place.SchoolYard, Mood.Day, 1.6f, Friend("owl", -360, Pose.Eat, 1.6f, -430, "🍪"), Table(430, -410, 800, 270, "#E0566B"), Pic("whistle", 300, -10, 330), Pic("🍪", 640, -60, 220))),
             ("🐌 happy", "I take part. That's my sport.",
                 Track(Mood.Evening, Snail(60, -60, 860), Friend("rabbit", 760, Pose.Cheer, .95f, -400))),
         ];
@@ -56,14 +56,14 @@ public sealed partial class C12_L17
         Node[] buttons = [.. things.Zip(InRows(6, 3, 600, 140, 0, -205)).Select((b, i) => AnswerButton(b.First.Word, b.Second.X, b.Second.Y, 560, 124, colours[i], b.First.Picture))];
         Node[] played =
         [
-            View(Place.Snow, 1.5f, Mood.Day, Friend("🐮", -60, Pose.Skate, 1.4f, -400).Moves(-260, -400, .1f, 2), Pic("🐌", 430, -230, 360).Moves(330, -230, .1f, 2), Stroke("M 0 0 Q 130 50 270 10", 12, "#C98E5C").At(-80, -160)),
-            View(Place.Garden, 1.4f, Mood.Evening, Pic("🌳", 430, 110, 1060), Pic("🍎", 330, 240, 190), Pic("🍎", 620, 200, 190),
+            View(Place.Snow, Mood.Day, 1.5f, Friend("🐮", -60, Pose.Skate, 1.4f, -400).Moves(-260, -400, .1f, 2), Pic("🐌", 430, -230, 360).Moves(330, -230, .1f, 2), Stroke("M 0 0 Q 130 50 270 10", 12, "#C98E5C").At(-80, -160)),
+            View(Place.Garden, Mood.Evening, 1.4f, Pic("🌳", 430, 110, 1060), Pic("🍎", 330, 240, 190), Pic("🍎", 620, 200, 190),
                 HasShot("zarir", -480, 1.4f, -400), Flies(-200, 120, 400, 430), Pic("🍎", 480, 120, 230).Moves(480, -300, .7f, .4f), Snail(180, -300, 270)),
             // The frog brings it back.
-            View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("fox", -600, Pose.Cheer, 1.35f, -400)),
-            View(Place.Snow, 1.8f, Mood.Evening, Friend("mei", -60, Pose.SitOnTheGround, 2, -430).Feels(Feeling.Happy), Pic("💛", 560, 200, 260).Comes(.3f)),
-            View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
-            View(Place.Garden, 1.3f, Mood.Evening, Pic("🐢", -690, -190, 460), Number("2", -645, -135, 170), AsOne(Pic("🐌", 0, -60, 800), Number("1", 127, 20, 210)).Moves(-60, 0, .2f, 2), Pic("🐞", 730, -200, 400), Number("3", 740, -140, 160), AsOne(new Confetti())),
+            View(Place.Park, Mood.Evening, 1.6f, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("fox", -600, Pose.Cheer, 1.35f, -400)),
+            View(Place.Snow, Mood.Evening, 1.8f, Friend("mei", -60, Pose.SitOnTheGround, 2, -430).Feels(Feeling.Happy), Pic("💛", 560, 200, 260).Comes(.3f)),
+            View(Place.Playground, Mood.Day, 1.5f, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
+            View(Place.Garden, Mood.Evening, 1.3f, Pic("🐢", -690, -190, 460), Number("2", -645, -135, 170), AsOne(Pic("🐌", 0, -60, 800), Number("1", 127, 20, 210)).Moves(-60, 0, .2f, 2), Pic("🐞", 730, -200, 400), Number("3", 740, -140, 160), AsOne(new Confetti())),
         ];
         foreach (var (a, page) in asked.Zip(played)) buttons.First(button => button.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = page == played[^1] });
         var part = new C12_L17_V2

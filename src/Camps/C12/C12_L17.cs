@@ -92,30 +92,30 @@ public sealed partial class C12_L17 : Lesson
             Stadium(1, Mood.Day, Flame(330, 0, 1.2f), Friend("owl", -420, Pose.Point, 1.45f, -440).FacingRight())),
         ([("pip", "There's only one rule: everybody must win something.")],
             // They hang on the tree like apples.
-            View(Place.Garden, 1.6f, Mood.Day, Pic("🌳", 330, 70, 1080), Friend("pip", -430, Pose.Point, 1.5f, -430).FacingRight(),
+            View(Place.Garden, Mood.Day, 1.6f, Pic("🌳", 330, 70, 1080), Friend("pip", -430, Pose.Point, 1.5f, -430).FacingRight(),
                 AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic(Medal, m.Item1, m.Item2, 230).Wobbles(6, .2f))))),
         ([("rabbit happy", "I'm skating! Look at me!")],
-            View(new(Place.Garden), 1.7f, 0, 60,
+            View(Place.Garden, 1.7f, 0, 60,
                 Oval(0, -330, 1700, 330, "#D9F1FF", "#A5D8F2"), Pic("🧼", -640, -250, 330),
                 Friend("rabbit", -330, Pose.Skate, 1.35f, -370).Moves(260, -370, .2f, 2),
                 AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Bobs(0, 30, .3f))))),
         ([("panda", "Archery! Where did my arrow go?")],
-            View(Place.Forest, 1.3f, Mood.Day, HasShot("panda", -480, 1.4f, -440),
+            View(Place.Forest, Mood.Day, 1.3f, HasShot("panda", -480, 1.4f, -440),
                 Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45))),
         ([("bear", "Have I won?")],
-            View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, Medal), Pic(Arrow, 190, 430, 330).Turned(180))),
+            View(Place.Forest, Mood.Day, 1.9f, Friend("bear", 0, Pose.Hold, 1.75f, -600, Medal), Pic(Arrow, 190, 430, 330).Turned(180))),
         ([("jun shouts", "Soccer!")],
-            View(Place.Park, 1.4f, Mood.Evening,
+            View(Place.Park, Mood.Evening, 1.4f,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
                 Kicks("jun", -520, 1.4f, -420, 470, 80))),
         ([("mouse shouts", "Hooray! Hooray! I'm the loudest!")],
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
                 Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
-            View(Place.River, 1.3f, Mood.Evening, Friend("owl", -740, Pose.Point, 1.15f, -440).FacingRight(), AsOne(Friend("rabbit", 0, Pose.Hold, 1.1f, -440, Medal)).At(-300, 0), Friend("panda", 790, Pose.Hold, 1.1f, -440, Medal), Pic("podium", 260, -170, 640),
+            View(Place.River, Mood.Evening, 1.3f, Friend("owl", -740, Pose.Point, 1.15f, -440).FacingRight(), AsOne(Friend("rabbit", 0, Pose.Hold, 1.1f, -440, Medal)).At(-300, 0), Friend("panda", 790, Pose.Hold, 1.1f, -440, Medal), Pic("podium", 260, -170, 640),
                 Pic("🐸", 260, 170, 400), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic(Medal, m.Item1, m.Item2, 190))))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
-            View(Place.Garden, 1.5f, Mood.Night, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
+            View(Place.Garden, Mood.Night, 1.5f, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
         ([("jun surprised", "She's still running the first race!")],
             Track(Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -430).FacingRight(), Lanterns(-180, 280, 720), Snail(620, -170, 290))),
         ([("🐌 happy", "Have I missed much?")],
@@ -158,11 +158,11 @@ public sealed partial class C12_L17 : Lesson
     [
         // After the race.
         Stadium(1.2f, Mood.Evening, World("🐯", "🐷", "pip", "🐵"), new Confetti()),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, Medal).Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
-        View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Bobs(0, 60, .6f)),
-        View(Place.Park, 1.6f, Mood.Evening, Pic("🥅", 420, -60, 800), Kicks("grandma", -330, 1.3f, -400, 330, -40, 330)),
-        View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("pip", -60, Pose.Skate, 1.35f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
-        View(Place.Beach, 1.3f, Mood.Evening, Runner("👧🏼", 0, 1.25f, -400), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, Medal).Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
+        View(Place.Garden, Mood.Day, 1.3f, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Bobs(0, 60, .6f)),
+        View(Place.Park, Mood.Evening, 1.6f, Pic("🥅", 420, -60, 800), Kicks("grandma", -330, 1.3f, -400, 330, -40, 330)),
+        View(Place.River, Mood.Snow, 1.3f, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("pip", -60, Pose.Skate, 1.35f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
+        View(Place.Beach, Mood.Evening, 1.3f, Runner("👧🏼", 0, 1.25f, -400), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
     ]);
 
     static readonly (string Name, Sprite Picture)[] heap =
@@ -184,15 +184,15 @@ public sealed partial class C12_L17 : Lesson
             start = AsOne(Pic("🐆", -730, -170, 480), Number("2", -713, -153, 100), Pic("🦘", -330, -120, 540), Number("3", -339, -93, 92)),
             flags = AsOne([.. new Color[] { "#F25C6E", "#3E9BE8", "#F5B83D", "#57B85C" }.Select((c, i) => Herd(Dyed("🚩", c), 12, -60 + i * 40, -250 + i * 25, 1900, 170)), Friend("owl", -700, Pose.Cheer, 1.2f, -400)]);
         return AskOnPages(Place.Theatre, "owl",
-            new QuestionPage("It's thin, and it flies to the middle of the circle.", "arrow", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("It's thin, and it flies to the middle of the circle.", "arrow", View(Place.Garden, Mood.Day, 1.5f,
                 tiger, Aim(560, 40, 620),
                 Other("shoe", "👟", -90, -280, 230), Other("ball", "⚽", 170, -280, 230),
                 Spot("arrow", -360, -40, 330, 360, Pic(Arrow, -360, -40, 360), new Instead { of = tiger }, Friend("🐯", -660, Pose.Cheer, 1.2f, -400), Flies(-500, 40, 440, 560))), "The arrow! It has hit the middle."),
-            new QuestionPage("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, 1.5f, Mood.Day,
+            new QuestionPage("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, Mood.Day, 1.5f,
                 pip, Table(330, -410, 900, 270, "#E0566B"),
                 Other("biscuit", "🍪", 620, 0, 300),
                 Spot("medal", 160, 60, 420, 440, Pic(Medal, 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic(Medal, -470, -150, 520))), "What a big medal! Where's Pip?").Or(Arrow, "⚽"),
-            new QuestionPage("Dog and Cat have two goals. What are they playing?", "soccer", View(Place.Park, 1.3f, Mood.Day,
+            new QuestionPage("Dog and Cat have two goals. What are they playing?", "soccer", View(Place.Park, Mood.Day, 1.3f,
                 Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), teams,
                 Other("tennis", "🎾", 300, -265, 270), Other("basketball", "🏀", -300, -265, 270),
                 Spot("soccer", 0, -265, 270, 270, Pic("⚽", 0, -265, 270), new Instead { of = teams },
@@ -204,7 +204,7 @@ public sealed partial class C12_L17 : Lesson
                 Spot("reads", 330, -140, 260, 520, Friend("owl", 330, Pose.Read, .9f, -400)),
                 Spot("take part", 50, -230, 320, 320, AsOne(Pic("🐌", 50, -240, 340), Number("1", 100, -206, 96)), new Instead { of = start },
                     AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail is taking part! Where are the others?"),
-            new QuestionPage("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, 1.3f, Mood.Evening,
+            new QuestionPage("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, Mood.Evening, 1.3f,
                 flags,
                 Other("fountain", "⛲", -350, -230, 340), Other("circus", "🎪", 360, -230, 340), Other("tent", "⛺", 740, -230, 340),
                 Spot("Olympics", 0, -80, 440, 680, Flame(0, -110, .95f), new Instead { of = flags }, Stadium(1, Mood.Day, World("🦁", "🐨", "🐯", "🐵")))), "The Olympics! Everybody is here."),
@@ -260,7 +260,7 @@ public sealed partial class C12_L17 : Lesson
                     Pic("🏹", 700, 40, 420).Turned(-12), Pic(Skate, 470, 90, 260).Turned(-30),
                     AsOne(new[] { ("🏀", 560, -150, 280), ("⚽", 290, -220, 270), ("🏐", 780, -220, 260), ("⚽", 20, -290, 230), ("🏈", -230, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Bobs(0, 70, .1f))))),
             ([("owl worried", "Bows, balls and skates: all in one heap!")],
-                View(Place.SchoolYard, 1.6f, Mood.Day,
+                View(Place.SchoolYard, Mood.Day, 1.6f,
                     Friend("owl", 740, Pose.Shrug, 1.2f, -430),
                     Pic("🏹", -160, 200, 620).Turned(-35),
                     AsOne(new[] { ("🏀", -370, 0, 340), ("🏐", 130, 20, 340), ("⚽", -130, -30, 380), (Skate, -600, -230, 420), ("🏐", -280, -240, 360), ("⚽", 40, -240, 360), (Skate, 340, -220, 420) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())),
@@ -296,7 +296,7 @@ public sealed partial class C12_L17 : Lesson
             ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
             ("Bear is strong and hungry. Give him a sandwich!", "Bear,a sandwich", "Bear has lifted a sandwich.",
-                View(Place.Theatre, 1.2f, Mood.Day, Friend("bear", 0, Pose.Cheer, 1.1f, -440).Feels(Feeling.Effort), Pic("🥪", 0, 315, 370).Bobs(0, 20, .2f))),
+                View(Place.Theatre, Mood.Day, 1.2f, Friend("bear", 0, Pose.Cheer, 1.1f, -440).Feels(Feeling.Effort), Pic("🥪", 0, 315, 370).Bobs(0, 20, .2f))),
         ];
         var part = new C12_L17_V6
         {
@@ -309,7 +309,7 @@ public sealed partial class C12_L17 : Lesson
         part.cardTransList = [.. who, .. what];
         return On(Place.Garden, Scene(part,
         [
-            WithEachQuestion(Track(Mood.Day), Pond(), View(Place.Theatre, 1.2f, Mood.Day)),
+            WithEachQuestion(Track(Mood.Day), Pond(), View(Place.Theatre, Mood.Day, 1.2f)),
             Table(530, -410, 800, 270, "#E0566B"),
             FewAtOnce.Of(who, atOnce: 2),
             FewAtOnce.Of(what, atOnce: 2),
@@ -319,7 +319,7 @@ public sealed partial class C12_L17 : Lesson
             ([("mei proud", "I ran faster than the wind. It was in front of me only once.")],
                 Track(Mood.Day, Pic("🌬️", -60, 130, 480).Moves(-420, 130, .2f, 2.2f), Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(330, -460, .2f, 2.2f))),
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
-                View(Place.Theatre, 1.2f, Mood.Day, Lifter(-160), Pic("🥪", 620, -210, 420))),
+                View(Place.Theatre, Mood.Day, 1.2f, Lifter(-160), Pic("🥪", 620, -210, 420))),
             ([("🐸 proud", "Croak.")],
                 Pond(ThreeMedals(0, 0, 900))));
     }
@@ -336,24 +336,24 @@ public sealed partial class C12_L17 : Lesson
     {
         const string wrong = "No! Look at the race again.";
         // From the farm the race leads down to the sea, and Fox sleeps until the stars are out.
-        static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
+        static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, hour, 1.3f, with);
         static Node Bubble(float x, float y, float width, float height) => Oval(x, y, width, height, Color.White, "#EEF5FF").Edged(10, "#A9C6EC");
         static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => InSack(x, 280 * size - 400, size, Friend(who, 0, does, 1.15f, -210));
         static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Wobbles(6, .3f));
         (string Line, int Answer, string Right, Node Seen)[] asked =
         [
             ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
-                View(Place.Farm, 1.3f, Mood.Day,Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
+                View(Place.Farm, Mood.Day, 1.3f,Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
-                View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
+                View(Place.Farm, Mood.Day, 1.3f,Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
                 Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
             ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
-                View(Place.Mountains, 1.2f, Mood.Day, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240), Until(
+                View(Place.Mountains, Mood.Day, 1.2f, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240), Until(
                     AsOne(Tail.At(-170, -160), InSack(-300, -150, 1).Turned(-80)),
                     Snores(-330).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
-                View(Place.Sea, 1.3f, Mood.Day, Until(
+                View(Place.Sea, Mood.Day, 1.3f, Until(
                     AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230)),
                     Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Comes(.1f), Pic("💦", 240, 180, 270).Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
             ("Has Fox won?", 2, "",
@@ -361,7 +361,7 @@ public sealed partial class C12_L17 : Lesson
             ("Does he know it?", 3, "",
                 Late(Mood.Night, Snores(-10, 1.1f), Pic(Medal, -10, -60, 260), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Comes(.2f)))),
             ("What a big sack! Is Fox in it?", 4, "",
-                View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210)),
+                View(Place.Farm, Mood.Day, 1.3f,Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210)),
                     Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
@@ -377,10 +377,10 @@ public sealed partial class C12_L17 : Lesson
         return On(Place.Beach, Scene(part,
         [
             .. part.Tells(
-                ("pip happy", "Who do you think will win the sack race?", View(Place.Farm, 1.3f, Mood.Day,Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
-                ("jun", "Rabbit, because she jumps all day.", View(Place.Farm, 1.3f, Mood.Day,Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
-                ("pip", "And what do you think?", View(Place.Farm, 1.3f, Mood.Day,Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
-                ("mouse shy", "Fox. He's already in the sack, asleep.", View(Place.Farm, 1.3f, Mood.Day,Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
+                ("pip happy", "Who do you think will win the sack race?", View(Place.Farm, Mood.Day, 1.3f,Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
+                ("jun", "Rabbit, because she jumps all day.", View(Place.Farm, Mood.Day, 1.3f,Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
+                ("pip", "And what do you think?", View(Place.Farm, Mood.Day, 1.3f,Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
+                ("mouse shy", "Fox. He's already in the sack, asleep.", View(Place.Farm, Mood.Day, 1.3f,Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
             pictures,
             Later("ButtonPanel", new Node { With =
             {
@@ -407,24 +407,24 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "What does Dad do on the ice?", 4, 1, false, View(Place.Snow, 1.5f, Mood.Day,
+            ("skate", "What does Dad do on the ice?", 4, 1, false, View(Place.Snow, Mood.Day, 1.5f,
                 Oval(-560, Feet, 860, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -560, Pose.Skate, 1.1f, Feet),
                 Friend("dad", -740, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-520, Feet, .1f, 1), Pic("💫", -520, 330, 230).Comes(.9f)))),
-            ("bow", "Panda has an arrow. What else does he need?", 2, 3, true, View(Place.Forest, 1.3f, Mood.Day, Until(
+            ("bow", "Panda has an arrow. What else does he need?", 2, 3, true, View(Place.Forest, Mood.Day, 1.3f, Until(
                 AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Feet), Pic(Arrow, -330, 0, 380).Turned(20)), Archer("panda", -680, 1.2f, Feet), Snail(-300, -290, 280)))),
-            ("arrow", "It has feathers, but it isn't a bird. What is it?", 6, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
+            ("arrow", "It has feathers, but it isn't a bird. What is it?", 6, 1, true, View(Place.Party, Mood.Day, 1.3f, Until(
                 AsOne(Pic("🎂", -550, -90, 660), Pic(Arrow, -400, 180, 420).Turned(180)),
                 Pic("🍰", -750, -130, 400), Pic("🍰", -350, -130, 400), Pic(Arrow, -550, 0, 440).Turned(135)))),
-            ("medal", "Duck has won it, and Bird wants it, too! What is it?", 8, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
+            ("medal", "Duck has won it, and Bird wants it, too! What is it?", 8, 0, true, View(Place.River, Mood.Day, 1.3f, Until(
                 AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.3f, Feet, Medal).Feels(Feeling.Proud)).At(-670, 0), Pic("🐦‍⬛", -320, 250, 300)),
                 Friend("duck", -670, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -320, 290, 300), Pic(Medal, -320, 110, 210)).Bobs(0, 60, .2f)))),
-            ("soccer", "Grandma is kicking the ball. What's she playing?", 0, 1, true, View(Place.Park, 1.4f, Mood.Day, Until(
+            ("soccer", "Grandma is kicking the ball. What's she playing?", 0, 1, true, View(Place.Park, Mood.Day, 1.4f, Until(
                 AsOne(Friend("grandma", -720, Pose.Stand, 1.15f, Feet), Pic("⚽", -420, -280, 240)),
                 // A frog keeps the goal, with its mouth.
                 Kicks("grandma", -740, 1.1f, Feet, -340, -150, 200), Pic("🐸", -320, -230, 330).Bobs(0, 50, .8f)))),
             ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
                 Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
-            ("crowd", "So many friends are standing together! What are they?", 0, 4, false, View(Place.Playground, 1.3f, Mood.Evening, Until(
+            ("crowd", "So many friends are standing together! What are they?", 0, 4, false, View(Place.Playground, Mood.Evening, 1.3f, Until(
                 Crowd(Pose.Stand), Crowd(Pose.Cheer), Pic("🐭", -550, 440, 170).Comes(.3f)))),
             ("stadium", "It has grass in the middle, and seats all round. What is it?", 4, 1, true, Stadium(1.3f, Mood.Evening, Until(
                 Friend("owl", -560, Pose.Think, 1.3f, Feet), Pic("🐄", -560, -130, 620).Wobbles(3, .2f), Friend("owl", -560, Pose.Head, .7f, 90).Feels(Feeling.Surprised).Meant()))),
@@ -501,7 +501,7 @@ public sealed partial class C12_L17 : Lesson
                 Page(Place.Forest, Until(AsOne(Archer("🐵", -560, 1.4f).Trembles(), Pic("🎈", 200, 60, 430)),
                     HasShot("🐵", -560, 1.4f), Flies(-260, 40, 420, 200), Pic("💥", 200, 60, 430).Comes(.5f), AsOne(new Confetti())))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete", "skate"],
-                View(Place.Kitchen, 1.5f, Mood.Day, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Turned(215)), Pic("💦", 330, 20, 200)),
+                View(Place.Kitchen, Mood.Day, 1.5f, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Turned(215)), Pic("💦", 330, 20, 200)),
                     // It's as good as a spoon.
                     Friend("grandpa", -500, Pose.Eat, 1.3f, holds: Arrow).Feels(Feeling.Yummy), Pic("soup", 180, -130, 700))))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive", "shoot"],

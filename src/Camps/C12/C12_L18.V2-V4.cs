@@ -142,7 +142,7 @@ public sealed partial class C12_L18
                     Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)),
                     Sock(145, "😀").Wobbles(7, .2f), Sock(525, "😟").Wobbles(-7, .2f))),
             ([("pip happy", "First Fox trembled, and then he couldn't stop.")],
-                View(new(Place.Sea), 1.3f, 0, 60, Box(-800, -240, 60, 160, 10, "#A8663F"), Box(-260, -240, 60, 160, 10, "#A8663F"), Box(-560, -155, 900, 60, 14, "#D99A62", "#A8663F"),
+                View(Place.Sea, 1.3f, 0, 60, Box(-800, -240, 60, 160, 10, "#A8663F"), Box(-260, -240, 60, 160, 10, "#A8663F"), Box(-560, -155, 900, 60, 14, "#D99A62", "#A8663F"),
                     Stretched("scenery/sea", 0, -420, 2000, 440),
                     Bathes("fox", -560, Pose.Knees, 1.1f, -128).Feels(Feeling.Scared).Trembles(), Flies("fox", 400, 90, 1.1f))));
 

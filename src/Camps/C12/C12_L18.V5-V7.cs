@@ -10,7 +10,7 @@ public sealed partial class C12_L18
     const float Surface = -150, OnBoard = 20;
 
     /// <summary>The pool fills the lower half. Who is in it stands behind its water.</summary>
-    static Node Pool(Mood hour, IReadOnlyList<IPiece?> inIt, params IEnumerable<IPiece?> before) => View(new(Place.Park, hour), 1.3f, 0, 190,
+    static Node Pool(Mood hour, IReadOnlyList<IPiece?> inIt, params IEnumerable<IPiece?> before) => View(Place.Park, hour, 1.3f, 0, 190,
     [
         Flat("edge", 0, Surface + 34, 1960, 76, hour == Mood.Night ? "#8C97C8" : "#EAF6FF", 0),
         .. inIt,
@@ -106,7 +106,7 @@ public sealed partial class C12_L18
     ]);
 
     // A rope bridge between two rocks, as near as its hero needs it.
-    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 260, Group("bridge", x * .75f, 20, 0, 0,
+    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(Place.Mountains, 1.3f, 0, 260, Group("bridge", x * .75f, 20, 0, 0,
     [
         // Far below there is only mist.
         Box(0, -390, 1700, 590, 0, "#7E9DB8", "#DCE9F3"), Stretched("scenery/far mountains", 0, -330, 1700, 430).Lit("#C9DDF2"),
@@ -149,12 +149,12 @@ public sealed partial class C12_L18
             return AsOne(looks > 0 ? fish.FacingRight() : fish, AsOne(Oval(0, 0, 84, 108, "#8C2347", "#5E1230"), Oval(0, -28, 54, 40, "#FF8FA3")).At(x + looks * 99 * size, y + 150 * size).Sized(size));
         }
         return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
-            new QuestionPage("Who needs a ladder and a biscuit?", "Mei", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
-                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = ladder }, new Instead { of = biscuit }, View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
+            new QuestionPage("Who needs a ladder and a biscuit?", "Mei", View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
+                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = ladder }, new Instead { of = biscuit }, View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
                     Friend("jun", 720, Pose.Climb, .9f, -390), Friend("mei", 250, Pose.Cheer, 1.1f, -390),
                     Friend("bear", -540, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Yummy), Stretched("crumbs", -110, -345, 300, 100)))),
                 "Jun's on the ladder, and Bear has eaten the biscuit.").Or(Doing("fox", Pose.Wave)),
-            new("Who's embarrassed behind a cushion?", "Jun", View(Place.LivingRoom, 1.5f, Mood.Evening,
+            new("Who's embarrassed behind a cushion?", "Jun", View(Place.LivingRoom, Mood.Evening, 1.5f,
                 Stands("Mum", "mum", -620, Pose.Stand),
                 Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1)),
                 cushion, Stands("Panda", "panda", 660, Pose.Stand)),
@@ -168,18 +168,18 @@ public sealed partial class C12_L18
                 Spot("Mei", -640, 40, 400, 480, Friend("mei", -640, Pose.Stand, .95f, -130)),
                 Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish,
                 // Nobody down there has ever seen such a thing.
-                Spot("Panda", 40, 40, 420, 500, Bathes("panda", 40, Pose.Cheer, .95f, -130), View(new(Place.UnderSea), 1.3f, 0, 60,
+                Spot("Panda", 40, 40, 420, 500, Bathes("panda", 40, Pose.Cheer, .95f, -130), View(Place.UnderSea, 1.3f, 0, 60,
                     Friend("panda", -60, Pose.Head, 1.3f, -390).Wears(Clothes.Pyjamas | Clothes.TShirt).Feels(Feeling.Surprised), Pic("🫧", 260, 400, 200),
                     Gapes(560, -1, 1.6f, -380), Pic("🥽", 500, 30, 330),
                     Gapes(-660, 1, 1.2f, -330)))),
                 "Hey! That fish is wearing my goggles!"))).After(new C12_L18_V6(),
-            ([("owl friendly", "How did you feel today?")], View(Place.LivingRoom, 1.4f, Mood.Evening, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290), Pic("tea", 650, -20, 290), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
-            ([("panda happy", "I dived, and the fish were amazed.")], View(new(Place.UnderSea), 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
-            ([("owl", "And you, Mei?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mei", -420, Pose.SitOnTheGround, 1.5f, -390), Pic("tea", -20, -290, 240), Friend("owl", 460, Pose.Hold, 1.3f, -390, "🫖"))),
-            ([("mei sad", "Disappointed. My kite is in a tree.")], View(new(Place.Hills), 1.3f, 0, 60, Near("oak", 430, 60, 1060), Pic("🪁", 440, 250, 330).Wobbles(8, .3f), Friend("mei", -420, Pose.SitOnTheGround, 1.6f, -390))),
-            ([("owl", "And Jun?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460))),
-            ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], View(new(Place.Classroom), 1.4f, 0, 60, Clock(12, 0, 60, 270, 330), Friend("jun", -440, Pose.Mouth, 1.5f, -390), Friend("owl", 560, Pose.Laugh, 1.3f, -390))),
-            ([("owl laughs", "And you, Mum?")], View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
+            ([("owl friendly", "How did you feel today?")], View(Place.LivingRoom, Mood.Evening, 1.4f, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290), Pic("tea", 650, -20, 290), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
+            ([("panda happy", "I dived, and the fish were amazed.")], View(Place.UnderSea, 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
+            ([("owl", "And you, Mei?")], View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("mei", -420, Pose.SitOnTheGround, 1.5f, -390), Pic("tea", -20, -290, 240), Friend("owl", 460, Pose.Hold, 1.3f, -390, "🫖"))),
+            ([("mei sad", "Disappointed. My kite is in a tree.")], View(Place.Hills, 1.3f, 0, 60, Near("oak", 430, 60, 1060), Pic("🪁", 440, 250, 330).Wobbles(8, .3f), Friend("mei", -420, Pose.SitOnTheGround, 1.6f, -390))),
+            ([("owl", "And Jun?")], View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460))),
+            ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], View(Place.Classroom, 1.4f, 0, 60, Clock(12, 0, 60, 270, 330), Friend("jun", -440, Pose.Mouth, 1.5f, -390), Friend("owl", 560, Pose.Laugh, 1.3f, -390))),
+            ([("owl laughs", "And you, Mum?")], View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
             ([("mum content", "Relieved. You're all at home.")],
                 View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390),
                     Pic("💗", 330, 350, 220).Comes(.2f))));
@@ -206,7 +206,7 @@ public sealed partial class C12_L18
             ("I was so [relieved]!", "", Pool(Mood.Day, [Bathes("fox", -200, Pose.Promise, 1.6f, -520).Feels(Feeling.Content)], Near("swell", -200, -160, 760), Pic("💨", 150, 60, 260).Moves(210, 60, .2f, .8f)),
                 Pool(Mood.Day, [Bathes("fox", -200, Pose.Laugh, 1.3f, -500)], Near("swell", -200, -160, 660), Pic("🦆", -200, 345, 230).Bobs(0, 16, .2f))),
             ("Tomorrow I'll [dive].", "b", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, .95f, OnTop), Pic("🌙", 460, 220, 330)),
-                View(Place.Bedroom, 1.4f, Mood.Night, Bathes("fox", 0, Pose.SleepInBed, 1.3f, -350), Pic("💤", 300, 330, 220))),
+                View(Place.Bedroom, Mood.Night, 1.4f, Bathes("fox", 0, Pose.SleepInBed, 1.3f, -350), Pic("💤", 300, 330, 220))),
             ("And [again], and again!", "e", Pool(Mood.Evening, [Bathes("fox", -200, Pose.Cheer, 1.4f, -480)], Near("swell", -200, -160, 700)),
                 Pool(Mood.Evening, [], Dives("fox", -520, 110, .95f), Splash(-370, -160, 420), Plops("fox", 130, -170, 1.05f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 660, 40, .85f))),
         ];
@@ -275,12 +275,12 @@ public sealed partial class C12_L18
         }
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
-                View(Place.Bedroom, 1.4f, Mood.Night, Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
+                View(Place.Bedroom, Mood.Night, 1.4f, Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
                     Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160))),
             ([("fox", "First I was so small, and the board was so high.")],
-                View(Place.Bedroom, 1.4f, Mood.Night, Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
+                View(Place.Bedroom, Mood.Night, 1.4f, Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
-                View(Place.Bedroom, 1.4f, Mood.Night, Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
+                View(Place.Bedroom, Mood.Night, 1.4f, Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
                     Box(60, 30, 1080, 760, 40, "#C98E5C", "#8A5A3C"), Box(60, 40, 1030, 710, 26, "#FFFDF3", "#F6EBD2"), AsOne(new[] { 180f, 20, -140 }.Select(y => Box(60, y, 960, 5, 2, "#A9CDEB"))), AsOne(SideBySide(7, 100).Select(y => Box(-470, y + 40, 84, 24, 12, "#E6ECF8", "#8C9AB8"))),
                     Wet(320, 85, 290), Wet(170, -75, 270), Wet(-270, -235, 190),
                     Text("Dear diary,", 92, -130, 245, 560, weight: 800), Text("today I was a", 92, -75, 85, 620, weight: 800), Text("and then a", 92, -145, -75, 520, weight: 800),

@@ -113,7 +113,7 @@ public sealed partial class C12_L18
             Friend("fox", x, Pose.Knees, size).Feels(Feeling.Effort).OnFace(AsOne(Cut("M -22 0 L 22 0 L 0 110 Z", 6, "#E8F7FF", "#9CD4F7").At(0, -20), Oval(0, 0, 84, 64, "#7CC4FF", "#2F78D0")), .22f, .95f),
             Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 16, Color.Blue).At(x - 190 * size, -270), Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 16, Color.Blue).At(x + 190 * size, -270)).Trembles();
 
-        static Node Seen(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.3f, 0, 110, Group("there", -30, 70, 0, 0, there).Sized(1.06f));
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 110, Group("there", -30, 70, 0, 0, there).Sized(1.06f));
 
         // The words hang on a signpost.
         static Node WordOnPost(string word, int at)

@@ -154,7 +154,7 @@ public sealed partial class C12_L18 : Lesson
                 ("mei surprised", ["We're amazed!"],
                     Pool(Mood.Day, [Friend("mei", -680, Pose.Clap, .95f, -130), Friend("bear", 690, Pose.Clap, .9f, -130), Bathes("panda", 0, Pose.Cheer, 1.45f, -460)], Splash(0, -150, 720, .1f))),
                 ("fox proud", ["My turn! That's easy!"],
-                    View(new(Place.Park), 1.7f, 0, -160,
+                    View(Place.Park, 1.7f, 0, -160,
                         Flat("pole", 880, 0, 60, 820, iron, 10), Bathes("fox", 330, Pose.Climb, 1.05f, -400), Flat("board", 600, 415, 860, 60, blue, 14), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
                 ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
                 ("fox worried", ["I'm not afraid. I've just forgotten my towel."], High(Pic("towel", -740, -190, 320), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
@@ -170,7 +170,7 @@ public sealed partial class C12_L18 : Lesson
                 ("fox happy", ["One last time!"],
                     Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160), Plops("fox", 160, -150, 1.18f), Splash(160, -150, 820))),
                 ("pip tired", ["You've said that nineteen times."],
-                    View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
+                    View(Place.Park, Mood.Night, 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
         };
         part.data[6].isAutoLoad = true;
         return Scene(part, part.data.Select(d => d.obj));

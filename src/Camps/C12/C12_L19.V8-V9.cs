@@ -82,7 +82,7 @@ public sealed partial class C12_L19
                     [Postwoman(-260, feet, 2.2f).Feels(Feeling.Sad)],
                     Postwoman(-260, feet, 2.2f).Feels(Feeling.Content), Pic(Doing("pip", Pose.Wave), 400, 90, 520).Comes(.1f), Pic("❤️", 660, 300, 170).Comes(.5f))),
             ("<by=snail>I've been on this whale [since] Monday.",
-                Stop(AsOne(Landscape(new(Place.Sea), 1.3f, 0, 118), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0)),
+                Stop(AsOne(Landscape(Place.Sea, 1.3f, 0, 118), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0)),
                     [Pic("🐳", 60, -60, 760), Postwoman(60, 130, .95f)],
                     Box(60, 270, 70, 230, 30, "#E4F7FF", "#8FD3FA").Comes(.1f), Pic("💦", -90, 330, 180).Comes(.2f), Pic("💦", 210, 330, 180).Mirrored().Comes(.2f),
                     Pic("🐳", 60, -60, 760), Postwoman(60, 130, .75f).Feels(Feeling.Surprised).Moves(60, 330, .1f, .5f))),

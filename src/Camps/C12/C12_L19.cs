@@ -105,10 +105,10 @@ public sealed partial class C12_L19 : Lesson
     }
 
     // The room, seen from so near.
-    static Node Home(float zoom, Mood weather, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, weather), zoom, 0, 60 * zoom - 60, with);
+    static Node Home(float zoom, Mood weather, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, weather, zoom, 0, 60 * zoom - 60, with);
 
     // The door stands in the wall, and somebody may stand in it.
-    static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), 1.2f, 0, 20, with).Bare();
+    static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(Place.LivingRoom, 1.2f, 0, 20, with).Bare();
 
     public Node V1() => PictureForEachLine.Story(
         [("pip", "\"Dear Amina, how are you? How long have you lived in Kenya?\"",
@@ -126,23 +126,23 @@ public sealed partial class C12_L19 : Lesson
                 Friend("pip", -300, Pose.PointUp, 1.5f, -560).Feels(Feeling.Proud),
                 Friend("fox", 520, Pose.Hold, 1.35f, -440, holds: Zebra).Feels(Feeling.Surprised)))],
         [("pip happy", "\"Best wishes, Pip.\" Fly, letter, fly!",
-            View(Place.Street, 1.3f, Mood.Day,
+            View(Place.Street, Mood.Day, 1.3f,
                 Pic("📮", 420, -60, 760),
                 Friend("pip", -430, Pose.Jump, 1.45f, -400),
                 Pic("💌", -180, 130, 230).Moves(60, 300, .8f, .9f).Moves(400, 70, 1.7f, 1).Grows(.5f, 1.7f, 1).Leaves(2.8f)))],
         [("snail proud", "Good morning! I'm the new postwoman.",
-            View(Place.Street, 1.5f, Mood.Day,
+            View(Place.Street, Mood.Day, 1.5f,
                 Friend("pip", 680, Pose.Clap, 1.05f, -330),
                 Postwoman(-160, -430, 2.7f)))],
         [
             ("bear", "One week.",
-                View(Place.Street, 1.3f, Mood.Evening,
+                View(Place.Street, Mood.Evening, 1.3f,
                     Pic("📮", 260, -60, 760),
                     Friend("bear", -300, Pose.Ask, 1.5f, -420).Looks(8, 3),
                     Pic("🍂", 620, -300, 190),
                     Pic("🍂", 700, 260, 150).Moves(520, -280, .2f, 1.8f))),
             ("panda tired", "Two weeks.",
-                View(Place.Street, 1.6f, Mood.Rain,
+                View(Place.Street, Mood.Rain, 1.6f,
                     Pic("📮", 300, -60, 980),
                     Pic("🕸️", 300, 60, 520),
                     Pic("🕷️", 330, 90, 150).Bobs(0, -70, .3f, .6f),
@@ -155,7 +155,7 @@ public sealed partial class C12_L19 : Lesson
                 Friend("pip", 120, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Sad),
                 Friend("rabbit", -440, Pose.Ask, 1.35f, -400)))],
         [("pip sad", "I miss Amina, and I've never even met her.",
-            View(new(Place.LivingRoom, Mood.Rain), 1.7f, 560, -90,
+            View(Place.LivingRoom, Mood.Rain, 1.7f, 560, -90,
                 Friend("pip", 320, Pose.Think, 2.2f, -800).Looks(-8, -4)))],
         [("pip surprised", "Knock, knock! Who can that be, three weeks later?",
             AtTheDoor(
@@ -177,7 +177,7 @@ public sealed partial class C12_L19 : Lesson
                     Amina.Friend(360, Pose.Shrug, 2, -800))),
         ],
         [("snail tired", "Post … for … Kenya. Is it far?",
-            View(new(Place.Garden), 1.2f, 0, 20,
+            View(Place.Garden, 1.2f, 0, 20,
                 Friend("pip", -780, Pose.Mouth, 1.15f, -330).Feels(Feeling.Surprised),
                 Amina.Friend(-430, Pose.Laugh, 1.15f, -350),
                 Postwoman(330, -420, 2.4f)))]).WithAmina();

@@ -50,7 +50,7 @@ public sealed partial class C12_L20
         new("He's waiting at home in a yellow robe.", "emperor", AtCourt(Mood.Evening, 1.4f,
             Spot("cook", -600, -110, 380, 600, Friend("panda", -600, Pose.Hold, 1, -400, "🍲")),
             Spot("sailor", 720, -110, 320, 600, InStripes("jun", 720, Pose.Wave, .95f, -400)),
-            Spot("emperor", 60, -80, 480, 680, King(60, Pose.Think, 1.25f, -400), View(Place.Bedroom, 1.2f, Mood.Night,
+            Spot("emperor", 60, -80, 480, 680, King(60, Pose.Think, 1.25f, -400), View(Place.Bedroom, Mood.Night, 1.2f,
                 Box(470, 130, 620, 640, 30, "#1E2A66", "#3D4A8C").Edged(26, "#E0A25E"), Giraffe("holds", 470, 840, -300), Box(470, -330, 700, 290, 20, "#D9A06B", "#A8744A"), Box(470, -185, 740, 44, 14, "#F0C48C", "#C98E5C"),
                 Friend("owl", -330, Pose.SleepInBed, 1.35f, -400).Feels(Feeling.Surprised), Thinks("🎁", -260, 270, 500)))), "The emperor can't sleep: he loves presents.")));
 
@@ -107,7 +107,7 @@ public sealed partial class C12_L20
     ],
     [
         // On the way home.
-        View(Place.Beach, 1.7f, Mood.Day, Pic(Fleet, 560, 190, 900), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
+        View(Place.Beach, Mood.Day, 1.7f, Pic(Fleet, 560, 190, 900), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
             InStripes("bear", -270, Pose.Carry, 1, -330, Spices).FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, Spices).FacingRight().Meant()),
         AtSea(Mood.Evening, Boat(-290, "bear", "porcelain-bowl", OpenSack, "#E5484D"), Boat(290, "🐵", OpenSack, "porcelain-bowl", "#3F9FE2"), Arrow().At(0, 230), Arrow().Turned(180).At(0, 130)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
@@ -135,7 +135,7 @@ public sealed partial class C12_L20
             Other("pillow", "pillow", 30, -230, 330), Other("milk", "🥛", 790, -230, 300),
             Spot("spices", 410, -180, 440, 460, Pic(Spices, 410, -180, 460), Pic(Spices, 410, -180, 460), Pic("🎶", -200, 150, 260).Comes(.1f), Pic("🌶️", -370, 100, 230).Moves(-60, 330, .2f, .6f),
                 Pic("🥕", -330, 120, 200).Moves(-260, 390, .2f, .6f))), "Now the soup can dance!"),
-        new("<by=owl>I've drawn our voyage. Find my dotted line!", "voyage", View(Place.Library, 1.5f, Mood.Night,
+        new("<by=owl>I've drawn our voyage. Find my dotted line!", "voyage", View(Place.Library, Mood.Night, 1.5f,
             Friend("owl", -305, Pose.Write, .66f, -400),
             Spot("straight", -610, 150, 560, 450, Sheet(-610, 150, Stroke("M 85 -35 L -60 20", 14, "#E5484D"))),
             Spot("voyage", 0, 150, 560, 450, Sheet(0, 150, Dots()), Sheet(0, 150, Dots()), Pic("🪶", 190, 310, 300).Moves(130, 250, .1f, .25f).Moves(90, 290, .4f, .25f).Moves(30, 220, .7f, .25f)),

@@ -269,7 +269,7 @@ public sealed partial class C12_L20 : Lesson
     static float Aside(float zoom) => 960 * (zoom - 1);
 
     // Clay houses and palms, where it's always warm.
-    static Node Bazaar(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, [Houses(130, hour == Mood.Day ? Color.White : "#FFD0B8"), .. with]);
+    static Node Bazaar(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Desert, hour, zoom, [Houses(130, hour == Mood.Day ? Color.White : "#FFD0B8"), .. with]);
 
     static Node Houses(float y, Color light) => AsOne(
         AsOne(new[] { -690, 0, 690 }.Select((x, i) => Pic($"{ClayHouse} {i}", x, y, 760).Floating().Lit(light))),
@@ -324,7 +324,7 @@ public sealed partial class C12_L20 : Lesson
                 InStripes("bear", -380, Pose.Carry, 1.25f, -400, "porcelain-bowl"),
                 Pic("open chest", 230, -230, 420), Pic(Silk, 640, -190, 430))),
         ([("mei", "Silk and porcelain for spices!")],
-            View(Place.Beach, 1.6f, Mood.Day,
+            View(Place.Beach, Mood.Day, 1.6f,
                 Box(210, 70, 1280, 620, 30, "#3E8E6A", "#2C6E52").Edged(22, "#B97B4B"),
                 Pic(Silk, -200, 200, 280), Pic("porcelain-bowl", -200, -80, 270), Cut("M -130 -28 H 30 V -80 L 140 0 L 30 80 V 28 H -130 Z", 14, Color.Yellow, Color.Orange).At(140, 60), Pic(Spices, 560, 60, 480),
                 InStripes("mei", -680, Pose.Point, 1.2f, -400).FacingRight())),
@@ -360,14 +360,14 @@ public sealed partial class C12_L20 : Lesson
             AtCourt(Mood.Day, 1, Wall(-340, 60), Giraffe("holds", 520, 960), InStripes("jun", 60, Pose.Cheer, .9f, -400), InStripes("bear", -330, Pose.Cheer, .85f, -400), InStripes("mei", -700, Pose.Clap, .9f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
             // The gate is high, but not high enough.
-            View(Place.Meadow, 1.3f, Mood.Day, Pic("giraffe gasps", 400, 130, 900).Floating(), Wall(400), King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
+            View(Place.Meadow, Mood.Day, 1.3f, Pic("giraffe gasps", 400, 130, 900).Floating(), Wall(400), King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
                 BareHeaded(-420, Pose.Laugh, .95f), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
     // Nothing but water all around.
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) =>
-        View(Place.Sea, 1.3f, hour, [Stretched("scenery/sea", 0, -170, 2000, 760), .. with]);
+        View(Place.Sea, hour, 1.3f, [Stretched("scenery/sea", 0, -170, 2000, 760), .. with]);
 
     // Out at sea by night. The whole ship leans over, and only a lantern lights the waves.
     static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page")
@@ -415,7 +415,7 @@ public sealed partial class C12_L20 : Lesson
 
     // The emperor's home.
     internal static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
-        View(Place.Meadow, Math.Max(zoom, 1.05f), mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
+        View(Place.Meadow, mood, Math.Max(zoom, 1.05f), [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
 
     /// <summary>Where a sentence stands below, the lawn begins above it.</summary>
     static Node HighCourt() => View(Place.Meadow, 1.5f, 0, 230, Pic(Palace, -640, 170, 560), Pic(Palace, 640, 170, 560), Pic(Palace, 0, 230, 760));
@@ -426,13 +426,13 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                View(Place.Beach, 1.3f, Mood.Day, ThreeShips(1, Pic("open chest", 120, 50, 250), Pic("💎", 120, 170, 170), Pic(Silk, 370, 60, 230)), Friend("mei", -640, Pose.Hold, 1.1f, -400, "📜"))),
+                View(Place.Beach, Mood.Day, 1.3f, ThreeShips(1, Pic("open chest", 120, 50, 250), Pic("💎", 120, 170, 170), Pic(Silk, 370, 60, 230)), Friend("mei", -640, Pose.Hold, 1.1f, -400, "📜"))),
             ("panda", "The second one carries lunch.",
-                View(Place.Beach, 1.6f, Mood.Day, ThreeShips(2, Pic("🍞", 90, 50, 190), Pic("🍉", 240, 70, 210), Pic("🍌", 400, 60, 190)), Friend("panda", -620, Pose.Eat, 1.15f, -400, "🍎"))),
+                View(Place.Beach, Mood.Day, 1.6f, ThreeShips(2, Pic("🍞", 90, 50, 190), Pic("🍉", 240, 70, 210), Pic("🍌", 400, 60, 190)), Friend("panda", -620, Pose.Eat, 1.15f, -400, "🍎"))),
             ("jun",
                 "The third one carries water, only water.",
-                View(Place.Beach, 1.2f, Mood.Evening, ThreeShips(3, Pic("🐟", 240, 190, 150).Bobs(0, 60, .3f), AsOne(new[] { 80, 240, 400 }.Select(x => Pic(WaterBarrel, x, 50, 220)))), Friend("jun", -640, Pose.Shrug, 1.1f, -400))),
-            ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 480, 130, 900).Floating(), Giraffe("holds", -380, 1050))),
+                View(Place.Beach, Mood.Evening, 1.2f, ThreeShips(3, Pic("🐟", 240, 190, 150).Bobs(0, 60, .3f), AsOne(new[] { 80, 240, 400 }.Select(x => Pic(WaterBarrel, x, 50, 220)))), Friend("jun", -640, Pose.Shrug, 1.1f, -400))),
+            ("🦒", "Mmm?", View(Place.Beach, Mood.Day, 1.8f, Pic(Fleet, 480, 130, 900).Floating(), Giraffe("holds", -380, 1050))),
         ],
         [
             ("bowls", Bowls),
@@ -537,7 +537,7 @@ public sealed partial class C12_L20 : Lesson
         foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) (card.Zoom, card["face"]["Image"].Zoom) = (1.05f, 1.5f);
         var corners = WithEachQuestion(
             BelowDeck(Pic(Barrel, -330, 190, 330), Pic(Barrel, 30, 190, 330), Friend("mouse", 560, Pose.SleepInBed, .8f, 0).Floating(), Box(240, 10, 1600, 40, 10, "#CE9A66", "#96633A")),
-            View(Place.Beach, 1.5f, Mood.Evening, Pic(Fleet, 250, 230, 760)),
+            View(Place.Beach, Mood.Evening, 1.5f, Pic(Fleet, 250, 230, 760)),
             AtSea(Mood.Day, Pic(Fleet, 200, 250, 560), Pic("🐳", 720, 160, 250), Box(0, -430, 2000, 260, 0, "#D3A06C", "#A8744A"), Box(0, -300, 2000, 30, 10, "#F0C48C", "#C98E5C")),
             Aboard(1.5f, Mood.Night));
         corners.Touchable = false;
@@ -594,24 +594,24 @@ public sealed partial class C12_L20 : Lesson
         Node[][] looks =
         [
             [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
-                View(Place.Beach, 1.5f, Mood.Day, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
+                View(Place.Beach, Mood.Day, 1.5f, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
                     Pic("🌶️", 170, -90, 300), Pic("🍲", 0, -250, 480))],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330), Pic("✨", -420, 60, 260))],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, Mood.Evening, 1.8f, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330), Pic("✨", -420, 60, 260))],
             [AsOne(Friend("grandma", 0, Pose.Shrug, 1.15f, -300).Feels(Feeling.Sad), Pic(Shards, 480, 38, 400)),
-                View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
+                View(Place.Sea, Mood.Day, 1.4f, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
                     // She pours from above.
                     Box(90, -360, 380, 60, 16, "#D9A06B", "#A8744A"), Cord("#C9823A", 34, new(118, 165), new(100, 60), new(92, -180)), Pic("porcelain-bowl", 90, -190, 380), Pic("🫖", 260, 190, 330).Turned(24))],
-            [Giraffe("gasps", 60, 1000, -440), View(Place.Beach, 1.4f, Mood.Evening, Pic("🌿", -190, 160, 470).Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260))],
+            [Giraffe("gasps", 60, 1000, -440), View(Place.Beach, Mood.Evening, 1.4f, Pic("🌿", -190, 160, 470).Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260))],
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
                 ("mei happy", "Good morning, harbour! The fruit goes on the left.",
-                    View(Place.Beach, 1.5f, Mood.Day,
+                    View(Place.Beach, Mood.Day, 1.5f,
                         Pic("🛶", 60, 60, 420), Pic(Dyed("wooden-cart", "#57C568"), -620, -210, 520),
                         Friend("mei", 600, Pose.Point, 1.25f, -400),
                         AsOne(Pic("🍌", -110, 130, 200), Pic("🍎", 0, 140, 200), Pic("🍊", 110, 130, 200), Pic("🧺", 0, 0, 400)).Sized(.8f).At(160, -240).Moves(-600, -60, 1, 1))),
                 ("bear tired", "The cloth goes on the right, and I go to bed.",
-                    View(Place.Beach, 1.7f, Mood.Evening, Pic("🛶", 60, 60, 420), Friend("bear", -560, Pose.WakeUp, 1.1f, -400), Pic(Dyed("wooden-cart", "#4FA3FF"), 560, -210, 520), Pic(Silk, -120, -230, 360).Moves(560, -40, .6f, 1))),
+                    View(Place.Beach, Mood.Evening, 1.7f, Pic("🛶", 60, 60, 420), Friend("bear", -560, Pose.WakeUp, 1.1f, -400), Pic(Dyed("wooden-cart", "#4FA3FF"), 560, -210, 520), Pic(Silk, -120, -230, 360).Moves(560, -40, .6f, 1))),
                 ("mei happy", "Here she comes!",
                     Page(Place.Beach, Pic($"{Fleet} 0", -1500, 150, 740).Moves(20, 150, .1f, 1.3f).Sounds("fx:bell", .1f), Pic("🦒", 1400, 40, 940).Moves(500, 40, 1, 1.2f), Friend("mei", -700, Pose.Wave, 1.2f))),
             ],

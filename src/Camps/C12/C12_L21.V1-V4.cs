@@ -15,13 +15,13 @@ public sealed partial class C12_L21
         ([("mei", "You've got the main role, cat. Hold still!")],
             View(Place.Theatre, 1.5f, 0, 60, Tiger(360, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired), Friend("mei", -380, Pose.Hold, 1.4f, Feet, "🖌️"))),
         ([("jun", "Scene one. Action!")],
-            View(Place.Jungle, 1.4f, Mood.Day, Films("jun", -420, 1.4f), Tiger(460, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired), Pic("🎬", 60, -240, 300))),
+            View(Place.Jungle, Mood.Day, 1.4f, Films("jun", -420, 1.4f), Tiger(460, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired), Pic("🎬", 60, -240, 300))),
         ([("fox scared", "Help! A tiger!"), ("🐱 tired", "Purr … purr …")],
-            View(Place.Jungle, 1.6f, Mood.Day, Friend("fox", -440, Pose.Run, 1.4f, Feet).Feels(Feeling.Scared), Asleep(330, 1.5f))),
+            View(Place.Jungle, Mood.Day, 1.6f, Friend("fox", -440, Pose.Run, 1.4f, Feet).Feels(Feeling.Scared), Asleep(330, 1.5f))),
         ([("owl angry", "Cut! Have you read the script yet?"), ("🐱 tired", "Not yet.")],
-            View(Place.Jungle, 1.5f, Mood.Day, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic(TheScript, 30, -260, 300).Turned(14))),
+            View(Place.Jungle, Mood.Day, 1.5f, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic(TheScript, 30, -260, 300).Turned(14))),
         ([("bear shouts", "Then I'll roar for her. Roaaar!")],
-            View(Place.Jungle, 1.5f, Mood.Day, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
+            View(Place.Jungle, Mood.Day, 1.5f, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
         ([("rabbit happy", "And I'll do the stunt!")],
             View(Place.Jungle, 1.3f, 0, 60, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
         ([("owl sad", "Asleep in every scene! And we have no ending.")],
@@ -55,10 +55,10 @@ public sealed partial class C12_L21
                     View(Place.Kitchen, 1.8f, 0, 60, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
                         Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.")
             { Wrong = "Look for the smallest hero." },
-            new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300),
+            new("Who arrives when the sun comes up again?", "snail", View(Place.Desert, 1.3f, 0, 60, Pic("🌞", 330, 250, 300),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
                 Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
-                    View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360), Cowgirl(-160, 2.1f),
+                    View(Place.Desert, Mood.Day, 1.6f, Pic("🌞", 560, 260, 360), Cowgirl(-160, 2.1f),
                         Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!")
             { Wrong = "It took her all night." },
             new QuestionPage("What made the ghost white?", "flour", View(Place.Kitchen, 1.4f, 0, 60, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
@@ -77,9 +77,9 @@ public sealed partial class C12_L21
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
                 View(Place.Kitchen, 1.5f, 0, 60, Friend("bear", 520, Pose.Eyes, 1.4f, Feet), TableEdge(-210), Pic(Biscuit, -640, 20, 500).Moves(80, 20, .4f, 4.4f).Wobbles(5, .5f))),
             ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
-                View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
+                View(Place.Desert, Mood.Evening, 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
-                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60,
+                View(Place.Kitchen, Mood.Night, 1.6f, 0, 60,
                     Friend("🐻‍❄️", 420, Pose.Cheer, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White, shoes: Color.White).Leaves(3.8f),
                     Friend("panda", 420, Pose.Shrug, 1.4f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f),
                     Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
@@ -94,14 +94,14 @@ public sealed partial class C12_L21
         return TalkInPictures(
             View(Place.Theatre, 1.5f, 0, 60, Friend("rabbit", -300, Pose.Laugh, 1.2f, Feet), Friend("fox", 330, Pose.Eat, 1.4f, Feet, "🍿")),
             ("fox happy", "Have you seen this film yet?", View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("cinema", 330, 70, 960), Friend("fox", -640, Pose.Point, 1.15f, Feet).FacingRight(), Friend("rabbit", -240, Pose.Hold, 1, Feet, "🍿"))),
-            ("rabbit worried", "Not yet. I'm afraid of the ending.", View(Place.Street, 1.8f, Mood.Evening, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
-            ("fox", "Don't worry, they all …", View(Place.Street, 2, Mood.Evening, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
-            ("rabbit scared", "Don't tell me!", View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Turned(40).Moves(-60, 240, .1f, .6f))),
+            ("rabbit worried", "Not yet. I'm afraid of the ending.", View(Place.Street, Mood.Evening, 1.8f, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
+            ("fox", "Don't worry, they all …", View(Place.Street, Mood.Evening, 2, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
+            ("rabbit scared", "Don't tell me!", View(Place.Street, Mood.Evening, 1.6f, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Turned(40).Moves(-60, 240, .1f, .6f))),
             ("fox", "Mmpf mpf mmpf.", View(Place.Street, Mood.Evening, 2.2f, 0, 60, Friend("fox", -200, Pose.Eat, 1.5f, Feet, "🍿").Feels(Feeling.Yummy), Pic("🍿", 460, -110, 560))),
             ("rabbit surprised", "They all get married and open a bakery?",
-                View(Place.Street, 1.6f, Mood.Evening, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"),
+                View(Place.Street, Mood.Evening, 1.6f, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"),
                     Pic("👰🏻", 60, 160, 330), Pic("🤵🏻", 330, 160, 330), Pic("🥐", 610, 150, 280))),
-            ("fox sad", "I only said: may I have more popcorn?", View(Place.Street, 1.7f, Mood.Evening, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
+            ("fox sad", "I only said: may I have more popcorn?", View(Place.Street, Mood.Evening, 1.7f, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
     }
 
     // What is written runs on a film.

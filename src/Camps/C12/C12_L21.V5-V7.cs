@@ -12,17 +12,17 @@ public sealed partial class C12_L21
         [.. happens, Pic("🐦", 520, 240, 170).Moves(1100, 330, .3f, 1), Pic(TheScript, 520, 120, 130).Moves(300, -330, .1f, .7f).Leaves(.9f)]);
 
     public Node V5() => WrittenSheets.Of(new C12_L21_V5(), new C_Btn_Sel_C12_L21_V5(), Place.Garden, hints: true,
-        ("", ["The [director] sits here."], Brings(View(Place.Jungle, 1.4f, Mood.Day), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
+        ("", ["The [director] sits here."], Brings(View(Place.Jungle, Mood.Day, 1.4f), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
         ("", ["Look into the [camera]!"], Brings(View(Place.Beach, 1.6f, 0, 60, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic(FilmCamera, 260, -100, 560)], Pic(FilmCamera, 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Comes(.2f)), "And don't blink."),
         ("", ["[Scene] one: a forest."],
             Brings(View(Place.Theatre, 1.3f, 0, 60, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f),
                 Pic("🌴", 400, -80, 640).Floating().Comes(.4f)),
             "The trees are made of cardboard."),
         ("", ["She does the [stunt]."],
-            Brings(View(Place.Jungle, 1.4f, Mood.Day, Pic("🎂", 380, -120, 540)), [Friend("rabbit", -480, Pose.PointUp, 1.05f, Feet), Rope(-315, -100)], Rope(60, -60),
+            Brings(View(Place.Jungle, Mood.Day, 1.4f, Pic("🎂", 380, -120, 540)), [Friend("rabbit", -480, Pose.PointUp, 1.05f, Feet), Rope(-315, -100)], Rope(60, -60),
                 Friend("rabbit", 0, Pose.Jump, .85f, -300).Meant(), Pic("💥", 380, -130, 480).Comes(.5f)),
             "Poor cake!"),
-        ("", ["She plays the [role] of the tiger."], Brings(View(Place.Jungle, 1.4f, Mood.Day), [Tiger(-120, Pose.Stand, 1.05f, Feet), Friend("mei", 260, Pose.PointUp, 1, Feet, "🖌️")], Asleep(-60, 1.5f)), "In her sleep."),
+        ("", ["She plays the [role] of the tiger."], Brings(View(Place.Jungle, Mood.Day, 1.4f), [Tiger(-120, Pose.Stand, 1.05f, Feet), Friend("mei", 260, Pose.PointUp, 1, Feet, "🖌️")], Asleep(-60, 1.5f)), "In her sleep."),
         ("", ["Have you seen this [film]?"], Brings(View(Place.Street, 1.4f, 0, 60, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620)], Strip(180, 0, 330)), "It's short, and it snores."),
         ("", ["Not [yet]!"], Brings(View(Place.Street, 1.4f, 0, 60), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
         ("", ["The [End]"],
@@ -50,38 +50,38 @@ public sealed partial class C12_L21
         static Node Rabbit(float x, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, 1.05f, Feet);
         (string Who, QuestionPage Page)[] asked =
         [
-            ("jun", new("It's morning, and the set is empty. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, 1.2f, Mood.Day,
+            ("jun", new("It's morning, and the set is empty. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, Mood.Day, 1.2f,
                 Stands("Mei", -600, Mei(-600)),
                 Stands("Owl", 0, Friend("owl", 0, Pose.Hold, 1.2f, Feet, "📣"), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Wobbles(8, .1f, .2f),
                     Pic("🍃", 330, 330, 170).Moves(700, 420, .1f, 1)),
                 Stands("Rabbit", 730, Rabbit(730))))),
-            ("jun", new("Who'll paint the sun before it comes up?", "Mei", View(Place.Jungle, 1.8f, Mood.Day,
+            ("jun", new("Who'll paint the sun before it comes up?", "Mei", View(Place.Jungle, Mood.Day, 1.8f,
                 Stands("Mei", -640, Mei(-640), Mei(-640, Pose.PointUp), Pic("🌞", -270, 330, 330).Comes(.2f)), Stands("Bear", 130, Bear(130)), Stands("Jun", 710, Jun(710))))),
-            ("owl", new("Who walks backwards with one eye closed?", "Jun", View(Place.Jungle, 1.5f, Mood.Day, Pic("🌴", 860, 60, 940),
+            ("owl", new("Who walks backwards with one eye closed?", "Jun", View(Place.Jungle, Mood.Day, 1.5f, Pic("🌴", 860, 60, 940),
                 Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Comes(.9f))))),
-            ("owl", new("Now the storm! Who throws water over the wall? He's soaked, too.", "Bear", View(Place.Jungle, 2, Mood.Rain,
+            ("owl", new("Now the storm! Who throws water over the wall? He's soaked, too.", "Bear", View(Place.Jungle, Mood.Rain, 2,
                 Stands("Jun", -700, Jun(-700)), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300), Wall(690))),
                 Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 260, 110), Pic("💧", 230, 270, 110)), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
                     Pic("🪣", 300, 250, 280).Turned(-70), Pic("💦", 520, 290, 380).Comes(.1f), Pic("💧", 590, 100, 130).Comes(.5f),
                     Pic("💧", 800, 60, 130).Comes(.7f))))),
-            ("owl", new("Who swings past on a rope?", "Rabbit", View(Place.Jungle, 1.3f, Mood.Rain,
+            ("owl", new("Who swings past on a rope?", "Rabbit", View(Place.Jungle, Mood.Rain, 1.3f,
                 Stands("Mei", -640, Mei(-640)),
                 Stands("Rabbit", 0, AsOne(Rope(90, -60), Rabbit(0, Pose.PointUp)),
                     Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)),
                 Stands("Jun", 680, Jun(680))))),
-            ("owl", new("Whose brush makes the lightning?", "Mei", View(Place.Jungle, 1.9f, Mood.Rain,
+            ("owl", new("Whose brush makes the lightning?", "Mei", View(Place.Jungle, Mood.Rain, 1.9f,
                 Stands("Bear", -680, Bear(-680)), Stands("Owl", -170, Owl(-170)), Stands("Mei", 650, Mei(650), Mei(650, Pose.PointUp), Pic("⚡", 270, 130, 480).Comes(.1f))))),
-            ("mei", new("Listen: squelch, squelch! Who still has water in his shoes?", "Bear", View(Place.Jungle, 1.4f, Mood.Night,
+            ("mei", new("Listen: squelch, squelch! Who still has water in his shoes?", "Bear", View(Place.Jungle, Mood.Night, 1.4f,
                 Stands("Rabbit", -660, Rabbit(-660)),
                 Stands("Bear", -60,
                     AsOne(Pic("puddle", -60, -370, 560), Friend("bear", -60, Pose.Walk, 1.15f, Feet), Pic("💦", -330, -270, 200), Pic("💦", 230, -270, 200).Mirrored()),
                     Friend("bear", -60, Pose.Laugh, 1.15f, Feet), Pic("🐟", 300, -290, 250).Turned(60).Moves(300, -60, .1f, .6f), Pic("👞", 300, -230, 330)),
                 Stands("Owl", 680, Owl(680))))),
-            ("mei", new QuestionPage("Who shouts \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, 2.1f, Mood.Night,
+            ("mei", new QuestionPage("Who shouts \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, Mood.Night, 2.1f,
                 Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, Feet)),
                 Spot("Owl", 460, -200, 700, 420, AsOne(Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Pic("📣", 60, -270, 270)), Friend("owl", 460, Pose.Sleep, 1.15f, Feet),
                     Pic("📣", 60, -270, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Comes(.1f).Wobbles(14, .4f, .2f)))).Or(Spot("Mei", 0, -230, 620, 360, Friend("mei", 0, Pose.Sleep, 1, Feet)))),
-            ("mei", new("Who's still looking for the cat through a lens?", "Jun", View(Place.Jungle, 1.6f, Mood.Night,
+            ("mei", new("Who's still looking for the cat through a lens?", "Jun", View(Place.Jungle, Mood.Night, 1.6f,
                 Stands("Mei", -760, Mei(-760)), Stands("Rabbit", -340, Rabbit(-340)), Stands("Jun", 80, Films("jun", 80, 1.2f), Films("jun", 80, 1.2f), Tiger(640, Pose.Sleep, 1, Feet).Comes(.2f))))),
         ];
         var part = new C12_L21_V6();
@@ -89,11 +89,11 @@ public sealed partial class C12_L21
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = Spoken(a.Page.Line, a.Who);
         return quiz.After(
             ([("owl proud", "The director says \"Action!\" and \"Cut!\""), ("owl tired", "And sometimes \"Please wake up!\"")],
-                View(Place.Jungle, 1.5f, Mood.Day, Friend("owl", -520, Pose.Shout, 1.4f, Feet), Pic("📣", -130, 60, 400), Near("oak", 500, 80, 1150), Tiger(500, Pose.Sleep, 1, 130).Floating(), Pic("💤", 740, 420, 200))),
+                View(Place.Jungle, Mood.Day, 1.5f, Friend("owl", -520, Pose.Shout, 1.4f, Feet), Pic("📣", -130, 60, 400), Near("oak", 500, 80, 1150), Tiger(500, Pose.Sleep, 1, 130).Floating(), Pic("💤", 740, 420, 200))),
             ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I haven't filmed the cat.")],
-                View(Place.Jungle, 1.6f, Mood.Day, Films("jun", -420, 1.45f), Pic("🦋", 60, 60, 300).Moves(-60, 280, .3f, 3), Pic("🎂", 480, -170, 520), Tiger(480, Pose.Sleep, 1, -20))),
+                View(Place.Jungle, Mood.Day, 1.6f, Films("jun", -420, 1.45f), Pic("🦋", 60, 60, 300).Moves(-60, 280, .3f, 3), Pic("🎂", 480, -170, 520), Tiger(480, Pose.Sleep, 1, -20))),
             ([("mei", "I paint trees, stripes and moons."), ("mei surprised", "This one is still wet. Don't … oh, Bear!")],
-                View(Place.Jungle, 1.5f, Mood.Day, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -130, 380).Comes(3.5f))));
+                View(Place.Jungle, Mood.Day, 1.5f, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -130, 380).Comes(3.5f))));
     }
 
     public Node V7()

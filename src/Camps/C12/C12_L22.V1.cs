@@ -42,7 +42,7 @@ public sealed partial class C12_L22
     }
 
     /// <summary>Snow on the peaks, and clouds far below.</summary>
-    static Node Heights(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 1.3f, 0, 60,
+    static Node Heights(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.Mountains, hour, 1.3f, 0, 60,
         [Stretched("scenery/far mountains", -x, 130, 3000, 800), Stretched("scenery/cloud bank", -x, -60, 3000, 500), Stretched("scenery/mountains", x, 0, 2900, 1150), Stretched("scenery/cloud bank", x / 2, -250, 2600, 440), Stretched("scenery/cloud bank", -x / 2, -560, 2600, 560), .. with]);
 
     /// <summary>A rock with its top at this height.</summary>

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C12_L22
 {
     // Whatever stands about is the mountain.
-    static Node Filmed(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.5f, hour,
+    static Node Filmed(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.5f,
     [
         .. with,
         .. new[] { (-900f, 0), (900, 270), (900, 180), (-900, 90) }.Select((corner, i) => Stroke("M 0 120 V 0 H 120", 14, Color.White).At(corner.Item1, i < 2 ? 350 : -350).Turned(corner.Item2)),
@@ -52,7 +52,7 @@ public sealed partial class C12_L22
         var part = new C12_L22_V2();
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
-                View(Place.Garden, 1.5f, Mood.Day,
+                View(Place.Garden, Mood.Day, 1.5f,
                     Spot("rain", -520, 250, 420, 420, Pic("🌧️", -520, 250, 420)), Other("snow", "🌨️", 0, 250, 420), Other("a rainbow", Rainbow, 520, 250, 420),
                     Friend("mouse", -260, Pose.Walk, 1, -400).FacingRight(), Friend("bear", 260, Pose.Walk, .8f, -400).FacingRight()),
                 "It began to rain, and it didn't say sorry.")
@@ -67,19 +67,19 @@ public sealed partial class C12_L22
                 Heights(Mood.Night, 0, Shining("the moon", "🌕", -600), Shining("the hut", Hut, 0), Shining("a lantern", "🏮", 600)),
                 "They all ran in. Only their shoes stayed outside."),
             new QuestionPage("Mouse was sitting on a sledge. Who was the sledge?", "Panda",
-                View(Place.Snow, 1.5f, Mood.Day,
+                View(Place.Snow, Mood.Day, 1.5f,
                     Stroke("M -1000 330 Q -800 330 -640 395 M -1000 380 Q -820 380 -700 440", 22, "#AFC8E4"), Friend("mouse", -680, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Laughs),
                     Spot("Bear", -230, -60, 400, 700, Friend("bear", -230, Pose.Stand, 1.2f, -400)),
                     Spot("Panda", 230, -60, 400, 700, Friend("panda", 230, Pose.Stand, 1.25f, -400).Dressed(front: Snowy).Behind(Pic("scenery/small cloud", 0, 0, 0), -.46f, .6f)),
                     Spot("Mei", 690, -60, 400, 700, Friend("mei", 690, Pose.Stand, 1.2f, -400))), "Now he's parked beside the other sledges.")
-                .Then(View(Place.Snow, 1.6f, Mood.Evening, Pic("🛷", -740, -220, 400), Pic("🛷", -310, -220, 400), Friend("panda", 190, Pose.Lie, 1.1f, -400).Feels(Feeling.Content), Friend("mouse", 770, Pose.Clap, 1.3f, -400))));
+                .Then(View(Place.Snow, Mood.Evening, 1.6f, Pic("🛷", -740, -220, 400), Pic("🛷", -310, -220, 400), Friend("panda", 190, Pose.Lie, 1.1f, -400).Feels(Feeling.Content), Friend("mouse", 770, Pose.Clap, 1.3f, -400))));
         part.word = Later(FrontDoor(Mood.Night, 780, OpenDoor(-60, Box(0, 0, 254, 694, 0, "#FFE9A8", "#FFD27A"), Rescuer(0, size: 1.05f).At(20, -345)), LitWindow(480), Text("the hut", 170, -600, 230, 700, color: Color.White, weight: 800)));
         part.whole = Later(FrontDoor(Mood.Night, 900, Near("door", -660, 20, 860), LitWindow(230, Friend("bear", -96, Pose.Laugh, .62f, -290), Friend("mouse", 100, Pose.Cheer, .75f, -290)),
             AsOne(new[] { ("👞", 400f), ("👟", 310), ("🥾", 360), ("👟", 200) }.Select((shoe, i) => AsOne(Pic(shoe.Item1, -280 + i * 330, -330 + shoe.Item2 * .32f, shoe.Item2), Pic(shoe.Item1, -180 + i * 330, -390 + shoe.Item2 * .32f, shoe.Item2))))));
         return quiz.With(part.word, part.whole)
             .After(
                 ([("mei", "Let's make a film for Grandma: what happened yesterday!")],
-                    View(Place.Meadow, 1.5f, Mood.Day, Friend("mei", -420, Pose.TakeAPhoto, 1.5f, -400), Rescuer(180, Pose.Comb, 1.4f).At(180, -400), Friend("mouse", 660, Pose.Hold, 1.5f, -400, "🎬"))),
+                    View(Place.Meadow, Mood.Day, 1.5f, Friend("mei", -420, Pose.TakeAPhoto, 1.5f, -400), Rescuer(180, Pose.Comb, 1.4f).At(180, -400), Friend("mouse", 660, Pose.Hold, 1.5f, -400, "🎬"))),
                 ([("mouse", "We were walking when it began to rain.")],
                     Raining(Pose.Walk, Pose.Walk)),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],

@@ -7,15 +7,15 @@ public sealed partial class C12_L22
 
     public Node V3() => Noises().After(
         ([("mouse", "Listen, and I'll tell you every noise of that night.")],
-            View(Place.Forest, 1.6f, Mood.Night, Pic("soft light", 0, -150, 1400), Pic("campfire", 40, -230, 420), Friend("mouse", -480, Pose.SitOnTheGround, 1.8f, -400), Friend("jun", 560, Pose.Listen, 1.4f, -400))),
+            View(Place.Forest, Mood.Night, 1.6f, Pic("soft light", 0, -150, 1400), Pic("campfire", 40, -230, 420), Friend("mouse", -480, Pose.SitOnTheGround, 1.8f, -400), Friend("jun", 560, Pose.Listen, 1.4f, -400))),
         ([("owl", "Whoo-hoo!"), ("mouse scared", "Somebody was looking at us from a tree.")],
-            View(Place.Forest, 2, Mood.Night, Near("oak", 360, 130, 1250), Pic("👀", 360, 250, 260).Shining(), Friend("mouse", -460, Pose.Mouth, 1.6f, -400))),
+            View(Place.Forest, Mood.Night, 2, Near("oak", 360, 130, 1250), Pic("👀", 360, 250, 260).Shining(), Friend("mouse", -460, Pose.Mouth, 1.6f, -400))),
         ([("mouse", "Then something went \"crack\" under a big foot. It was Panda's.")],
-            View(Place.Forest, 1.8f, Mood.Night, Friend("panda", 300, Pose.Shoulders, 1.5f, -370).Feels(Feeling.Surprised).Looks(0, 8), Broken(300), Text("Crack!", 130, -110, 60, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .6f), Friend("mouse", -620, Pose.Ears, 1.4f, -400))),
+            View(Place.Forest, Mood.Night, 1.8f, Friend("panda", 300, Pose.Shoulders, 1.5f, -370).Feels(Feeling.Surprised).Looks(0, 8), Broken(300), Text("Crack!", 130, -110, 60, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .6f), Friend("mouse", -620, Pose.Ears, 1.4f, -400))),
         ([("mouse", "Then came a deep \"grrr\". We pulled our hats over our ears.")],
-            View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -700, Pose.Head, 1.3f, -400, wears: Beanie).Feels(Feeling.Effort), Friend("mei", -290, Pose.Head, 1.15f, -400, wears: Beanie).Feels(Feeling.Effort), Friend("bear", 520, Pose.Shoulders, 1.6f, -400).Feels(Feeling.Hungry), Growl(160, -90))),
+            View(Place.Forest, Mood.Night, 1.8f, Friend("mouse", -700, Pose.Head, 1.3f, -400, wears: Beanie).Feels(Feeling.Effort), Friend("mei", -290, Pose.Head, 1.15f, -400, wears: Beanie).Feels(Feeling.Effort), Friend("bear", 520, Pose.Shoulders, 1.6f, -400).Feels(Feeling.Hungry), Growl(160, -90))),
         ([("mouse", "And while we were holding our hats, it went \"tap, tap, tap\" on them.")],
-            View(Place.Forest, 1.8f, Mood.Night | Mood.Rain, Tapped("mouse", -520, 1.3f), Tapped("mei", 0, 1), Tapped("panda", 520, 1).Sounds("fx:rain", .3f))),
+            View(Place.Forest, Mood.Night | Mood.Rain, 1.8f, Tapped("mouse", -520, 1.3f), Tapped("mei", 0, 1), Tapped("panda", 520, 1).Sounds("fx:rain", .3f))),
         ([("mouse surprised", "At last, from the hut, came the sound of a saw.")],
             FrontDoor(Mood.Night, 860, Near("door", 480, 20, 860).Trembles(), Friend("mouse", -40, Pose.Listen, 1.7f, -400).FacingRight(),
                 AsOne(Oval(-600, 190, 500, 340, Color.White), Oval(-350, 60, 80, 60, Color.White), Oval(-280, 10, 46, 36, Color.White), Pic("🪚", -600, 190, 300)).Comes(.6f))));
@@ -46,22 +46,22 @@ public sealed partial class C12_L22
         // Nobody sees what it is.
         static Node InTheDark(string name, Sprite look, float x) => Spot(name, x, -100, 480, 600, Pic(look, x, -100, 540).Lit("#1E2450"), Pic(look, x, -100, 580));
         return By(new C12_L22_V3_introQuiz(), () => AskOnPages(Place.Forest, "mouse",
-            new QuestionPage("Whoo-hoo! What was that noise?", "owl", View(Place.Forest, 1.7f, Mood.Night,
+            new QuestionPage("Whoo-hoo! What was that noise?", "owl", View(Place.Forest, Mood.Night, 1.7f,
                 Pic("soft light", 0, 0, 1900), InTheDark("bell", "🔔", -560), InTheDark("owl", "🦉", 0), InTheDark("frog", "🐸", 560)), "Only Owl's cousin. She wanted to say good evening."),
-            new QuestionPage("Crack! What broke under Panda?", "branch", View(Place.Forest, 1.8f, Mood.Night,
+            new QuestionPage("Crack! What broke under Panda?", "branch", View(Place.Forest, Mood.Night, 1.8f,
                 Other("cushion", "cushion", -640, -220, 400),
                 Spot("branch", 0, -60, 760, 740, AsOne(Friend("panda", 0, Pose.Shoulders, 1.35f, -370).Feels(Feeling.Surprised).Looks(0, 8), Broken(0)),
                     Friend("panda", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Surprised), Broken(0)),
                 Other("hat", "🎩", 640, -230, 380)), "It was a very old branch."),
-            new QuestionPage("Grrr! Two were eating. Whose tummy was that?", "bear", View(Place.Forest, 1.8f, Mood.Night,
+            new QuestionPage("Grrr! Two were eating. Whose tummy was that?", "bear", View(Place.Forest, Mood.Night, 1.8f,
                 Growl(-330, 410),
                 Spot("fox", -620, -80, 480, 740, Friend("fox", -620, Pose.Eat, 1.3f, -400, "🍕")),
                 Spot("bear", 0, -80, 520, 740, Friend("bear", 0, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -400, Tower)),
                 Spot("mouse", 620, -80, 480, 740, Friend("mouse", 620, Pose.Eat, 1.4f, -400, "🧀"))), "He hadn't eaten for ten minutes."),
-            new QuestionPage("What was tapping on our hats?", "rain", View(Place.Forest, 1.8f, Mood.Night,
+            new QuestionPage("What was tapping on our hats?", "rain", View(Place.Forest, Mood.Night, 1.8f,
                 Tapped("mouse", -180, 1.15f), Tapped("mei", 190, 1),
                 Spot("rain", -690, 60, 440, 460, Pic("🌧️", -690, 60, 440)), Other("hammer", "🔨", 690, 40, 400)), "Suddenly every hat was a drum.")
-                .Then(View(Place.Forest, 1.8f, Mood.Night | Mood.Rain, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))).Or("🧦"),
+                .Then(View(Place.Forest, Mood.Night | Mood.Rain, 1.8f, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))).Or("🧦"),
             new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", Cabin(
                 Plank(-660, -250, 480, 50), Other("kettle", "kettle", -660, -85, 330), Other("saw", "🪚", 660, 60, 380),
                 Spot("snoring", 0, 0, 640, 800, AsOne(Snoring(Bed(Color.Blue, (Dog, 0, 1.3f)), Dog), Chrrr(0, 450)))), "He was snoring! Even the lamp flew up.")

@@ -5,19 +5,19 @@ public sealed partial class C12_L22
 {
     public Node V4() => Dashed(WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
         // It is in the snow up to its window.
-        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(View(new(Place.Snow, Mood.Night), 1.6f, 0, 150),
+        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(View(Place.Snow, Mood.Night, 1.6f, 0, 150),
             [Pic(Lamplight, 330, 0, 900).Shining(), Pic(Hut, 330, 0, 760).Floating(), Drift(330, -270, 1300, 420), Friend("mei", -520, Pose.Point, 1.15f, -300).FacingRight()],
             Pic(Lamplight, 300, 60, 1300).Shining(), Rescuer(300, Pose.Head, .75f).At(300, -290), Pic(Hut, 300, 300, 460), Drift(300, -390, 900, 300), Friend("mei", -520, Pose.Cheer, 1.15f, -300)), "The dog lifts it out of the snow."),
-        ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(new(Place.Garden), 1.5f, 0, 150),
+        ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(Place.Garden, 1.5f, 0, 150),
             [Well(), Friend("bear", -480, Pose.Shout, 1.15f, -300).FacingRight(), Text("Soup!", 130, -30, 260, 360, weight: 800, color: Echoed), Text("… soup …", 80, 380, -170, 380, color: Color.White, weight: 800)],
             Well(), Pic("🪣", 380, 40, 250).Comes(.1f), Pic("soup", 380, 140, 230).Comes(.2f), Friend("bear", -330, Pose.Cheer, 1.15f, -300).Feels(Feeling.Yummy)), "And up came the soup!"),
-        ("", ["Mei sang [while] Jun was climbing."], Views.Led(View(new(Place.Hills), 1.6f, 0, 150, Rock(480, 20, 1200, 1000)),
+        ("", ["Mei sang [while] Jun was climbing."], Views.Led(View(Place.Hills, 1.6f, 0, 150, Rock(480, 20, 1200, 1000)),
             [Friend("mei", 460, Pose.Sing, .85f, -30), Friend("jun", 40, Pose.Climb, .95f, -290)],
             Friend("mei", 600, Pose.Sing, .85f, -30), Friend("jun", 300, Pose.PlayTheGuitar, .85f, -40), Friend("owl", -480, Pose.Dance, 1.1f, -300), Pic("🎶", -120, 300, 260).Comes(.2f)), "He was at the top before the song was over."),
-        ("", ["The wind turned the [signpost] round."], Views.Led(View(new(Place.Hills), 1.5f, 0, 150), [Pic(Turned, 0, -20, 860), Pic("blowing-cloud", -640, 200, 480)],
+        ("", ["The wind turned the [signpost] round."], Views.Led(View(Place.Hills, 1.5f, 0, 150), [Pic(Turned, 0, -20, 860), Pic("blowing-cloud", -640, 200, 480)],
             Post(0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Pic("blowing-cloud", -640, 220, 600).Wobbles(6, .2f), Friend("fox", 640, Pose.Head, 1, -300).Feels(Feeling.Surprised), Pic("🍃", -200, 260, 190).Moves(760, 360, .1f, 1.5f)), "Thank you, wind!"),
         // Across the river, from stone to stone.
-        ("", ["The wet stones were very [slippery]."], Views.Led(View(new(Place.River, Mood.Rain), 1.6f, 0, 120),
+        ("", ["The wet stones were very [slippery]."], Views.Led(View(Place.River, Mood.Rain, 1.6f, 0, 120),
             [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -165).Feels(Feeling.Scared), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort), Friend("mouse", 680, Pose.Cheer, 1.1f, -140)],
             [Swimmer("fox", -190, "🐟"), Swimmer("panda", 390, "🐸"), .. Stones(), Friend("mouse", 700, Pose.Laugh, 1, -140)]), "The frog had never had a better seat.")))
         .After(
@@ -27,7 +27,7 @@ public sealed partial class C12_L22
                 // With his head.
                 FrontDoor(Mood.Evening, 620, Near("door", 330, 20, 860), Friend("grandpa", -150, Pose.Bow, 1.4f, -400).FacingRight(), Pic("💫", 230, 350, 240).Comes(.3f), Pic("🧺", -650, -270, 340), Pic("brown-mushroom", 190, -350, 170), Pic("brown-mushroom", -650, -140, 190))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
-                View(Place.Hills, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Pic(Turned, 0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Wobbles(5, .2f))),
+                View(Place.Hills, Mood.Day, 1.5f, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Pic(Turned, 0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Wobbles(5, .2f))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
                 Wooden(OpenDoor(-560, Box(0, 0, 254, 694, 0, "#26306B", "#4B5FA8"), Pic("🌧️", 0, 170, 230), Box(0, -270, 254, 170, 0, "#5B6F8F"), AsOne(new[] { (-50f, -190f, 110f), (60, -240, 140), (-20, -310, 190) }.Select(stone => Oval(stone.Item1, stone.Item2, stone.Item3, stone.Item3 * .45f, "#C3CDDC", "#8391A8")))),
                     Stroke("M -570 345 Q -300 350 40 410", 56, "#9AD2F2D0", "#CBEBFFD0"), Friend("rabbit", 60, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
@@ -110,19 +110,19 @@ public sealed partial class C12_L22
             ("mei", "Everybody gets two things, in the right order.", Cabin(Mood.Day, Friend("mei", -290, Pose.Count, 1.5f, -400), Pic("🎒", 110, -210, 380), Pic(Boots, 390, -270, 250), Pic(Flask, 600, -220, 370), Pic("🧭", 810, -290, 220))),
         ],
         Things,
-        Gets("fox", View(Place.River, 1.6f, Mood.Rain, Rock(560, -330, 620, 330), Friend("fox", 560, Pose.Shrug, 1.35f, -350).Feels(Feeling.Scared)),
+        Gets("fox", View(Place.River, Mood.Rain, 1.6f, Rock(560, -330, 620, 330), Friend("fox", 560, Pose.Shrug, 1.35f, -350).Feels(Feeling.Scared)),
             "My feet are wet! And then I'd like some tea.", ("boots", new(560, -300)), ("flask", new(200, 130)), "bone", Pic(Boots, 560, 370, 330).Turned(180), "And two more for my ears!",
-            View(Place.River, 1.6f, Mood.Rain, Rock(0, -310, 900, 400), Friend("fox", 0, Pose.Hold, 1.25f, -330, Flask).Feels(Feeling.Proud), Booted(0, -250, 142, 310), Booted(-25, 385, 140, 250).Turned(180), Friend("mouse", -620, Pose.Clap, 1.3f, -400), Friend("panda", 620, Pose.Clap, 1.2f, -400))),
+            View(Place.River, Mood.Rain, 1.6f, Rock(0, -310, 900, 400), Friend("fox", 0, Pose.Hold, 1.25f, -330, Flask).Feels(Feeling.Proud), Booted(0, -250, 142, 310), Booted(-25, 385, 140, 250).Turned(180), Friend("mouse", -620, Pose.Clap, 1.3f, -400), Friend("panda", 620, Pose.Clap, 1.2f, -400))),
         Gets("pip", Heights(Mood.Day, 0, Rock(0, -330, 3200), Friend("pip", -600, Pose.Shrug, 1.45f, -400)),
             "Which path goes down? And then, where's north?", ("map", new(-190, 290)), ("compass", new(-190, 20)), "cushion", Big(HillMap, -190, 290, 330), "The compass leads, and the map is a good hat.",
             Heights(Mood.Day, -300, Rock(0, -330, 3200), Friend("pip", 260, Pose.Hold, 1.4f, -400, "🧭").Behind(Pic(MapHat, 0, 0, 0), -.56f, 1.1f), Friend("mouse", -300, Pose.Walk, 1.2f, -400).FacingRight(), Friend("bear", -690, Pose.Walk, 1.05f, -400).FacingRight())),
-        Gets("bear", View(Place.River, 1.6f, Mood.Day, Rock(-890, 110, 560, 900), Rock(40, 110, 560, 900), Friend("mouse", -840, Pose.Shrug, .65f, 80), Friend("bear", 600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Hungry)),
+        Gets("bear", View(Place.River, Mood.Day, 1.6f, Rock(-890, 110, 560, 900), Rock(40, 110, 560, 900), Friend("mouse", -840, Pose.Shrug, .65f, 80), Friend("bear", 600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Hungry)),
             "First the small one for me, then the big one as a bridge!", ("small sandwich", new(240, 260)), ("big sandwich", new(-420, 110)), "torch", Pic("crumbs", 240, 240, 300), "It was a good bridge. It was lunch, too.",
-            View(Place.River, 1.6f, Mood.Day, Rock(-760, -130, 800, 700), Rock(700, -130, 900, 700), Stretched("🥪", -60, -110, 1050, 330), Friend("mouse", -640, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Friend("bear", 570, Pose.Eat, 1.05f, -160, "🥪"))),
-        Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Pic("👀", 240, 330, 150).Shining(), Pic("👀", 640, 250, 190).Shining(), Friend("mouse", -600, Pose.Shrug, 1.6f, -400).Feels(Feeling.Scared)),
+            View(Place.River, Mood.Day, 1.6f, Rock(-760, -130, 800, 700), Rock(700, -130, 900, 700), Stretched("🥪", -60, -110, 1050, 330), Friend("mouse", -640, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Friend("bear", 570, Pose.Eat, 1.05f, -160, "🥪"))),
+        Gets("mouse", View(Place.Forest, Mood.Night, 1.8f, Pic("👀", 240, 330, 150).Shining(), Pic("👀", 640, 250, 190).Shining(), Friend("mouse", -600, Pose.Shrug, 1.6f, -400).Feels(Feeling.Scared)),
             "It's dark here! And nobody can hear me.", ("torch", new(-190, 290)), ("whistle", new(-190, 20)), "rope", AsOne(Pic("soft light", -190, 290, 700), Big("🔦", -190, 290, 270)), "Peep! Are you all awake?",
             // All hats jump.
-            View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -620, Pose.Hold, 1.7f, -410, "whistle").Wobbles(4, .1f), AsOne(new[] { ("jun", -120f), ("bear", 290), ("panda", 700) }.Select((friend, i) => AsOne(
+            View(Place.Forest, Mood.Night, 1.8f, Friend("mouse", -620, Pose.Hold, 1.7f, -410, "whistle").Wobbles(4, .1f), AsOne(new[] { ("jun", -120f), ("bear", 290), ("panda", 700) }.Select((friend, i) => AsOne(
                 Friend(friend.Item1, friend.Item2, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Surprised), Pic("woolly-hat", friend.Item2, 180, 230).Turned(i * 25 - 25).Moves(friend.Item2, 330 - i % 2 * 60, .1f, .5f)))))),
         Gets("panda", Heights(Mood.Day, 200, Rock(560, -330, 1000), Friend("panda", 580, Pose.Shrug, 1.35f, -400)),
             "I want to fly down on something soft. And what holds me?", ("cushion", new(580, -300)), ("rope", new(210, 200)), "boots", Big("cushion", 580, -310, 380), "Look, I'm a bird!",

@@ -51,14 +51,14 @@ public sealed partial class C12_L22
                 AsOne(new[] { (-350f, 190f, 130f), (-460, 330, 100), (-250, 300, 90), (-300, 420, 70), (-170, 210, 60) }.Select(flake => Pic(Snowball, flake.Item1, flake.Item2, flake.Item3).Moves(flake.Item1 + 40, flake.Item2 + 60, .1f, .6f))), Heaps(words))),
             .. words.Zip(
             [
-                View(Place.Snow, 1.5f, Mood.Day, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
+                View(Place.Snow, Mood.Day, 1.5f, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
                 // The smell leads his nose.
-                View(Place.Snow, 1.6f, Mood.Day, Pic(Hut, 430, -60, 820), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
+                View(Place.Snow, Mood.Day, 1.6f, Pic(Hut, 430, -60, 820), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
                 Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -770, 230, 220)),
-                View(Place.Snow, 1.4f, Mood.Day, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), AsOne(Enumerable.Range(0, 15).Select(i => Oval(-560 + i * 80, 300 - (i - 7) * (i - 7) * 3.2f + 150, 30, 30, "#5E9BD0"))),
+                View(Place.Snow, Mood.Day, 1.4f, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), AsOne(Enumerable.Range(0, 15).Select(i => Oval(-560 + i * 80, 300 - (i - 7) * (i - 7) * 3.2f + 150, 30, 30, "#5E9BD0"))),
                     Faded(Friend("owl", -640, Pose.Stand, 1.15f, -390), .5f), Faded(Friend("owl", -20, Pose.Fall, 1.15f, -240, "empty hands"), .75f), Friend("owl", 620, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Surprised)),
-                View(Place.Forest, 1.7f, Mood.Snow, SungTo(-40, -350, 1).Moves(60, -350, .1f, 4)),
-                View(Place.Snow, 1.8f, Mood.Day, Friend("fox", 440, Pose.Cheer, 1.3f, -330), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
+                View(Place.Forest, Mood.Snow, 1.7f, SungTo(-40, -350, 1).Moves(60, -350, .1f, 4)),
+                View(Place.Snow, Mood.Day, 1.8f, Friend("fox", 440, Pose.Cheer, 1.3f, -330), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
             ], (word, page) => (new[] { ("owl", word.Sentence) }, page.With(Turns(word)))),
         ]);
 
@@ -181,11 +181,11 @@ public sealed partial class C12_L22
         // Each card is whole with its star.
         foreach (var card in part.cardTransList) card.Position -= new Vector2(34, 0);
         part.building = Later(Group("building", 0, 0, World.Width, World.Height, Builders()));
-        var scene = WithCounter(quiz.With(part.building), part, View(Place.Snow, 1.5f, Mood.Day, Snowman(0, -400, .88f, 10),
+        var scene = WithCounter(quiz.With(part.building), part, View(Place.Snow, Mood.Day, 1.5f, Snowman(0, -400, .88f, 10),
                 Friend("bear", -690, Pose.Clap, 1.05f, -400), Friend("pip", -390, Pose.Cheer, 1.05f, -400), Friend("mouse", 390, Pose.Cheer, 1.15f, -400), Friend("fox", 680, Pose.Clap, 1.05f, -400)))
             .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
                 // There isn't much left of him.
-                View(Place.Snow, 1.4f, Mood.Evening, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
+                View(Place.Snow, Mood.Evening, 1.4f, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
                     Pic("woolly-hat", 330, -50, 340), Carrot(0, 0).Sized(1.2f).At(20, -300), Stroke("M -150 0 Q -75 -60 0 0 T 150 0", 56, "#E5484D", "#C4333C").At(680, -330), Pic(Flask, -110, -280, 280), Twig(540, -200).Sized(1.3f), Pic(Cup, 790, 60, 270), Rescuer(-440, Pose.Mouth, 1.5f).At(-440, -400).Feels(Feeling.Surprised))))
             .Ends("bear", "He's finished! But isn't he cold?");
         part.wrongMaxCount = 2;
@@ -212,19 +212,19 @@ public sealed partial class C12_L22
     // Each piece comes in its own way.
     static IEnumerable<Node> Builders() =>
     [
-        View(Place.Snow, 1.5f, Mood.Day, Pic(Snowball, 330, -90, 620), Friend("bear", -140, Pose.Push, 1.25f, -400, wears: Beanie).FacingRight().AtIt()),
-        View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", 260, Pose.Cheer, 1.05f, -10).Feels(Feeling.Surprised).Floating(), Snowman(260, -400, 1.1f, 2), Friend("panda", -430, Pose.PointUp, 1.4f, -400)),
+        View(Place.Snow, Mood.Day, 1.5f, Pic(Snowball, 330, -90, 620), Friend("bear", -140, Pose.Push, 1.25f, -400, wears: Beanie).FacingRight().AtIt()),
+        View(Place.Snow, Mood.Day, 1.5f, Friend("mouse", 260, Pose.Cheer, 1.05f, -10).Feels(Feeling.Surprised).Floating(), Snowman(260, -400, 1.1f, 2), Friend("panda", -430, Pose.PointUp, 1.4f, -400)),
         // Downhill, and somebody runs on it.
-        View(Place.Snow, 1.8f, Mood.Day, Stretched("scenery/cloud", 0, -640, 3200, 1000).Turned(-14), Friend("jun", -480, Pose.Walk, 1.15f, -270).FacingRight(),
+        View(Place.Snow, Mood.Day, 1.8f, Stretched("scenery/cloud", 0, -640, 3200, 1000).Turned(-14), Friend("jun", -480, Pose.Walk, 1.15f, -270).FacingRight(),
             Group("head", 240, -140, 0, 0, Pic(Snowball, 0, 0, 380).Floating().Turns(-360, 0, 3), Friend("mouse", 0, Pose.Walk, 1.05f, 168).FacingRight().Feels(Feeling.Scared)).Moves(400, -180, .1f, 3)),
         // From so near that he looks back.
-        View(Place.Snow, 2.2f, Mood.Day, Pic(Snowball, 330, -60, 1000), AsOne(new[] { 130f, 430 }.Select(x => AsOne(Oval(x, 90, 130, 160, "#2B2F45"), Oval(x - 30, 120, 44, 50, Color.White)))), Friend("owl", -560, Pose.Eyes, 1.4f, -400)),
-        View(Place.Snow, 2, Mood.Day, Pic(Snowball, 380, -20, 860).Floating(), AsOne(new[] { 210f, 470 }.Select(x => AsOne(Oval(x, 130, 100, 124, "#2B2F45"), Oval(x - 24, 154, 34, 40, Color.White)))), Carrot(0, 0).Sized(2.2f).At(330, -40), Friend("rabbit", -460, Pose.Eat, 1.35f, -400, "🥕")),
-        View(Place.Snow, 1.5f, Mood.Day, Snowman(160, -400, .95f, 6), Friend("mouse", 0, Pose.Climb, 1.35f, -400).At(-190, -400)),
-        View(Place.Snow, 1.5f, Mood.Day, Snowman(560, -400, .95f, 6), Friend("mei", -720, Pose.Cheer, 1.1f, -400), Rescuer(-140, Pose.Run, 1.35f).At(-140, -400).FacingRight().Behind(Stroke("M -260 10 L 260 -10 M 150 -6 L 220 -90", 34, "#8A5A3C", "#6B4226"), .26f, .3f).Moves(20, -400, .1f, 2)),
-        View(Place.Snow, 1.6f, Mood.Day, Snowman(230, -400, .95f, 8), Friend("pip", -330, Pose.Wave, 1.5f, -400).FacingRight()),
+        View(Place.Snow, Mood.Day, 2.2f, Pic(Snowball, 330, -60, 1000), AsOne(new[] { 130f, 430 }.Select(x => AsOne(Oval(x, 90, 130, 160, "#2B2F45"), Oval(x - 30, 120, 44, 50, Color.White)))), Friend("owl", -560, Pose.Eyes, 1.4f, -400)),
+        View(Place.Snow, Mood.Day, 2, Pic(Snowball, 380, -20, 860).Floating(), AsOne(new[] { 210f, 470 }.Select(x => AsOne(Oval(x, 130, 100, 124, "#2B2F45"), Oval(x - 24, 154, 34, 40, Color.White)))), Carrot(0, 0).Sized(2.2f).At(330, -40), Friend("rabbit", -460, Pose.Eat, 1.35f, -400, "🥕")),
+        View(Place.Snow, Mood.Day, 1.5f, Snowman(160, -400, .95f, 6), Friend("mouse", 0, Pose.Climb, 1.35f, -400).At(-190, -400)),
+        View(Place.Snow, Mood.Day, 1.5f, Snowman(560, -400, .95f, 6), Friend("mei", -720, Pose.Cheer, 1.1f, -400), Rescuer(-140, Pose.Run, 1.35f).At(-140, -400).FacingRight().Behind(Stroke("M -260 10 L 260 -10 M 150 -6 L 220 -90", 34, "#8A5A3C", "#6B4226"), .26f, .3f).Moves(20, -400, .1f, 2)),
+        View(Place.Snow, Mood.Day, 1.6f, Snowman(230, -400, .95f, 8), Friend("pip", -330, Pose.Wave, 1.5f, -400).FacingRight()),
         // It is long enough for both.
-        View(Place.Snow, 1.5f, Mood.Day, Snowman(360, -400, .95f, 9), Friend("fox", -360, Pose.Laugh, 1.45f, -400).PutsOn("🧣"), Stroke("M -270 20 Q 0 170 290 0", 56, "#E5484D", "#C4333C").At(0, 60)),
-        View(Place.Snow, 1.5f, Mood.Day, Snowman(330, -400, .93f, 10), Friend("bear", -400, Pose.Clap, 1.25f, -400).Behind(Pic("scenery/small cloud", 0, 0, 0), -.46f, .8f)),
+        View(Place.Snow, Mood.Day, 1.5f, Snowman(360, -400, .95f, 9), Friend("fox", -360, Pose.Laugh, 1.45f, -400).PutsOn("🧣"), Stroke("M -270 20 Q 0 170 290 0", 56, "#E5484D", "#C4333C").At(0, 60)),
+        View(Place.Snow, Mood.Day, 1.5f, Snowman(330, -400, .93f, 10), Friend("bear", -400, Pose.Clap, 1.25f, -400).Behind(Pic("scenery/small cloud", 0, 0, 0), -.46f, .8f)),
     ];
 }

@@ -161,14 +161,14 @@ public sealed partial class C12_L22 : Lesson
         static Node Fox(float x, Pose pose, float size, float y = -400) => Friend("fox", x, pose, size, y, wears: "farmer's hat");
         static Node Zarir(float x, Pose pose, float size) => Friend("zarir", x, pose, size, -400, "toast").Behind(AsOne(Oval(-26, 64, 54, 30, "#D8334A"), Oval(74, 2, 44, 34, "#D8334A")), .3f, .3f);
         return TalkInPictures(
-            View(Place.Hills, 1.5f, Mood.Day, Wall(800), Fox(-440, Pose.Laugh, 1.45f), Zarir(60, Pose.Hold, 1.4f).Feels(Feeling.Laughs)),
-            ("fox shouts", "Who's the best singer in the world?", View(Place.Hills, 1.5f, Mood.Day, Wall(480), Fox(-480, Pose.Shout, 1.45f).FacingRight())),
-            ("zarir", "… in the world … in the world …", View(Place.Hills, 1.5f, Mood.Day, Wall(300, 1500), Text("… in the world …", 130, 200, 0, 900, color: Echoed, weight: 800), Fox(-670, Pose.Listen, 1.15f).FacingRight())),
-            ("fox angry", "You must say \"Fox\"! Who has the longest tail?", View(Place.Hills, 1.5f, Mood.Day, Fox(-100, Pose.Shout, 1.6f, -480).Feels(Feeling.Angry).FacingRight(), Wall(880))),
+            View(Place.Hills, Mood.Day, 1.5f, Wall(800), Fox(-440, Pose.Laugh, 1.45f), Zarir(60, Pose.Hold, 1.4f).Feels(Feeling.Laughs)),
+            ("fox shouts", "Who's the best singer in the world?", View(Place.Hills, Mood.Day, 1.5f, Wall(480), Fox(-480, Pose.Shout, 1.45f).FacingRight())),
+            ("zarir", "… in the world … in the world …", View(Place.Hills, Mood.Day, 1.5f, Wall(300, 1500), Text("… in the world …", 130, 200, 0, 900, color: Echoed, weight: 800), Fox(-670, Pose.Listen, 1.15f).FacingRight())),
+            ("fox angry", "You must say \"Fox\"! Who has the longest tail?", View(Place.Hills, Mood.Day, 1.5f, Fox(-100, Pose.Shout, 1.6f, -480).Feels(Feeling.Angry).FacingRight(), Wall(880))),
             // Only the end of a tail looks out.
-            ("zarir", "… longest tail … nice hat …", View(Place.Hills, 1.5f, Mood.Day, Friend("zarir", 520, Pose.Stand, .95f, -400).Meant(), Wall(330, 1000), Text("… nice hat …", 108, 300, 60, 640, color: Echoed, weight: 800), Fox(-560, Pose.Head, 1.35f).Feels(Feeling.Surprised).FacingRight())),
-            ("fox surprised", "Since when does an echo see my hat?", View(Place.Hills, 1.5f, Mood.Day, Fox(-330, Pose.Think, 1.45f), Friend("zarir", 395, Pose.Hush, 1, -390).FacingRight().Meant(), Wall(800))),
-            ("zarir laughs", "Since breakfast … breakfast … breakfast!", View(Place.Hills, 1.5f, Mood.Day, Wall(860), Zarir(200, Pose.Hold, 1.45f), Fox(-480, Pose.Mouth, 1.4f))));
+            ("zarir", "… longest tail … nice hat …", View(Place.Hills, Mood.Day, 1.5f, Friend("zarir", 520, Pose.Stand, .95f, -400).Meant(), Wall(330, 1000), Text("… nice hat …", 108, 300, 60, 640, color: Echoed, weight: 800), Fox(-560, Pose.Head, 1.35f).Feels(Feeling.Surprised).FacingRight())),
+            ("fox surprised", "Since when does an echo see my hat?", View(Place.Hills, Mood.Day, 1.5f, Fox(-330, Pose.Think, 1.45f), Friend("zarir", 395, Pose.Hush, 1, -390).FacingRight().Meant(), Wall(800))),
+            ("zarir laughs", "Since breakfast … breakfast … breakfast!", View(Place.Hills, Mood.Day, 1.5f, Wall(860), Zarir(200, Pose.Hold, 1.45f), Fox(-480, Pose.Mouth, 1.4f))));
     }
 
     static Node OwnBed(float x) => AsOne(Box(0, -320, 680, 170, 0, "#2B2533"),
@@ -193,48 +193,48 @@ public sealed partial class C12_L22 : Lesson
             Group("portrait", x, 90, 300, 410, Box(0, 0, 300, 410, 24, "#F0B64A", "#C98A2B"), Group("canvas", 0, 0, 250, 360, new Mask { Radius = 12 }, Box(0, 0, 250, 360, 0, "#DDF1FF", "#A9D6F5"), friend.Floating())));
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("What was cooking while I was dancing?", "the soup",
-                View(Place.Kitchen, 1.5f, Mood.Day, Grandma(0, Pose.Dance),
+                View(Place.Kitchen, Mood.Day, 1.5f, Grandma(0, Pose.Dance),
                     Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460)),
                     Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380))),
                 "It was dancing, too. Over the floor!")
             { Wrong = "Nobody cooks ice cream!" }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Cooker(-520), Pic(Soup, -520, 60, 560),
+                .Then(View(Place.Kitchen, Mood.Day, 1.5f, Cooker(-520), Pic(Soup, -520, 60, 560),
                     Cut("M -640 -90 Q -520 -50 -420 -100 Q -370 60 -400 190 Q -380 290 -100 300 Q 200 300 420 350 Q 560 400 380 450 H -760 Q -860 400 -760 330 Q -640 290 -620 170 Q -650 60 -640 -90 Z", 40, "#FFC56B", "#E98F35"),
                     AsOne(new[] { (-515f, -130f, 30f), (-380, -310, -20), (-90, -340, 15), (130, -350, -25) }.Select(dumpling => Pic("🥟", dumpling.Item1, dumpling.Item2, 190).Turned(dumpling.Item3).Wobbles(14, .2f).Wobbles(14, .9f))),
                     Pic("🪑", 620, -210, 400), Friend("grandma", 620, Pose.Cheer, .9f, -232).Feels(Feeling.Laughs).Meant())).Or("🥗"),
             new QuestionPage("And when did it begin to snow?", "while she was working",
                 Page(Place.Meadow,
-                    Half("while she was working", -485, View(Place.Meadow, 1.5f, Mood.Day, WashingLine(0).Sized(.6f).At(190, 60), Grandma(-250, Pose.Head, 1).FacingRight(), Pic("🧺", 190, -300, 220))),
-                    Half("while she was sleeping", 485, View(Place.Meadow, 1.5f, Mood.Day, Friend("grandma", 0, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 210))),
+                    Half("while she was working", -485, View(Place.Meadow, Mood.Day, 1.5f, WashingLine(0).Sized(.6f).At(190, 60), Grandma(-250, Pose.Head, 1).FacingRight(), Pic("🧺", 190, -300, 220))),
+                    Half("while she was sleeping", 485, View(Place.Meadow, Mood.Day, 1.5f, Friend("grandma", 0, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 210))),
                     Box(0, 0, 26, 1100, 0, Color.White)),
                 "My trousers froze, and they walked away!")
             { Wrong = "I was wide awake!" }
-                .Then(View(Place.Meadow, 1.5f, Mood.Snow, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190)).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
+                .Then(View(Place.Meadow, Mood.Snow, 1.5f, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190)).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
             new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
-                View(Place.Bedroom, 1.5f, Mood.Night, Haunted(-420, .92f),
+                View(Place.Bedroom, Mood.Night, 1.5f, Haunted(-420, .92f),
                     Portrait("the rabbit", 100, Friend("rabbit", 0, Pose.Stand, .75f, -290)),
                     Portrait("the dog", 430, Rescuer(0, Pose.Stand, .75f).At(0, -250)),
                     Portrait("the snail", 760, Friend("snail", 0, Pose.Stand, .75f, -130))),
                 "He came to rescue me from my bed!")
             { Wrong = "That tail is much too short." }
                 // And she goes on knitting.
-                .Then(View(Place.Bedroom, 1.5f, Mood.Night, Rescuer(0, Pose.Head, .95f).At(0, -400), Duvet(0, 130, 900, 110, Color.Red), Pic("pillow", 340, 220, 230), Friend("grandma", -40, Pose.SitOnTheGround, .75f, 155, "🧶")).Wobbles(2, .3f)),
+                .Then(View(Place.Bedroom, Mood.Night, 1.5f, Rescuer(0, Pose.Head, .95f).At(0, -400), Duvet(0, 130, 900, 110, Color.Red), Pic("pillow", 340, 220, 230), Friend("grandma", -40, Pose.SitOnTheGround, .75f, 155, "🧶")).Wobbles(2, .3f)),
             new QuestionPage("His bag was warm, and it smelled of tea. What was in it?", "a flask",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Rescuer(-560, Pose.Hold, 1.35f, "🎒").At(-560, -400), Stroke("M -40 0 q -40 -50 0 -100 t 0 -100 M 60 0 q -40 -50 0 -100 t 0 -100", 26, "#FFFFFFC0").At(-300, -30),
+                View(Place.Kitchen, Mood.Evening, 1.5f, Rescuer(-560, Pose.Hold, 1.35f, "🎒").At(-560, -400), Stroke("M -40 0 q -40 -50 0 -100 t 0 -100 M 60 0 q -40 -50 0 -100 t 0 -100", 26, "#FFFFFFC0").At(-300, -30),
                     Box(-90, -330, 50, 260, 12, "#8A5A3C"), Box(850, -330, 50, 260, 12, "#8A5A3C"), Plank(380, -220, 1120, 70),
                     Spot("a flask", 20, -10, 330, 400, Pic(Flask, 20, -10, 380)), Spot("a lantern", 380, -10, 330, 400, Pic("🏮", 380, -10, 370)), Spot("a boot", 740, -10, 330, 400, Pic("🥾", 740, -30, 350))),
                 "We danced with our cups on our heads!")
             { Wrong = "Can you drink that?" }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Night, Dancing(Grandma(-380, Pose.Dance, 1.15f), -.74f), Dancing(Rescuer(380, Pose.Dance, 1.25f).At(380, -400), -.68f), Pic("🎶", 0, 300, 260).Wobbles(9, .2f))))
+                .Then(View(Place.Kitchen, Mood.Night, 1.5f, Dancing(Grandma(-380, Pose.Dance, 1.15f), -.74f), Dancing(Rescuer(380, Pose.Dance, 1.25f).At(380, -400), -.68f), Pic("🎶", 0, 300, 260).Wobbles(9, .2f))))
         .After(
             ([("mei", "We were lost, Grandma! And what were you doing?")],
-                View(Place.Kitchen, 1.8f, Mood.Evening, Grandma(-420, Pose.Hold, holds: "soup"), Friend("mei", 420, Pose.Ask, 1.4f, -410))),
+                View(Place.Kitchen, Mood.Evening, 1.8f, Grandma(-420, Pose.Hold, holds: "soup"), Friend("mei", 420, Pose.Ask, 1.4f, -410))),
             ([("grandma happy", "I was dancing while the soup was cooking.")],
-                View(Place.Kitchen, 1.5f, Mood.Day, Cooker(480), Pic(Soup, 480, 60, 560).Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240))),
+                View(Place.Kitchen, Mood.Day, 1.5f, Cooker(480), Pic(Soup, 480, 60, 560).Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240))),
             ([("grandma", "I was hanging out the washing when it began to snow.")],
-                View(Place.Meadow, 1.5f, Mood.Snow, WashingLine(420), Grandma(-480, Pose.Cheer, 1.3f).Feels(Feeling.Surprised), Pic("🧺", 250, -290, 300))),
+                View(Place.Meadow, Mood.Snow, 1.5f, WashingLine(420), Grandma(-480, Pose.Cheer, 1.3f).Feels(Feeling.Surprised), Pic("🧺", 250, -290, 300))),
             ([("grandma scared", "Suddenly I heard a noise. Something was under my bed!")],
-                View(Place.Bedroom, 1.5f, Mood.Night, Haunted(330, 1.15f), Friend("grandma", -560, Pose.Mouth, 1.1f, -400, wears: "nightcap").Feels(Feeling.Scared))));
+                View(Place.Bedroom, Mood.Night, 1.5f, Haunted(330, 1.15f), Friend("grandma", -560, Pose.Mouth, 1.1f, -400, wears: "nightcap").Feels(Feeling.Scared))));
 
         static Node Dancing(Node friend, float top) => friend.Behind(Pic(Cup, 0, 0, 0), top, .62f);
     }

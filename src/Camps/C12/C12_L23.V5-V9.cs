@@ -17,28 +17,28 @@ public sealed partial class C12_L23
         var feast = LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
             [
                 ("owl", "After the race the rat wanted cheese, and the ox wanted grass.",
-                    View(Place.Castle, 1.7f, Mood.Evening, Pic("🧀", -520, -160, 560), Pic(Ox, 480, 0, 900), Pic(Rat, 130, 330, 340), Pic(Grass, 0, -230, 360))),
+                    View(Place.Castle, Mood.Evening, 1.7f, Pic("🧀", -520, -160, 560), Pic(Ox, 480, 0, 900), Pic(Rat, 130, 330, 340), Pic(Grass, 0, -230, 360))),
                 ("owl", "The tiger asked for meat, and the rabbit moved away with her carrot.",
-                    View(Place.Forest, 1.7f, Mood.Evening, Friend("🐅", -330, Pose.Sit, 1.8f, -410), Pic("🥩", 110, -250, 300), AsOne(Pic("🐇", 560, -150, 520).Mirrored(), Pic("🥕", 800, -260, 260)).Trembles(), Near("ferns", -880, -400, 520))),
+                    View(Place.Forest, Mood.Evening, 1.7f, Friend("🐅", -330, Pose.Sit, 1.8f, -410), Pic("🥩", 110, -250, 300), AsOne(Pic("🐇", 560, -150, 520).Mirrored(), Pic("🥕", 800, -260, 260)).Trembles(), Near("ferns", -880, -400, 520))),
                 ("owl", "The dragon likes it hot. Very hot!",
-                    View(Place.Mountains, 1.6f, Mood.Evening, Pic("☁️", 280, -330, 1000), Friend(Dragon, 260, Pose.Laugh, 1.8f, -310).Meant(), Pic("🌶️", -560, -200, 400))),
+                    View(Place.Mountains, Mood.Evening, 1.6f, Pic("☁️", 280, -330, 1000), Friend(Dragon, 260, Pose.Laugh, 1.8f, -310).Meant(), Pic("🌶️", -560, -200, 400))),
                 ("owl", "The horse got an apple, and the snake on his foot got an egg.",
-                    View(Place.Hills, 1.8f, Mood.Day, Friend("🐎", 200, Pose.Hold, 1.2f, -400, "🍎"), Pic("🐍", 60, -260, 330), Pic("🥚", -270, -310, 210))),
+                    View(Place.Hills, Mood.Day, 1.8f, Friend("🐎", 200, Pose.Hold, 1.2f, -400, "🍎"), Pic("🐍", 60, -260, 330), Pic("🥚", -270, -310, 210))),
                 ("owl", "The monkey had a banana. The goat had a cabbage and a hat!",
-                    View(Place.River, 1.6f, Mood.Day, Friend("🐒", -450, Pose.Hold, 1.5f, -400, "🍌"), Friend("🐐", 430, Pose.Hold, 1.5f, -400, "🎩"), Pic("🥬", 150, -280, 260))),
+                    View(Place.River, Mood.Day, 1.6f, Friend("🐒", -450, Pose.Hold, 1.5f, -400, "🍌"), Friend("🐐", 430, Pose.Hold, 1.5f, -400, "🎩"), Pic("🥬", 150, -280, 260))),
                 ("owl", "The dog dug for his bone, and the cockerel ate his corn in the bath.",
-                    View(Place.Garden, 1.8f, Mood.Evening, Oval(-230, -400, 460, 90, "#A9744A", "#7A4E2E"), Friend("🐕", -560, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -200, -310, 280), Pic("🐓", 480, 30, 620).Floating(), Pic("🌽", 220, -60, 260), Near("long bath", 470, -270, 960))),
+                    View(Place.Garden, Mood.Evening, 1.8f, Oval(-230, -400, 460, 90, "#A9744A", "#7A4E2E"), Friend("🐕", -560, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -200, -310, 280), Pic("🐓", 480, 30, 620).Floating(), Pic("🌽", 220, -60, 260), Near("long bath", 470, -270, 960))),
                 ("owl", "The pig ordered noodles twelve times. And the cat dreamt of fish.",
-                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220)), Lid().Sized(1.3f).At(-470, -200), Friend(Pig, -470, Pose.Hold, 1.3f, -310, "🍜").Meant().Feels(Feeling.Yummy), LunchBox().Sized(1.3f).At(-470, -200), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700), Thinks("🐟", 600, 300, 430)])),
+                    View(Place.Restaurant, Mood.Night, 1.6f, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220)), Lid().Sized(1.3f).At(-470, -200), Friend(Pig, -470, Pose.Hold, 1.3f, -310, "🍜").Meant().Feels(Feeling.Yummy), LunchBox().Sized(1.3f).At(-470, -200), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700), Thinks("🐟", 600, 300, 430)])),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
             Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Wobbles(9, .4f).Wobbles(9, 1), "monkey", "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
-            Closer(View(Place.River, 1.6f, Mood.Evening, Flat("water", 0, -250, 1980, 700, "#4C86CF", 0), Pic("dragon laughs", 0, 130, 900).Floating().Bobs(0, 40, 1.2f).Bobs(0, 40, 1.9f), Near("rowing boat front", 0, -210, 1300), Pic("🔥", -470, -20, 330)),
+            Closer(View(Place.River, Mood.Evening, 1.6f, Flat("water", 0, -250, 1980, 700, "#4C86CF", 0), Pic("dragon laughs", 0, 130, 900).Floating().Bobs(0, 40, 1.2f).Bobs(0, 40, 1.9f), Near("rowing boat front", 0, -210, 1300), Pic("🔥", -470, -20, 330)),
                 Seats(new(Place.River, Mood.Evening),
                 [Flat("water", 0, -200, 1980, 760, "#4C86CF", 0), Flat("lawn", 0, -450, 1980, 300, "#8FC65A", 0)],
                 i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Leaves(1.6f), "monkey",
                 "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't laugh in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚"))),
-            Closer(View(Place.Mountains, 1.7f, Mood.Day, Ticket().Sized(2.2f).At(200, -190), Pic("🐐", 260, -10, 980), Ticket().Sized(1.8f).At(-230, -350)),
+            Closer(View(Place.Mountains, Mood.Day, 1.7f, Ticket().Sized(2.2f).At(200, -190), Pic("🐐", 260, -10, 980), Ticket().Sized(1.8f).At(-230, -350)),
                 Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? Ticket() : Pic("smoke", 0, 270, 260).Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
                 "The train is leaving! Who travels on seven, eight and nine?", "Choo choo! And who ate the tickets?", ("horse", "🍎"), ("goat", "🥬"), ("monkey", "🍌"))),
             Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Comes(.3f), "snake", "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
@@ -46,7 +46,7 @@ public sealed partial class C12_L23
                 ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), "🐟", new(0, -70), new(0, -30), 420),
                 ("cockerel", AsOne(), Near("long bath", 0, -150, 560), "🌽", new(0, -75), new(0, 20), 380),
                 ("snake", Pic(Horse, 40, 60, 600), AsOne(), Dyed("🥚", "#FFF0D8"), new(-70, -95), new(-60, -130), 240)),
-            Closer(View(Place.Hills, 1.7f, Mood.Day, Lid().Sized(2.2f).At(0, 30), Pic("pig gasps", 0, 190, 960).Floating(), LunchBox().Sized(2.2f).At(0, 30)),
+            Closer(View(Place.Hills, Mood.Day, 1.7f, Lid().Sized(2.2f).At(0, 30), Pic("pig gasps", 0, 190, 960).Floating(), LunchBox().Sized(2.2f).At(0, 30)),
                 At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "Who sat on a cloud, in a lunch box and on an ox's ear?", "Please don't close the lid!",
                 ("dragon", Pic("☁️", 0, -90, 560), AsOne(), "🌶️", new(0, 75), new(20, 90), 390),
                 ("pig", Lid(), LunchBox(), "🍜", new(0, 5), new(0, 90), 360),
@@ -126,19 +126,19 @@ public sealed partial class C12_L23
             "And the best one on the farm."))
         .After(
             ([(Rat, "I'm sorry that I jumped off your back. These flowers are for you.")],
-                View(Place.Garden, 1.7f, Mood.Evening, Pic(Ox, 450, 0, 960), Brings("💐", -440, -400, 2.7f), Near("roses", 850, -400, 480))),
+                View(Place.Garden, Mood.Evening, 1.7f, Pic(Ox, 450, 0, 960), Brings("💐", -440, -400, 2.7f), Near("roses", 850, -400, 480))),
             ([(Ox, "Thank you. They're delicious!")],
-                View(Place.Garden, 2.4f, Mood.Evening, Pic(Ox, 130, -110, 1300), Pic("💐", -280, -170, 400).Turned(70).Wobbles(9, .2f).Wobbles(9, .7f), Pic(Rat, -740, -200, 440).Mirrored())),
+                View(Place.Garden, Mood.Evening, 2.4f, Pic(Ox, 130, -110, 1300), Pic("💐", -280, -170, 400).Turned(70).Wobbles(9, .2f).Wobbles(9, .7f), Pic(Rat, -740, -200, 440).Mirrored())),
             ([(Rat, "Then take my best hat!"), (Ox, "Good night. Who turned off the sun?")],
-                View(Place.Meadow, 2, Mood.Day, Pic(Ox, 300, -60, 1100), Pic("🎩", 130, 190, 640).Turned(6), Pic(Rat, -580, -150, 560).Mirrored(), Near("wildflowers", -860, -430, 480))),
+                View(Place.Meadow, Mood.Day, 2, Pic(Ox, 300, -60, 1100), Pic("🎩", 130, 190, 640).Turned(6), Pic(Rat, -580, -150, 560).Mirrored(), Near("wildflowers", -860, -430, 480))),
             ([(Rat, "Get in! Today I'm your taxi."), (Ox, "I had a very small breakfast.")],
-                View(Place.Hills, 1.5f, Mood.Day, Taxi(60, -400, 1.15f))),
+                View(Place.Hills, Mood.Day, 1.5f, Taxi(60, -400, 1.15f))),
             ([(Rat, "I was the winner, and I'm a bad friend.")],
-                View(Place.Farm, 1.8f, Mood.Evening, Pic(Ox, 430, 0, 960), Brings("🏆", -440, -400, 2.7f))),
+                View(Place.Farm, Mood.Evening, 1.8f, Pic(Ox, 430, 0, 960), Brings("🏆", -440, -400, 2.7f))),
             ([(Ox, "And I'm the loser? No, we're a team!")],
-                View(Place.Farm, 2.2f, Mood.Evening, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Comes(.3f))),
+                View(Place.Farm, Mood.Evening, 2.2f, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Comes(.3f))),
             ([(Rat, "May I stay up here?")],
-                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).InFrames(2, 1, 1, 2, 1).SpeakingAnimals();
+                View(Place.Meadow, Mood.Night, 1.7f, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).InFrames(2, 1, 1, 2, 1).SpeakingAnimals();
 
     // The smallest pulls, and the strongest sits in the cart.
     static Node Taxi(float x, float y, float size) => Group("taxi", x, y, 0, 0,
@@ -159,7 +159,7 @@ public sealed partial class C12_L23
         [
             ("He said that he was her [friend].", Page(Place.Garden, Mood.Evening, Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
             ("Every cat [sleeps] sixteen hours a day.", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
-            ("The rat never [woke] her up.", View(Place.Bedroom, 1.4f, Mood.Day,
+            ("The rat never [woke] her up.", View(Place.Bedroom, Mood.Day, 1.4f,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
             ("Mouse is the [first] one to ask her.",
                 Page(Place.LivingRoom, Mood.Night, Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.5f), Friend(Cat, 320, Pose.SitOnTheGround, 1.4f)), Together("mouse", Pose.Hug, Cat, 0, 1.3f), Pic("🥇", 400, -280, 260).Comes(.2f)))),
@@ -167,7 +167,7 @@ public sealed partial class C12_L23
                 Until(Friend(Cat, -100, Pose.Refuse, 1.45f).Feels(Feeling.Angry), Friend(Cat, -100, Pose.Jump, 1.3f).Feels(Feeling.Angry), Pic("broken-plate", 400, -280, 300).Comes(.3f).Sounds("fx:break", .3f), Pic("broken-plate", -520, -290, 260).Comes(.6f)))),
             ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Mood.Evening,
                 AsOne(AllTwelve(-450, 10, 4, 232)), Until(Friend(Cat, 300, Pose.Cry, 1.1f), Friend(Cat, 300, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)))),
-            ("She didn't come last. She didn't come to the [race].", View(Place.Hills, 1.5f, Mood.Day, Finish(360, -130, 260),
+            ("She didn't come last. She didn't come to the [race].", View(Place.Hills, Mood.Day, 1.5f, Finish(360, -130, 260),
                 Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620),
                 Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Comes(.2f)))),
             ("\"He's a [cheat]!\" said the cat.", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
@@ -176,13 +176,13 @@ public sealed partial class C12_L23
         ]);
         return scene.After(
             ([("mouse", "Why are you angry, Cat?")],
-                View(Place.LivingRoom, 1.7f, Mood.Night, Friend("mouse", -560, Pose.Mouth, 1.3f, -300), Pic("armchair", -560, -230, 600), Friend(Cat, 240, Pose.Refuse, 1.5f, -400).Feels(Feeling.Angry))),
+                View(Place.LivingRoom, Mood.Night, 1.7f, Friend("mouse", -560, Pose.Mouth, 1.3f, -300), Pic("armchair", -560, -230, 600), Friend(Cat, 240, Pose.Refuse, 1.5f, -400).Feels(Feeling.Angry))),
             ([("🐱 sad", "Nobody has ever asked me."), (Cat, "I was only a little tired.")],
-                View(Place.LivingRoom, 1.4f, Mood.Night, Fireplace(600), Friend("mouse", -690, Pose.Mouth, 1.1f, -270), Pic("armchair", -690, -230, 520), Friend(Cat, -50, Pose.SitOnTheGround, 1.5f, -400))),
+                View(Place.LivingRoom, Mood.Night, 1.4f, Fireplace(600), Friend("mouse", -690, Pose.Mouth, 1.1f, -270), Pic("armchair", -690, -230, 520), Friend(Cat, -50, Pose.SitOnTheGround, 1.5f, -400))),
             ([(Cat, "The rat promised to wake me.")],
-                View(Place.Bedroom, 1.7f, Mood.Evening, Friend(Cat, -420, Pose.Promise, 1.4f, -400), Pic(Waving, 360, -80, 700), Pic("⏰", 780, -270, 280))),
+                View(Place.Bedroom, Mood.Evening, 1.7f, Friend(Cat, -420, Pose.Promise, 1.4f, -400), Pic(Waving, 360, -80, 700), Pic("⏰", 780, -270, 280))),
             ([("🐱 angry", "He woke everybody else!")],
-                View(Place.Bedroom, 1.5f, Mood.Night,
+                View(Place.Bedroom, Mood.Night, 1.5f,
                 [
                     .. new[] { "dog", "pig", "tiger" }.Select((who, i) => AsOne(
                         Box(-560 + i * 440, 130, 400, 420, 50, "#D9A06C", "#A9704A"), Pic($"{who} gasps", -560 + i * 440, 170, 600).Bobs(0, 50, .2f + i * .1f).Bobs(0, 50, .9f + i * .1f),
@@ -190,13 +190,13 @@ public sealed partial class C12_L23
                     Pic("sleeping-cat", -560, -190, 560), Pic(Rat, 380, -210, 460), Pic("⏰", 80, -260, 300).Trembles().Sounds("fx:alarm", .2f),
                 ]).Bare(Furnishing.Bed)),
             ([("mouse scared", "Is that why you run after me?")],
-                View(Place.LivingRoom, 1.9f, Mood.Night, Friend("mouse", -260, Pose.Mouth, 1.5f, -330), Pic("armchair", -260, -230, 640), Friend(Cat, 470, Pose.Stand, 1.4f, -410))),
+                View(Place.LivingRoom, Mood.Night, 1.9f, Friend("mouse", -260, Pose.Mouth, 1.5f, -330), Pic("armchair", -260, -230, 640), Friend(Cat, 470, Pose.Stand, 1.4f, -410))),
             ([("mouse", "I'm not a rat!")],
-                View(Place.LivingRoom, 2.2f, Mood.Evening, Leaf("Rat", Rat, 420, 30, 820), Friend("mouse", -380, Pose.Refuse, 1.6f, -320), Pic("armchair", -380, -240, 640))),
+                View(Place.LivingRoom, Mood.Evening, 2.2f, Leaf("Rat", Rat, 420, 30, 820), Friend("mouse", -380, Pose.Refuse, 1.6f, -320), Pic("armchair", -380, -240, 640))),
             ([("🐱 surprised", "You aren't?")],
-                View(Place.LivingRoom, 2, Mood.Night, Friend("mouse", -470, Pose.Mouth, 1.4f, -330), Pic("armchair", -470, -230, 600), Friend(Cat, 260, Pose.Head, 1.55f, -410).Feels(Feeling.Surprised))),
+                View(Place.LivingRoom, Mood.Night, 2, Friend("mouse", -470, Pose.Mouth, 1.4f, -330), Pic("armchair", -470, -230, 600), Friend(Cat, 260, Pose.Head, 1.55f, -410).Feels(Feeling.Surprised))),
             ([("🐱 happy", "Then please come out. I've been running after the wrong family.")],
-                View(Place.LivingRoom, 1.6f, Mood.Night, Friend(Cat, 300, Pose.Bow, 1.35f, -400), Friend("mouse", -360, Pose.Clap, 1.5f, -400)))).InFrames(2, 2, 2, 2).SpeakingAnimals();
+                View(Place.LivingRoom, Mood.Night, 1.6f, Friend(Cat, 300, Pose.Bow, 1.35f, -400), Friend("mouse", -360, Pose.Clap, 1.5f, -400)))).InFrames(2, 2, 2, 2).SpeakingAnimals();
 
         static Node Fireplace(float x) => AsOne(
             Pic("soft light", x, -100, 1500),
@@ -205,7 +205,7 @@ public sealed partial class C12_L23
     }
 
     // Wherever they are, the river flows behind them, and the ship lies in it.
-    static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Flat("water", 0, -140, 1960, 220, hour switch { Mood.Night => "#2C4F94", Mood.Evening => "#6C9BD8", _ => "#58B6EE" }, 0), .. with]);
+    static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [Flat("water", 0, -140, 1960, 220, hour switch { Mood.Night => "#2C4F94", Mood.Evening => "#6C9BD8", _ => "#58B6EE" }, 0), .. with]);
 
     public Node V8()
     {
@@ -248,7 +248,7 @@ public sealed partial class C12_L23
         Sprite[] aboard = [Rat, Ox, Dragon, "🐇", "🐅", "🐕", "🐖", "🐍"];
 
         // Seen from near, with the cat's hammock between its masts.
-        Node FullShip() => View(Place.Sea, 1.3f, Mood.Night,
+        Node FullShip() => View(Place.Sea, Mood.Night, 1.3f,
             Flat("water", 0, -200, 1980, 700, "#2C4F94", 0), Pic("🌕", 800, 400, 210),
             Pic("hammock", 0, 150, 1250).Floating(), Pic("sleeping-cat", 0, 270, 560), Pic("💤", 330, 440, 180),
             AsOne(aboard.Select((who, i) => Pic(who, 780 - i * 222, -260 + 130 * Tall(who.Name), 310 * Tall(who.Name)))),
@@ -270,11 +270,11 @@ public sealed partial class C12_L23
             Riddle("I have scales and pink wings, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
                 Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 100, Pose.Hold, 1.9f, -400, "soup"))),
                 Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
-            Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, 1.5f, Mood.Evening,
+            Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, Mood.Evening, 1.5f,
                 Flat("water", 0, -250, 1980, 700, "#5A93D8", 0),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("🪨", -890 + i * 165, -340 + i % 2 * 40, 190))),
                 Over("rabbit", "rabbit jumps", -270, AsOne(Box(-270, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(-80, -230, 130, 180, "#E0A86E")),
-                    View(Place.Forest, 1.8f, Mood.Day, Deep(-90),
+                    View(Place.Forest, Mood.Day, 1.8f, Deep(-90),
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
                             Pic("🐇", -20, 180, 700).Mirrored().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
@@ -285,7 +285,7 @@ public sealed partial class C12_L23
                 Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored(), King(600, Pose.Cry, 1.3f, -400)),
                     AsOne(Pic("💦", 500, 230, 200), Pic("💦", 860, 230, 200).Mirrored())))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm wet, and I have a ball.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Over("dog", "🐕", -270, Waves(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480)).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
+                Over("dog", "🐕", -270, Waves(-270), View(Place.Sea, Mood.Day, 1.5f, AsOne(Pic("🌊", 60, -130, 1000), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480)).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
                     AsOne(Pic("🏐", -375, 140, 150), Pic("💦", -170, 140, 150).Mirrored())),
                 Over("ox", Ox, 210, Stone(210)), Over("monkey", "🐒", 690, Stone(690)))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. Look at my nose!", Bank(Place.Park, 1.5f, Mood.Snow,
@@ -308,30 +308,30 @@ public sealed partial class C12_L23
 
     public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
     [
-        ("A scooter under a coat? What a [cheat]!", View(Place.Park, 1.7f, Mood.Evening, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
-        ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, 1.5f, Mood.Day, Finish(360, -385, 560),
+        ("A scooter under a coat? What a [cheat]!", View(Place.Park, Mood.Evening, 1.7f, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
+        ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, Mood.Day, 1.5f, Finish(360, -385, 560),
             Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Comes(.2f)))),
-        ("Who came [first]? The one with the smallest feet!", View(Place.Castle, 1.5f, Mood.Evening, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
-        ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, 1.6f, Mood.Day, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
+        ("Who came [first]? The one with the smallest feet!", View(Place.Castle, Mood.Evening, 1.5f, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
+        ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, Mood.Day, 1.6f, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
-        ("Which year were you [born] in? The Year of the Dog!", View(Place.LivingRoom, 1.5f, Mood.Evening, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
+        ("Which year were you [born] in? The Year of the Dog!", View(Place.LivingRoom, Mood.Evening, 1.5f, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
         ("The [ox] swam with a friend on his head.", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
             [Until(Ripples(-400), Ripples(-400).Moves(-60, -165, .1f, 1.6f))])),
-        ("There are twelve animals in the [zodiac].", View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
+        ("There are twelve animals in the [zodiac].", View(Place.Garden, Mood.Night, 1.4f, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
             AsOne(new[] { "🐅", "🐇" }.Select((who, i) => Pic(who, -730 + i * 1050, -190, 400).Bobs(0, 90, .3f + i * .2f).Bobs(0, 90, 1.2f + i * .2f)))))),
-        ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, 1.7f, Mood.Day, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
+        ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, Mood.Day, 1.7f, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
             Pic("🐇", -620, -110, 430), Pic(Ox, -120, 10, 700), Pic(Rat, 350, -120, 400))),
-        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.5f, Mood.Evening, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, Mood.Evening, 1.5f, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
             AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -240 + i * 310, 370 - i * 20, 190).Turned(i * 20 - 20).Bobs(0, 60, .2f).Bobs(0, 60, 1))), AsOne(new Confetti())))),
-        ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, 1.4f, Mood.Evening,
+        ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, Mood.Evening, 1.4f,
             Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620)), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
     ]).Ends("mouse", "A cake for everybody! But who comes first?")
     .Farewell(
         ([("🐱 happy", "Good morning! Is that a cake?")],
-            View(Place.River, 1.6f, Mood.Evening, Pic(Team, -560, -20, 860).Mirrored(), Pic(Dragon, 610, -60, 720),
+            View(Place.River, Mood.Evening, 1.6f, Pic(Team, -560, -20, 860).Mirrored(), Pic(Dragon, 610, -60, 720),
                 Friend(Cat, 90, Pose.Cheer, 1, -170).Floating().Meant(), ThreeLayers(90, -400, .9f))),
         ([("mouse happy", "Yes, and today you came first!")],
-            View(Place.River, 1.5f, Mood.Night, new Confetti(), Box(60, -330, 640, 200, 26, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -330, 200, weight: 800), Friend(Cat, 60, Pose.Eat, 1.15f, -230, "🍰"),
+            View(Place.River, Mood.Night, 1.5f, new Confetti(), Box(60, -330, 640, 200, 26, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -330, 200, weight: 800), Friend(Cat, 60, Pose.Eat, 1.15f, -230, "🍰"),
                 Friend("mouse", -560, Pose.Cheer, 1.4f, -400), Pic(Rat, 660, -170, 500), Pic("⏰", 470, -310, 210))))
     .SpeakingAnimals();
 

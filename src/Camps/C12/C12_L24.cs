@@ -134,7 +134,7 @@ public sealed partial class C12_L24 : Lesson
         Cut("M -170 -410 L -70 -590 Q 0 -640 70 -590 L 165 -415 L 90 -460 L 10 -390 L -70 -455 Z", 24, "#FFFFFF", "#DCE8F8")).At(x, foot).Sized(size);
 
     // It's open, and the garden is outside.
-    static Node Doorway(float x) => AsOne(Box(x, 100, 420, 780, 24, "#D8935A", "#A5652F"), Photo(View(Place.Garden, 1.2f, Mood.Evening), x, 70, 340, 720),
+    static Node Doorway(float x) => AsOne(Box(x, 100, 420, 780, 24, "#D8935A", "#A5652F"), Photo(View(Place.Garden, Mood.Evening, 1.2f), x, 70, 340, 720),
         Cut("M 0 -390 L 170 -450 L 170 460 L 0 390 Z", 14, "#E2A56C", "#B87440").At(x + 190, 100), Oval(x + 325, 60, 34, 44, "#FFD65C", "#E0A92F"));
 
     // It stands ready, and its fire is still out.

@@ -66,7 +66,7 @@ public sealed partial class C2_L01
         return Scene(part, AllAboard(), AtTheWindow(), OutOfTheWindow(), TheyFlyAway(), OnTheHill(), HeadFirst(), Later(Suitcase(part)));
     }
 
-    static Node AllAboard() => View(new(Place.Station, Mood.Snow), 1.3f, 260, 0,
+    static Node AllAboard() => View(Place.Station, Mood.Snow, 1.3f, 260, 0,
         Friend("fox", 900, Pose.Run, .85f, -300).Feels(Feeling.Surprised).Moves(270, -300, 0, 1.2f),
         Pic("🚂", -430, -50, 960).Floating().Trembles(.4f).Trembles(1.6f),
         Pic("scenery/small cloud", -560, 500, 300).Grows(1.8f, 0, 2.5f).Moves(-300, 560, 0, 2.5f),
@@ -106,13 +106,13 @@ public sealed partial class C2_L01
         return fox.Wears(Clothes.Gloves);
     }
 
-    static Node OnTheHill() => View(new(Place.Snow), 1.5f, -240, 120,
+    static Node OnTheHill() => View(Place.Snow, 1.5f, -240, 120,
         Pic("snowman", -560, -90, 620).Floating().Leaves(.8f),
         Pic("snowman gasps", -560, -90, 620).Floating().Comes(.8f),
         InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: TheCap)).Feels(Feeling.Proud),
         Drift(250, -320, 1300));
 
-    Node HeadFirst() => View(new(Place.Snow, Mood.Evening), 1.5f, 240, 80,
+    Node HeadFirst() => View(Place.Snow, Mood.Evening, 1.5f, 240, 80,
         Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Turned(176)),
         Drift(-230, -250, 1300),
         Pic(TheCap, -640, -260, 230).Turned(-14),
@@ -136,7 +136,7 @@ public sealed partial class C2_L01
             Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Text), Pic(c.Picture, 0, 0, 235))))).ToArray();
         PlacesFor(part, outlines);
         part.near = Lens.Of(1.12f);
-        return View(new(Place.Bedroom, Mood.Evening), 1.6f, 0, 300,
+        return View(Place.Bedroom, Mood.Evening, 1.6f, 0, 300,
             part.near,
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),

@@ -65,7 +65,7 @@ public sealed partial class C2_L01
         Friend("pip", -610, Pose.Ask, 1.6f, -560).Wears(Clothes.Scarf | Clothes.Coat).Feels(Feeling.Worried).Looks(8, 2));
 
     // The cat is warm.
-    static Node AtHome() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 300, 60,
+    static Node AtHome() => View(Place.LivingRoom, Mood.Night, 1.5f, 300, 60,
         Friend("🐈", 60, Pose.Sit, 1.5f, -100).Feels(Feeling.Happy),
         Pic(TheCoat, 60, -40, 760).Floating()).Bare();
 

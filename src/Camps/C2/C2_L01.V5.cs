@@ -39,7 +39,7 @@ public sealed partial class C2_L01
         part.init_Clip = Spoken(part.initguide);
         part.objs =
         [
-            View(new(Place.Snow, Mood.Night | Mood.Snow), 1.5f, 0, 60,
+            View(Place.Snow, Mood.Night | Mood.Snow, 1.5f, 0, 60,
                 WholeStage.Of(NorthernLights),
                 Cold("bear", 330, 1.5f),
                 Cold("rabbit", 720, 1.2f),

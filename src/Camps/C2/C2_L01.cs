@@ -113,7 +113,7 @@ public sealed partial class C2_L01 : Lesson
                 InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.6f, 50),
             Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐇", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f)).Nearer(1.7f))
             .Lying(AsOne(
-                Landscape(new(Place.Snow), 1.25f, 120, 60),
+                Landscape(Place.Snow, 1.25f, 120, 60),
                 Pic("scenery/fir snow", -740, -60, 800).Floating(),
                 Pic("scenery/oak snow", 240, 80, 800).Floating(),
                 Box(450, -160, 20, 150, 9, "#8A5A3C"),

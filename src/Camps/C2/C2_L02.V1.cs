@@ -82,7 +82,7 @@ public sealed partial class C2_L02
     {
         const float heavy = 3.1f;
         static float On(float x) => High(x, heavy);
-        return View(new(Place.Forest, Mood.Evening), 1.2f, 0, 60,
+        return View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
             Near("oak", -1060, 330, 1700),
             Branch(heavy),
             Friend("zarir", -780, Pose.Eyes, .85f, On(-780) + 20).Feels(Feeling.Surprised),
@@ -99,7 +99,7 @@ public sealed partial class C2_L02
     static Node AllOnTheGround()
     {
         static Node Down(Node who) => Lands(who).Feels(Feeling.Surprised);
-        return View(new(Place.Forest, Mood.Night), 1.5f, 0, 60,
+        return View(Place.Forest, Mood.Night, 1.5f, 0, 60,
             Stroke("M -1000 -160 L -620 -60 L -560 -120 L -540 -20", 70, "#A87350", "#7A4F36"),
             Stroke("M 330 240 L 900 140", 70, "#A87350", "#7A4F36"),
             Down(Friend("🐘", -380, Pose.Sit, 1.15f, -230)),

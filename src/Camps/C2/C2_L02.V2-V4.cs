@@ -101,21 +101,21 @@ public sealed partial class C2_L02
     // On the third beat and the two after it.
     static Node ThreeTimes(Node who, float up, float seconds) => Enumerable.Range(0, 3).Aggregate(who, (w, beat) => w.Bobs(0, up, 1.5f + beat * .5f, seconds));
 
-    static Node AntHops() => View(new(Place.Garden), 2.6f, 200, -60,
+    static Node AntHops() => View(Place.Garden, 2.6f, 200, -60,
         Standing("A", -480, -330, 700),
         Pic("🍄", 330, -250, 640).Floating(),
         ThreeTimes(Friend("🐜", 330, Pose.Cheer, 1.1f, -40), 130, .22f),
         Pic("tufts", 0, -390, 2000),
         Near("wildflowers", 860, -370, 900));
 
-    static Node BearClaps() => View(new(Place.River, Mood.Evening), 1.5f, -200, 40,
+    static Node BearClaps() => View(Place.River, Mood.Evening, 1.5f, -200, 40,
         Standing("B", 490, -400, 680),
         Friend("bear", -270, Pose.Clap, 1.5f, -460).Looks(6),
         Pic("🍯", -700, -240, 300),
         Friend("🐝", 120, Pose.Fly, .6f, 260));
 
     // Whatever stands there jumps, too.
-    static Node ElephantStamps() => View(new(Place.Kitchen), 1.3f, 0, 60,
+    static Node ElephantStamps() => View(Place.Kitchen, 1.3f, 0, 60,
     [
         Standing("E", -560, -300, 600).Bobs(0, 60, 1.5f, .2f),
         ThreeTimes(Friend("🐘", 180, Pose.Cheer, 1.9f, -380), 70, .2f),
@@ -123,7 +123,7 @@ public sealed partial class C2_L02
             .Select((thing, i) => ThreeTimes(Pic(thing.Item3, thing.Item1, thing.Item2, 170), 130 + i * 40, .14f)),
     ]).Bare();
 
-    static Node TigerJumps() => View(new(Place.Bedroom, Mood.Night), 1.4f, 100, 100,
+    static Node TigerJumps() => View(Place.Bedroom, Mood.Night, 1.4f, 100, 100,
     [
         Standing("T", -610, -340, 660),
         Near("wooden bed", 280, -260, 1100),

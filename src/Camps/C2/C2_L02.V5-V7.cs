@@ -10,14 +10,14 @@ public sealed partial class C2_L02
         ([("zarir scared", "T is for … Oh! It's a tiger!"), ("pip", "Don't run! He wants to play.")], UpTheT()),
         ([("pip", "My turn! What letter is it now?"), ("zarir proud", "It's a Z! Z is for Zarir!")], BehindHisBack()));
 
-    static Node LooksThroughIt() => View(new(Place.Hills), 1.4f, 200, 60,
+    static Node LooksThroughIt() => View(Place.Hills, 1.4f, 200, 60,
         Standing("G", 40, -360, 800),
         Friend("zarir", -620, Pose.Point, 1.4f, -400).Looks(8),
         Friend("pip", 600, Pose.Think, 1.2f, -350).Does(Pose.Jump, 2.8f).Looks(-8, 3),
         Pic("tufts", 200, -350, 1100),
         Near("wildflowers", 850, -360, 620));
 
-    static Node GoatComes() => View(new(Place.Hills), 1.8f, -300, 100,
+    static Node GoatComes() => View(Place.Hills, 1.8f, -300, 100,
         Friend("zarir", -690, Pose.Shout, 1.1f, -330).Does(Pose.Head, 3.4f).Looks(8),
         Standing("G", -130, -350, 740).Trembles(3).Trembles(3.9f),
         Friend("pip", 800, Pose.Stand, .9f, -200).Does(Pose.Eyes, 3.2f).Feels(Feeling.Surprised, 3.2f),
@@ -25,7 +25,7 @@ public sealed partial class C2_L02
         Pic("tufts", 300, -410, 1500));
 
     // Whoever has eaten it looks innocent.
-    static Node OnlyACIsLeft() => View(new(Place.Hills), 2.2f, 400, 0,
+    static Node OnlyACIsLeft() => View(Place.Hills, 2.2f, 400, 0,
         Friend("pip", -740, Pose.Laugh, 1.1f, -360),
         Standing("C", -330, -340, 560),
         Friend("zarir", 80, Pose.Head, .95f, -350).Does(Pose.Shout, 2.6f),
@@ -33,14 +33,14 @@ public sealed partial class C2_L02
         Pic("🍃", 560, -330, 130));
 
     // From up there he looks smaller.
-    static Node UpTheT() => View(new(Place.Forest, Mood.Evening), 1.6f, -100, 60,
+    static Node UpTheT() => View(Place.Forest, Mood.Evening, 1.6f, -100, 60,
         Standing("T", -360, -330, 520),
         Friend("zarir", -740, Pose.PointUp, .75f, -330).Does(Pose.Jump, 1.5f).Moves(-375, 40, 1.5f, .4f).Does(Pose.Sit, 1.9f).Feels(Feeling.Scared, 1.5f).Trembles(2.2f),
         Friend("🐯", 1300, Pose.Jump, 1.35f, -400).Moves(620, -100, .7f, .5f).Moves(420, -420, 1.2f, .3f).Does(Pose.Beg, 2),
         Pic("⚽", 900, 100, 190).Moves(120, -290, 1.4f, .5f).Turns(-300, 1.4f),
         Friend("pip", 860, Pose.Point, 1, -330).Appears(2.4f));
 
-    static Node BehindHisBack() => View(new(Place.Forest, Mood.Night), 1.8f, 300, 60,
+    static Node BehindHisBack() => View(Place.Forest, Mood.Night, 1.8f, 300, 60,
         Pic("🌕", 640, 360, 190),
         Standing("Z", -120, -390, 720),
         Friend("pip", 420, Pose.Point, 1.2f, -420).Looks(-8, 3),
@@ -64,12 +64,12 @@ public sealed partial class C2_L02
         // Everybody's letter is a part of the bedroom.
         (string Name, Node Home)[] asleep =
         [
-            ("goat", Later(View(new(Place.Farm, Mood.Night), 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240), Pic("tufts", 0, -400, 1500)))),
-            ("bear", Later(View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 80, Standing("B", 620, -300, 520), Friend("bear", -150, Pose.SleepInBed, 1.6f, -330)).Bare())),
-            ("whale", Later(View(new(Place.UnderSea, Mood.Night), 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend(Whale, -190, Pose.Wave, 2.1f, -260)))),
-            ("ant", Later(View(new(Place.Garden, Mood.Night), 2.2f, 200, 100, Standing("A", 0, -350, 960), Friend("🐜", 10, Pose.Sleep, .9f, -340), Near("wildflowers", -760, -300, 760), Pic("🍄", 700, -180, 460)))),
-            ("tiger", Later(View(new(Place.Jungle, Mood.Night), 1.5f, 0, 100, Standing("T", 0, -350, 660), Friend("🐯", 0, Pose.Sleep, .9f, 125), Near("ferns", 760, -300, 600)))),
-            ("elephant", Later(View(new(Place.Hills, Mood.Night), 1.5f, -200, 100, Standing("E", -480, -330, 760), Friend("🐘", 230, Pose.Sleep, 2.1f, -330), Pic("💤", 700, 260, 240)))),
+            ("goat", Later(View(Place.Farm, Mood.Night, 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240), Pic("tufts", 0, -400, 1500)))),
+            ("bear", Later(View(Place.Bedroom, Mood.Night, 1.4f, 0, 80, Standing("B", 620, -300, 520), Friend("bear", -150, Pose.SleepInBed, 1.6f, -330)).Bare())),
+            ("whale", Later(View(Place.UnderSea, Mood.Night, 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend(Whale, -190, Pose.Wave, 2.1f, -260)))),
+            ("ant", Later(View(Place.Garden, Mood.Night, 2.2f, 200, 100, Standing("A", 0, -350, 960), Friend("🐜", 10, Pose.Sleep, .9f, -340), Near("wildflowers", -760, -300, 760), Pic("🍄", 700, -180, 460)))),
+            ("tiger", Later(View(Place.Jungle, Mood.Night, 1.5f, 0, 100, Standing("T", 0, -350, 660), Friend("🐯", 0, Pose.Sleep, .9f, 125), Near("ferns", 760, -300, 600)))),
+            ("elephant", Later(View(Place.Hills, Mood.Night, 1.5f, -200, 100, Standing("E", -480, -330, 760), Friend("🐘", 230, Pose.Sleep, 2.1f, -330), Pic("💤", 700, 260, 240)))),
         ];
         static Node Guest(string who, float x, float size, Pose pose, float up = 0) => Friend(who, x, pose, size, On(x) + up);
         Node Home(string name, string who, float x, float size, float width, float height, Pose pose = Pose.Stand, float up = 0) =>

@@ -105,7 +105,7 @@ public sealed partial class C2_L02 : Lesson
     }
 
     // Some letters make a word, while they last.
-    static Node TeaTime() => View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
+    static Node TeaTime() => View(Place.Party, Mood.Evening, 1.4f, 0, 40,
         new Confetti(),
         Table(0, -410, 1300, 270),
         Standing("T", -330, -150, 600), Standing("E", 20, -150, 600), Standing("A", 390, -150, 600).Trembles(1.6f).Trembles(2.6f),

@@ -141,7 +141,7 @@ public sealed partial class C2_L03
         return Scene(part,
         [
             // Dog waits for his drum.
-            View(new(Place.Street), 1.5f, -250, 80, Friend("🐶", 160, Pose.Beckon, 1.6f, -580)),
+            View(Place.Street, 1.5f, -250, 80, Friend("🐶", 160, Pose.Beckon, 1.6f, -580)),
             part.parent,
             .. part.sels,
             Opening("🥁", out part.initAnim),

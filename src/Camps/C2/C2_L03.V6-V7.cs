@@ -11,12 +11,12 @@ public sealed partial class C2_L03
 
     static Node Home(string thing) => thing switch
     {
-        "apple" => Landscape(new(Place.Garden), 1.3f, -200, 60),
-        "ball" => Landscape(new(Place.Playground), 1.2f, 0, 80),
+        "apple" => Landscape(Place.Garden, 1.3f, -200, 60),
+        "ball" => Landscape(Place.Playground, 1.2f, 0, 80),
         "cat" => Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.4f, -300, 80),
         "dog" => Landscape(new(Place.Park, Mood.Rain), 1.3f, 200, 60),
         "egg" => Landscape(new(Place.Farm, Mood.Evening), 1.4f, -200, 80),
-        "fish" => Landscape(new(Place.River), 1.3f, 0, 100),
+        "fish" => Landscape(Place.River, 1.3f, 0, 100),
         _ => Landscape(new(Place.Mountains, Mood.Snow), 1.3f, 100, 60),
     };
 
@@ -81,7 +81,7 @@ public sealed partial class C2_L03
             AsOne(
             [
                 new TurnsWithTasks { pale = [sheets[0].Pale, .. sheets.Select(s => s.Pale)], ink = [sheets[0].Ink, .. sheets.Select(s => s.Ink)] },
-                AsOne(Landscape(new(Place.Beach), 1.25f, 200, 330), Slab("sand", "#F2D79B"), Pic("⛱️", -560, 40, 700), Group("shown", 470, -10, 820, 720, new Node("letter") { With = { shown } }.Fill()),
+                AsOne(Landscape(Place.Beach, 1.25f, 200, 330), Slab("sand", "#F2D79B"), Pic("⛱️", -560, 40, 700), Group("shown", 470, -10, 820, 720, new Node("letter") { With = { shown } }.Fill()),
                     Friend("owl", -600, Pose.Point, 1.4f, -420).FacingRight().With(new ShowsHow { sheet = shown, pen = "stick" })),
                 .. letters.Zip(sheets, (l, sheet) => Later(Page(l.Thing, sheet.Ground))),
             ]),

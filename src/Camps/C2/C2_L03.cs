@@ -140,7 +140,7 @@ public sealed partial class C2_L03 : Lesson
                 Right("A", 30, Pic("🍎", 30, 600, 260).Moves(30, 250, .1f, .3f).Wobbles(16, .5f), Friend("🐜", 30, Pose.Cheer, .8f, NearFeet)), Letter("B", 640))),
             new("m, m, mouse! Where is she?", "mouse", View(Place.Kitchen, 1.4f, 200, 60, Who("cat", "🐱", -560),
                 Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, NearFeet), Friend("mouse", 60, Pose.Eat, 1.4f, NearFeet, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
-            new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("d", -620), Letter("g", 20),
+            new("b, b, bed! Find the small letter b.", "b", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Letter("d", -620), Letter("g", 20),
                 Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f),
                     Pic("nightcap", 540, 225, 290).Comes(.1f), Pic("💤", 780, 250, 230).Comes(.3f))).Bare(Furnishing.Bed)),
             new("Kick it to Bear!", "ball", View(Place.Playground, 1.2f, 0, 60, bear, Thing("apple", "🍎", -100),
@@ -160,7 +160,7 @@ public sealed partial class C2_L03 : Lesson
                 Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, NearFeet, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy)), Who("fox", "fox", 640))),
             new("It's blue and white. Throw it and catch it!", "ball", View(Place.Circus, 1.2f, 0, 60, fox, Thing("cake", "🎂", -120),
                 Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, NearFeet), Pic("⚽", 290, -250, 320).Moves(250, 330, .1f, .4f)), apple)));
-        return WithCounter(quiz, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
+        return WithCounter(quiz, View(Place.Playground, Mood.Evening, 1.3f, 0, 60,
                 Friend("fox", -640, Pose.Laugh, 1.15f, NearFeet).FacingRight(),
                 Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Surprised),
                 AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic("⚽", x * 1.4f + 90, 700, 240).Moves(x * 1.4f + 90, -320, .2f + i * .3f, .5f).Sounds("fx:bounce", .7f + i * .3f))),

@@ -7,8 +7,8 @@ public sealed partial class C2_L05
     public Node V5()
     {
         static (Node, Node) Under(Place place, Mood hour, string who, float size, Feeling then) =>
-            (View(new(place, hour), 1.4f, 200, 60, Friend(who, 660, Pose.Wave, size * 1.15f, -400).Looks(0, -8)),
-                View(new(place, hour), 1.4f, 200, 60, Friend(who, 640, Pose.Stand, size, -400).Feels(then).Trembles(.3f)));
+            (View(place, hour, 1.4f, 200, 60, Friend(who, 660, Pose.Wave, size * 1.15f, -400).Looks(0, -8)),
+                View(place, hour, 1.4f, 200, 60, Friend(who, 640, Pose.Stand, size, -400).Feels(then).Trembles(.3f)));
         var scene = Tracing(
             ("l", Taught("lemon", "l, l, lemon!")), ("m", Taught("mango", "m, m, mango!")), ("n", Taught("nut", "n, n, nut!")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", Taught("pear", "p, p, pear!"))).In(
                 Under(Place.Garden, Mood.Day, "fox", .85f, Feeling.Sour),
@@ -32,41 +32,41 @@ public sealed partial class C2_L05
             ("bear shy", "I like melon cake, too …"),
             ("rabbit laughs", "Oh, Bear! It's in your tummy!"),
         ],
-        View(new(Place.Park), 1.3f, 0, 40,
+        View(Place.Park, 1.3f, 0, 40,
             Friend("rabbit", -420, Pose.Hold, 1.35f, -430, Lemon),
             Friend("bear", 420, Pose.Think, 1.35f, -430).Looks(-8, 0)),
         // A duck does as he says, and is sorry.
-        View(new(Place.Park), 1.7f, 300, 0,
+        View(Place.Park, 1.7f, 300, 0,
             Friend("bear", 240, Pose.Refuse, 1.9f, -720).Feels(Feeling.Sour),
             Friend("🦆", -600, Pose.Run, 1, -400).AtIt(),
             Pic(Lemon, -740, -110, 190)),
-        View(new(Place.Park), 1.4f, -200, 40,
+        View(Place.Park, 1.4f, -200, 40,
             Friend("bear", 430, Pose.Kneel, 1.4f, -430).Feels(Feeling.Happy),
             Pic(Peach, -40, -190, 480).Floating(),
             Friend("rabbit", -540, Pose.Mouth, 1.3f, -430).Feels(Feeling.Surprised).Looks(8, 0)),
-        View(new(Place.Park), 1.8f, 0, 0,
+        View(Place.Park, 1.8f, 0, 0,
             Friend("rabbit", 0, Pose.Eat, 1.9f, -780, Peach).Feels(Feeling.Yummy),
             Near("wildflowers", -760, -330, 760)),
-        View(new(Place.Park), 1.4f, 300, 40,
+        View(Place.Park, 1.4f, 300, 40,
             Pic(Nut, 130, -190, 720).Turned(-10).Floating(),
             Friend("rabbit", -540, Pose.Kick, 1.3f, -400).AtIt().FacingRight().Feels(Feeling.Effort),
             Pic("💥", -230, -240, 210).Comes(.5f)),
-        View(new(Place.Park), 1.5f, 100, 40,
+        View(Place.Park, 1.5f, 100, 40,
             Friend("rabbit", -600, Pose.Jump, 1.05f, -280).Feels(Feeling.Surprised),
             Pic(Nut, 40, -330, 330).Turned(50).Floating(),
             Pic(Nut, 420, -340, 330).Turned(-40),
             Friend("bear", 230, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Happy)),
         // She even looks under it.
-        View(new(Place.Park, Mood.Evening), 1.5f, -200, 40,
+        View(Place.Park, Mood.Evening, 1.5f, -200, 40,
             Friend("rabbit", -90, Pose.Head, 1.5f, -560).Feels(Feeling.Worried).Looks(0, 8),
             Pic("crumbs", 420, -320, 420),
             Friend("🐜", 640, Pose.Run, .7f, -370).AtIt(),
             Pic("🧺", -90, 330, 560).Turned(180)),
-        View(new(Place.Park, Mood.Evening), 2, 300, 0,
+        View(Place.Park, Mood.Evening, 2, 300, 0,
             Friend("bear", 0, Pose.Hold, 2, -800, "crumbs").Feels(Feeling.Shy).Looks(-6, 6)),
-        View(new(Place.Park, Mood.Evening), 1.5f, 0, 40,
+        View(Place.Park, Mood.Evening, 1.5f, 0, 40,
             Friend("bear", 200, Pose.Stand, 1.6f, -560).Feels(Feeling.Shy).Looks(-8, 6),
             Friend("rabbit", -260, Pose.Listen, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
-        View(new(Place.Park, Mood.Evening), 1.4f, 0, 40,
+        View(Place.Park, Mood.Evening, 1.4f, 0, 40,
             Together("rabbit", Pose.Hug, "bear", 0, 1.3f, -430)));
 }

@@ -54,7 +54,7 @@ public sealed partial class C2_L05
     Node OnTheCake(int i) => Group($"fruit {i}", 0, 0, 0, 0,
         Pic(Words[i * 5 % Words.Length].Picture, (i % 5 - 2) * 66, i <= 5 ? 112 : 72, 96).Turned(i * 47 % 50 - 25));
 
-    Node FoxBlows() => View(new(Place.Garden, Mood.Night), 1.4f, 0, 0,
+    Node FoxBlows() => View(Place.Garden, Mood.Night, 1.4f, 0, 0,
         new Confetti(),
         Pic("soft light", 60, 120, 1300),
         Cake(80, -230, 2),

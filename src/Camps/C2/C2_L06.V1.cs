@@ -18,7 +18,7 @@ public sealed partial class C2_L06
         ([("mum laughs", "Good morning? It's night, Turtle!")], InHerNightcap()));
 
     // Ears look out of a hedge, a tail from behind a lamp.
-    static Node TheyHide() => View(new(Place.Street), 1.25f, 160, 40,
+    static Node TheyHide() => View(Place.Street, 1.25f, 160, 40,
         Friend("rabbit", 560, Pose.Stand, 1.1f, -430).InAHole(130).Feels(Feeling.Scared),
         Near("bush", 560, -290, 620),
         Friend(TheSnake, 190, Pose.Stand, .8f, -300),
@@ -28,7 +28,7 @@ public sealed partial class C2_L06
         Panel("sign", -330, -190, 170, 170, Color.White, Pic("🐾", 0, 0, 125)),
         Vet(-60, Pose.Wave, .85f, -400));
 
-    static Node BehindTheHedge() => View(new(Place.Garden), 1.8f, -300, 100,
+    static Node BehindTheHedge() => View(Place.Garden, 1.8f, -300, 100,
         Friend("rabbit", -60, Pose.Hush, 1.75f, -640).Feels(Feeling.Scared),
         Friend(TheSnake, 560, Pose.Stand, 1.2f, -360).Trembles(),
         Friend("snail", -580, Pose.Stand, 1.6f, -330).Trembles(.5f),
@@ -36,25 +36,25 @@ public sealed partial class C2_L06
         Near("bush", 620, -440, 900),
         Near("bush", 40, -520, 900));
 
-    static Node AtTheDoor() => View(new(Place.Hospital), 1.2f, 0, 40,
+    static Node AtTheDoor() => View(Place.Hospital, 1.2f, 0, 40,
         Friend("rabbit", 480, Pose.Mouth, 1.15f, -420).Trembles().Looks(-8, -2),
         Near("waiting seats", 480, -330, 820),
         Vet(-480, Pose.Beckon, 1.25f, -520).FacingRight().Feels(Feeling.Friendly));
 
-    static Node TheLargeEar() => View(new(Place.Hospital), 1.9f, 500, 0,
+    static Node TheLargeEar() => View(Place.Hospital, 1.9f, 500, 0,
         Friend("rabbit", 60, Pose.Ears, 1.9f, -900).Feels(Feeling.Worried),
         Pic("🥕", 300, 385, 290),
         Friend("🐁", -640, Pose.Stand, 1.3f, -330).FacingRight().Feels(Feeling.Surprised));
 
     // Light goes through ears, but not through carrots.
-    static Node OnTheScreen() => View(new(Place.Hospital, Mood.Night), 1.3f, -280, 40,
+    static Node OnTheScreen() => View(Place.Hospital, Mood.Night, 1.3f, -280, 40,
         Box(200, 110, 1000, 800, 40, "#3B4A66", "#26324A"),
         Box(200, 110, 930, 730, 24, "#E8FBFF", "#A9E4F5"),
         ShadowOf(Doing("rabbit", Pose.Stand), 720).At(200, 90),
         Pic("🥕", 265, 350, 190).Wobbles(10, .8f),
         Vet(-620, Pose.Point, 1.25f, -520).FacingRight().Feels(Feeling.Surprised));
 
-    static Node SharedWithSnail() => View(new(Place.Garden), 1.4f, 200, 60,
+    static Node SharedWithSnail() => View(Place.Garden, 1.4f, 200, 60,
         Friend("rabbit", -330, Pose.Eat, 1.5f, -560, "🥕").FacingRight().Feels(Feeling.Yummy),
         Friend("snail", 520, Pose.Eat, 2, -380).Feels(Feeling.Yummy),
         Pic("🥕", 190, -250, 420).Turned(40),
@@ -62,7 +62,7 @@ public sealed partial class C2_L06
 
     static Node Snake(float x, float y, float size) => Friend(TheSnake, x, Pose.Stand, size, y);
 
-    static Node TheBump() => View(new(Place.Hospital), 1.5f, 260, 60,
+    static Node TheBump() => View(Place.Hospital, 1.5f, 260, 60,
         Table(160, -360, 1000, 190),
         Snake(160, -190, 1.9f).Feels(Feeling.Shy),
         InTheSnake(Pic("⚽", 190, -90, 250)).Wobbles(8, .8f),
@@ -75,7 +75,7 @@ public sealed partial class C2_L06
         return ball;
     }
 
-    static Node OutItComes() => View(new(Place.Hospital), 1.2f, -190, 40,
+    static Node OutItComes() => View(Place.Hospital, 1.2f, -190, 40,
         Snake(-360, -400, 1.7f).Feels(Feeling.Laughs),
         Pic("⚽", -120, 10, 260).Moves(150, 330, .1f, .5f).Moves(330, 150, .6f, .3f).Sounds("fx:pop", .1f),
         Friend("jun", 420, Pose.Ears, 1.2f, -520).Feels(Feeling.Surprised));
@@ -88,19 +88,19 @@ public sealed partial class C2_L06
             Friend(Turtle, 160, Pose.Stand, .9f, -250).Moves(100, -250, 0, 4)),
         Group("rim", 0, 40, 1060, 1060, new Shape { Oval = true, Color = Color.Clear, Border = 46, BorderColor = "#E0A93B", Touchable = false }));
 
-    static Node SnailWins() => View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
+    static Node SnailWins() => View(Place.Park, Mood.Evening, 1.3f, 0, 60,
         Pic("🏁", 660, 30, 420),
         Friend("snail", -300, Pose.Cheer, 3, -400).Feels(Feeling.Proud).Moves(-40, -400, 0, 3),
         Pic("💨", -740, -180, 300));
 
-    static Node UnderTheMoon() => View(new(Place.Street, Mood.Night), 1.3f, -260, 60,
+    static Node UnderTheMoon() => View(Place.Street, Mood.Night, 1.3f, -260, 60,
         Pic("🌕", -460, 300, 260),
         Near("street lamp", 560, 60, 900),
         Pic("soft light", 560, 240, 900),
         Friend(Turtle, 300, Pose.Wave, 1.7f, -400).Feels(Feeling.Happy).Moves(60, -400, 0, 2.5f),
         Pic("🧳", 620, -270, 260));
 
-    static Node InHerNightcap() => View(new(Place.Street, Mood.Night), 1.7f, 300, 100,
+    static Node InHerNightcap() => View(Place.Street, Mood.Night, 1.7f, 300, 100,
         Vet(-330, Pose.Laugh, 1.35f, -560).FacingRight().Wears("nightcap", 0),
         Pic("🏮", -640, -40, 260),
         Friend(Turtle, 420, Pose.Wave, 1.5f, -420).Feels(Feeling.Surprised),

@@ -30,7 +30,7 @@ public sealed partial class C2_L06
     }
 
     // First one sees only its ears.
-    static Node InTheHighGrass() => View(new(Place.Park), 1.3f, 100, 40,
+    static Node InTheHighGrass() => View(Place.Park, 1.3f, 100, 40,
     [
         Friend("rabbit", 260, Pose.Jump, 1.15f, -800).Moves(260, -370, 1.4f, .5f).Feels(Feeling.Happy),
         .. new[] { -260, -330, -400, -480 }.Select((y, i) => Pic("tufts", 300 - i * 60, y, 1500)),
@@ -38,18 +38,18 @@ public sealed partial class C2_L06
     ]);
 
     // So long that somebody can ride on it.
-    static Node AllAcrossTheGarden() => View(new(Place.Garden), 1.3f, -100, 40,
+    static Node AllAcrossTheGarden() => View(Place.Garden, 1.3f, -100, 40,
         Near("roses", -760, -220, 560),
         Friend(TheSnake, -230, Pose.Wave, 2.5f, -430).Feels(Feeling.Happy),
         Friend("🐁", 250, Pose.Cheer, 1, -300).Bobs(0, 40, .5f).Bobs(0, 40, 1.5f));
 
     // Its neighbours have one, too.
-    static Node ItsLittleHouse() => View(new(Place.Garden, Mood.Evening), 1.5f, 420, 100,
+    static Node ItsLittleHouse() => View(Place.Garden, Mood.Evening, 1.5f, 420, 100,
         Friend("snail", 260, Pose.Cheer, 3.4f, -430).Feels(Feeling.Proud),
         Friend("🐁", 800, Pose.Stand, 1, -330).Feels(Feeling.Surprised),
         Near("flowers", -60, -430, 520));
 
-    static Node StillOnItsWay() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 60,
+    static Node StillOnItsWay() => View(Place.Beach, Mood.Evening, 1.2f, 0, 60,
         Friend(Turtle, -420, Pose.Stand, 2.1f, -430).FacingRight().Moves(-340, -430, 0, 5),
         Friend("snail", 190, Pose.Laugh, 1, -400));
 

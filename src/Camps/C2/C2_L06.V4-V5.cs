@@ -66,5 +66,5 @@ public sealed partial class C2_L06
 
     /// <summary>Somebody waits for what the letter stands for, and then makes room for it.</summary>
     static (Node, Node) Beside(Place place, Mood hour, string who, Pose before, Pose then) =>
-        (View(new(place, hour), 1.4f, 200, 60, Friend(who, 660, before, 1.05f, -400)), View(new(place, hour), 1.4f, 200, 60, Friend(who, 830, then, .85f, -390)));
+        (View(place, hour, 1.4f, 200, 60, Friend(who, 660, before, 1.05f, -400)), View(place, hour, 1.4f, 200, 60, Friend(who, 830, then, .85f, -390)));
 }

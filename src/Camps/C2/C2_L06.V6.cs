@@ -36,43 +36,43 @@ public sealed partial class C2_L06
     /// <summary>Who it is shows with the right answer.</summary>
     static Node Asked(Func<Sprite?, Node> page, Sprite who) => Later(new Node("question") { With = { page(null), Later("right", page(who)) } }.Fill());
 
-    static Node OnTheSwing() => View(new(Place.Playground), 1.3f, 0, 60,
+    static Node OnTheSwing() => View(Place.Playground, 1.3f, 0, 60,
         Near("swing", -300, 60, 1200),
         Friend("mei", -300, Pose.Sit, .95f, -270).Looks(8, 0),
         Friend("bear", 520, Pose.Stand, 1.15f, -440));
 
     // It comes down to us, and gets larger and larger.
-    static Node DownTheSlide() => View(new(Place.Playground), 1.3f, -280, 160,
+    static Node DownTheSlide() => View(Place.Playground, 1.3f, -280, 160,
         Cut("M -90 0 H 90 L 520 700 H -520 Z", 0, "#7CC4FF", "#2F86E0").At(190, 200),
         Stroke("M -90 0 L -520 700 M 90 0 L 520 700", 54, "#FFB3A8", "#E8475B").At(190, 200),
         Friend("snail", 190, Pose.Cheer, .35f, 170).Moves(190, -400, 1.2f, .7f).Grows(5, 1.2f, .7f).Sounds("fx:whoosh", 1.2f),
         Friend("bear", -620, Pose.PointUp, 1.5f, -700).FacingRight().Feels(Feeling.Proud));
 
-    static Node Caught() => View(new(Place.Playground), 1.4f, 200, 60,
+    static Node Caught() => View(Place.Playground, 1.4f, 200, 60,
         Friend("mei", 160, Pose.Cheer, 1.5f, -640).Feels(Feeling.Surprised).Looks(0, -8),
         Friend("snail", 160, Pose.Cheer, .8f, 140).Bobs(0, 60, .2f),
         Pic("💨", -330, 250, 330),
         Friend("bear", -640, Pose.Clap, .8f, -330));
 
-    static Node OnHisHead() => View(new(Place.Playground, Mood.Evening), 1.6f, 400, 60,
+    static Node OnHisHead() => View(Place.Playground, Mood.Evening, 1.6f, 400, 60,
         Friend("bear", -120, Pose.Ask, 1.5f, -680).FacingRight().Feels(Feeling.Happy),
         Friend("snail", -120, Pose.Laugh, .7f, 215),
         Friend("mei", 640, Pose.Think, 1, -440));
 
-    static Node InTheShoe() => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
+    static Node InTheShoe() => View(Place.Playground, Mood.Evening, 1.8f, -300, 200,
         Friend(Turtle, 170, Pose.Wave, 1.15f, -130).Floating(),
         Pic("👟", 260, -210, 860),
         Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
 
-    static Node SomethingComes(Sprite? who) => View(new(Place.Playground), 1.3f, 0, 60,
+    static Node SomethingComes(Sprite? who) => View(Place.Playground, 1.3f, 0, 60,
         Pic("🛝", -200, -110, 860).Floating(),
         who is null ? Pic("💨", 330, -230, 330).Wobbles(8, .2f) : Friend("snail", 400, Pose.Cheer, 1.4f, -400));
 
-    static Node TheShoe(Sprite? who) => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
+    static Node TheShoe(Sprite? who) => View(Place.Playground, Mood.Evening, 1.8f, -300, 200,
         who is null ? null : Friend(who.Name, 0, Pose.Wave, .8f, -210).Floating(),
         Pic("👟", 60, -255, 740).Wobbles(5, .4f));
 
-    static Node AtHome(Sprite? who) => View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40,
+    static Node AtHome(Sprite? who) => View(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
         Friend("mei", -420, Pose.Kneel, 1.2f, -440).FacingRight().Wears(Clothes.Pyjamas),
         who is null ? AsOne(Pic(Turtle, 390, -250, 470), Pic("📦", 210, -200, 440).Wobbles(6, .3f)) : Friend(Turtle, 220, Pose.Stand, 1.5f, -400));
 }

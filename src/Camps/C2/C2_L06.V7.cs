@@ -29,21 +29,21 @@ public sealed partial class C2_L06
 
     static Node Light(float x, float y, float size, Color colour) => AsOne(Pic("soft light", x, y, size * 1.7f), Oval(x, y, size, size * .92f, colour.Lighter(.4f), colour));
 
-    static Node ItShowsItsTeeth() => View(new(Place.Hospital), 1.3f, 200, 60,
+    static Node ItShowsItsTeeth() => View(Place.Hospital, 1.3f, 200, 60,
         Light(330, 160, 780, "#FFE99A"),
         ShadowOf(Doing("rabbit", Pose.Laugh), 820).At(330, 90),
         Table(60, -420, 760, 190),
         Friend("rabbit", 60, Pose.Laugh, .9f, -240),
         Vet(-620, Pose.Mouth, 1.35f, -600).FacingRight().Looks(8, 4));
 
-    static Node RoundTheLamp() => View(new(Place.Hospital, Mood.Night), 1.5f, -200, 60,
+    static Node RoundTheLamp() => View(Place.Hospital, Mood.Night, 1.5f, -200, 60,
         Light(-240, 130, 860, "#FFD27A"),
         ShadowOf(TheSnake, 700).At(-300, 120),
         Pic("lamp", 260, -60, 760),
         Friend(TheSnake, 240, Pose.Hug, 1.2f, -60).Feels(Feeling.Content),
         Vet(740, Pose.Ears, 1.1f, -500).Feels(Feeling.Surprised));
 
-    static Node WakeUp() => View(new(Place.Hospital, Mood.Evening), 1.4f, 300, 60,
+    static Node WakeUp() => View(Place.Hospital, Mood.Evening, 1.4f, 300, 60,
         Light(330, 230, 640, "#FFE0A8"),
         ShadowOf(Doing(Turtle, Pose.Sleep), 560).At(330, 230),
         Table(330, -420, 860, 190),
@@ -51,7 +51,7 @@ public sealed partial class C2_L06
         Pic("⏰", -60, -110, 250).Wobbles(20, .2f, .1f).Wobbles(20, .6f, .1f).Wobbles(20, 1, .1f),
         Vet(-600, Pose.Shout, 1.3f, -580).FacingRight());
 
-    static Node ItRunsAway() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
+    static Node ItRunsAway() => View(Place.Street, Mood.Evening, 1.4f, 0, 60,
         Box(480, 120, 1180, 900, 0, "#FFF6E6", "#F3E0C4"),
         Near("cottage door", 850, -110, 560),
         ShadowOf(Snail, 700).At(330, 190),

@@ -49,7 +49,7 @@ public sealed partial class C2_L06
     // They sit on the roof, in two rows.
     static Node Patient(int i, Sprite pet) => AsOne(Pic(pet, -130 + i % 5 * 62, 92 + i / 5 * 62, 84));
 
-    static Node TooLate() => View(new(Place.Street, Mood.Night), 1.4f, 0, 60,
+    static Node TooLate() => View(Place.Street, Mood.Night, 1.4f, 0, 60,
         new Confetti(),
         Group("van", -260, -60, 0, 0, Pic("🚐", 0, 0, 900), AsOne(patients.Select((pet, i) => Patient(i, pet))).Sized(2.2f)).Moves(-400, -60, .3f, 2.5f).Wobbles(2, .4f).Wobbles(2, 1.4f),
         Friend(Turtle, 640, Pose.Wave, 1.25f, -430).Feels(Feeling.Surprised),

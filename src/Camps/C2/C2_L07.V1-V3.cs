@@ -41,12 +41,12 @@ public sealed partial class C2_L07
     }
 
     // They look over the fence, to see how late it is.
-    static Node OwlsWatch() => View(new(Place.Zoo, Mood.Evening), 1.4f, -200, 40,
+    static Node OwlsWatch() => View(Place.Zoo, Mood.Evening, 1.4f, -200, 40,
         Friend("🦒", 230, Pose.Stand, 1.6f, -420), Friend("🐘", 690, Pose.Wave, 1.4f, -400),
         Friend("owl", -400, Pose.Hold, 1.7f, -540, "owl's watch/8").FacingRight(),
         Near("wildflowers", -820, -380, 700));
 
-    static Node WolfInTheMoon() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
+    static Node WolfInTheMoon() => View(Place.Zoo, Mood.Night, 1.3f, 0, 0,
         Pic("🌕", 240, 130, 620, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.35f, 1.35f), time = 2.4f, changeSprite = "🌝" }),
         Oval(240, -560, 1700, 800, "#2C5E30", "#1F4A28"),
         Yawns(Wolf, 240, -200, 1.3f, .6f),
@@ -56,7 +56,7 @@ public sealed partial class C2_L07
     static Node ZebraTakesTheBed()
     {
         var bed = Group("in bed", 330, 40, 0, 0);
-        return View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 0,
+        return View(Place.Bedroom, Mood.Night, 1.3f, 0, 0,
             Pic("🛏️", 350, -60, 1000),
             bed,
             Pic("🦓", -420, -60, 560, new C2_L07_V1 { type = C2_IntroAction_Type.Move, time = 1.3f, target = bed }).Leaves(1.4f),
@@ -66,7 +66,7 @@ public sealed partial class C2_L07
             Friend("mei", -680, Pose.Hold, 1.3f, -500, "🧸").Feels(Feeling.Surprised).Looks(8, 2));
     }
 
-    static Node LionAndTiger() => View(new(Place.Jungle, Mood.Night), 1.3f, 0, 0,
+    static Node LionAndTiger() => View(Place.Jungle, Mood.Night, 1.3f, 0, 0,
         InTheDark(0, -100),
         Friend(Tiger, -430, Pose.Sleep, 1.4f, -300).Wears("nightcap", 0),
         Friend(Lion, 500, Pose.Sleep, 1.5f, -350).Wears("nightcap", 0),
@@ -74,11 +74,11 @@ public sealed partial class C2_L07
         Pic("🧸", -60, -330, 300));
 
     // With each yawn it is longer.
-    static Node TheLongYawn() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
+    static Node TheLongYawn() => View(Place.Zoo, Mood.Night, 1.3f, 0, 0,
         Friend("owl", -640, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised),
         Group("worm", 200, -430, 0, 0, Pic("worm yawns", 0, 330, 768)).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
 
-    static Node UnderTheWorm() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
+    static Node UnderTheWorm() => View(Place.Zoo, Mood.Night, 1.3f, 0, 0,
         Pic("moon asleep", 130, 330, 400),
         InTheDark(130, 0),
         Straw(100, 1560),
@@ -130,29 +130,29 @@ public sealed partial class C2_L07
 
     // It's late, but whoever is found has better things to do than to sleep.
     public Node V3() => AskOnPages(Place.Zoo, "owl",
-        new QuestionPage("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
+        new QuestionPage("w, w … He sings to the moon!", "wolf", View(Place.Forest, Mood.Night, 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
             Stands("hedgehog", "🦔", -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Cheer, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
             "Hush, wolf! The moon is asleep!").Then(MoonInItsCap()),
-        new QuestionPage("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60,
+        new QuestionPage("It has black and white stripes.", "zebra", View(Place.Zoo, Mood.Evening, 1.4f, 200, 60,
             Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),
             "Its stripes are wet!").Then(StripesOnTheLine()),
-        new QuestionPage("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60,
+        new QuestionPage("Tick, tock! What says that?", "watch", View(Place.Bedroom, Mood.Night, 1.4f, -100, 60,
             Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
             "Look, the worm is going round and round!").Then(RoundAndRound()),
-        new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
+        new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(Place.Garden, Mood.Evening, 1.7f, 0, 60,
             Stands("rabbit", "🐇", -620, 1.3f), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.7f, NearFeet)), Stands("duck", "🦆", 680)),
             "Jump, Fox! The worm is a rope!").Then(OverTheWorm()),
-        new QuestionPage("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60,
+        new QuestionPage("His name ends with x. Who is it?", "fox", View(Place.Park, Mood.Night, 1.4f, 0, 60,
             Stands("bear", "bear", -620, .95f), Spot("fox", 60, Friend("fox", 60, Pose.Think, 1.45f, NearFeet)), Stands("mouse", "mouse", 690, 1.2f)),
             "Look! Fox can be an x!").Then(TwoOfThem()));
 
-    static Node MoonInItsCap() => View(new(Place.Forest, Mood.Night), 1.9f, 0, 300,
+    static Node MoonInItsCap() => View(Place.Forest, Mood.Night, 1.9f, 0, 300,
         Pic("moon asleep", 130, -40, 900).Floating().Wobbles(3, .2f),
         InTheDark(130, 0),
         Friend("owl", -640, Pose.Hush, 1.6f, -640).Looks(8, -4),
         Friend(Wolf, 700, Pose.Sit, 1.3f, -560).Feels(Feeling.Surprised));
 
-    static Node StripesOnTheLine() => View(new(Place.Garden, Mood.Night), 1.4f, 100, 60,
+    static Node StripesOnTheLine() => View(Place.Garden, Mood.Night, 1.4f, 100, 60,
         Plank(-100, 40, 46, 860, "#7A6A8C"),
         Pic("stripes on a line", 430, 60, 1080).Wobbles(2, .2f),
         AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 60 + i * 165, -90 - i % 2 * 60, 70).Moves(60 + i * 165, -330, .2f + i * .2f, .6f))),
@@ -160,19 +160,19 @@ public sealed partial class C2_L07
         Pic("plain zebra", -400, -90, 820),
         Friend("owl", 800, Pose.Laugh, 1, NearFeet));
 
-    static Node RoundAndRound() => View(new(Place.Bedroom, Mood.Night), 1.9f, 300, 0,
+    static Node RoundAndRound() => View(Place.Bedroom, Mood.Night, 1.9f, 300, 0,
         Pic("owl's watch/10", 0, 60, 1500),
         InTheDark(0, 60),
         Group("round", 0, 60, 0, 0, Friend(Worm, 0, Pose.Cheer, 1.7f, 40).Floating()).Turns(-360, .1f, 3),
         Friend("owl", -740, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised)).Bare();
 
-    static Node OverTheWorm() => View(new(Place.Playground, Mood.Evening), 1.4f, 0, 60,
+    static Node OverTheWorm() => View(Place.Playground, Mood.Evening, 1.4f, 0, 60,
         Friend("owl", -620, Pose.Wave, 1.25f, NearFeet).FacingRight(),
         Friend("mei", 620, Pose.Wave, 1.25f, NearFeet),
         Friend("fox", 0, Pose.Jump, 1.25f, -320).Feels(Feeling.Laughs),
         Pic("worm as a rope", 0, -60, 1000).Floating());
 
-    static Node TwoOfThem() => View(new(Place.Theatre), 1.4f, 0, 0,
+    static Node TwoOfThem() => View(Place.Theatre, 1.4f, 0, 0,
         AsOne(SideBySide(2, 800).Select(x => Stretched("cone of light", x, 0, 900, 1150))),
         Pic(Doing("fox", Pose.Jump), -380, -40, 1060),
         ClayLetters.Clay("x/cheers/glad/#FF8A3D", 420, -440, 860).Bobs(0, 60, .3f).Bobs(0, 60, 1));

@@ -15,7 +15,7 @@ public sealed partial class C2_L07
     public Node V7()
     {
         // The light is now on one side, now on the other.
-        static Node Seen(Place place, int side, Node[] lit, params string[] all) => View(new(place, Mood.Night), 1.3f, -190 * side, 60,
+        static Node Seen(Place place, int side, Node[] lit, params string[] all) => View(place, Mood.Night, 1.3f, -190 * side, 60,
             [Group("lit", side < 0 ? -1180 : 0, 0, 0, 0, [.. lit, InTheDark(590, 80)]), .. all.Select((name, i) => Small(name, side * -320 + (i - 1) * 385))]);
         return AskOnPages(Place.Zoo, "owl",
             new QuestionPage("Whose shadow is it?", "wolf", Seen(Place.CampSite, 1,
@@ -37,7 +37,7 @@ public sealed partial class C2_L07
                 ([("owl", "My watch says tick, tock.")], TickTock()));
     }
 
-    static Node HeSmellsSausages() => View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60,
+    static Node HeSmellsSausages() => View(Place.CampSite, Mood.Night, 1.5f, 0, 60,
         Stretched("glowing tent", 560, 60, 900, 1000),
         InTheDark(-330, -100),
         Pic("warm light", -430, -200, 1100),
@@ -45,19 +45,19 @@ public sealed partial class C2_L07
         Pic("campfire", -430, -230, 420),
         Friend("mei", -760, Pose.Laugh, 1.1f, -460));
 
-    static Node WhoNeedsBoots() => View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+    static Node WhoNeedsBoots() => View(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
         Friend(Worm, -60, Pose.Cheer, 1.7f, -160).Floating(),
         Pic("👢", 0, -190, 640),
         Pic("👢", 620, -260, 440),
         Friend("mei", -640, Pose.Shrug, 1.3f, -460)).Bare();
 
-    static Node FourSkates() => View(new(Place.Street, Mood.Night), 1.4f, 0, 60,
+    static Node FourSkates() => View(Place.Street, Mood.Night, 1.4f, 0, 60,
         Pic("🌕", 560, 260, 460),
         InTheDark(60, 0),
         AsOne([Pic("🦓", 0, 130, 800), .. hooves.Select(x => Pic("🛼", x, -280, 170))]).Moves(120, 0, .1f, .8f).Moves(-60, 0, 1, .9f),
         Friend("owl", -720, Pose.Clap, 1.2f, -480));
 
-    static Node ItWakesTheBats() => View(new(Place.Cave, Mood.Night), 1.4f, 0, 0,
+    static Node ItWakesTheBats() => View(Place.Cave, Mood.Night, 1.4f, 0, 0,
         Pic("owl's watch/awake", 90, -60, 860).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f),
         Friend("owl", -620, Pose.Dance, 1.35f, -480),
         AsOne(SideBySide(2, 330).Select(y => Friend("🦇", 740, Pose.Cheer, .7f, y))));
@@ -65,22 +65,22 @@ public sealed partial class C2_L07
     // So far from its middle stand those of a zebra that is 800 wide.
     static readonly float[] hooves = [-148, -39, 174, 284];
 
-    static Node HeSniffsAtUs() => View(new(Place.Forest, Mood.Night), 1.4f, 0, 60,
+    static Node HeSniffsAtUs() => View(Place.Forest, Mood.Night, 1.4f, 0, 60,
         Friend(Wolf, 0, Pose.Stand, 1, -330).Moves(0, -760, .2f, 1.3f).Grows(3, .2f, 1.3f).Sounds("fx:pop", 1.5f));
 
-    static Node OwlsBow() => View(new(Place.Theatre), 1.4f, 0, 0,
+    static Node OwlsBow() => View(Place.Theatre, 1.4f, 0, 0,
         Friend("owl", 1, Pose.Stand, 1.9f, -620).Feels(Feeling.Proud),
         Pic(Worm, 480, -120, 420).Turns(360, .4f, .7f).Moves(0, -150, .4f, .7f).Leaves(1.2f),
         Pic("worm in a bow", 0, -170, 430).Comes(1.2f));
 
-    static Node FourLegs() => View(new(Place.Desert), 1.4f, 0, 0,
+    static Node FourLegs() => View(Place.Desert, 1.4f, 0, 0,
     [
         Pic("🦓", 0, 130, 800),
         .. hooves.Select((x, i) => Pic($"{i + 1}️⃣", x, -290, 135).Comes(.3f + i * .4f).Sounds("fx:pop", .3f + i * .4f)),
     ]);
 
     // Nobody sleeps beside it.
-    static Node TickTock() => View(new(Place.Bedroom, Mood.Night), 1.6f, 200, 0,
+    static Node TickTock() => View(Place.Bedroom, Mood.Night, 1.6f, 200, 0,
         Friend(Wolf, -130, Pose.Sit, 1.2f, -430).Feels(Feeling.Surprised),
         Friend("owl", -610, Pose.Ears, 1.6f, -700).Feels(Feeling.Tired),
         Pic("owl's watch/awake", 430, -60, 760).Bobs(0, 110, .8f).Bobs(0, 110, 1.6f).Bobs(0, 110, 2.4f).Bobs(0, 110, 3.2f)).Bare();

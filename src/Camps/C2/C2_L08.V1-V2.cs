@@ -13,14 +13,14 @@ public sealed partial class C2_L08
         ([("panda happy", "In my bed! Now it's a real home.")], FourInABed()));
 
     // A hen has moved in, too.
-    static Node BedInTheGarden() => View(new(Place.Garden), 1.5f, -300, 60,
+    static Node BedInTheGarden() => View(Place.Garden, 1.5f, -300, 60,
         Near("cottage", -470, 130, 1240),
         Friend("panda", -60, Pose.Cheer, .9f, -430).Feels(Feeling.Happy),
         Near("bed", 380, -230, 600),
         Friend("🐔", 390, Pose.Sleep, .6f, -250).Does(Pose.Stand, 3).Feels(Feeling.Surprised, 3),
         Friend("rabbit", 1300, Pose.Run, .9f, -440).Moves(800, -440, 1.4f, .9f).Does(Pose.Ask, 2.4f).Looks(-8, 2));
 
-    static Node CloudComes() => View(new(Place.Garden), 1.9f, 200, -100,
+    static Node CloudComes() => View(Place.Garden, 1.9f, 200, -100,
         Near("bed", -190, -250, 560),
         Friend("🦆", 370, Pose.Stand, .7f, -250),
         Near("bath", 410, -230, 600),
@@ -29,21 +29,21 @@ public sealed partial class C2_L08
         Near("cloud", 1500, 370, 900).Lit("#8C9BC2").Moves(250, 370, 1, 3));
 
     // Somebody likes it.
-    static Node FullBath() => View(new(Place.Garden, Mood.Rain), 1.7f, -200, 0,
+    static Node FullBath() => View(Place.Garden, Mood.Rain, 1.7f, -200, 0,
         Friend("rabbit", 300, Pose.Carry, .9f, -200, "🧸").Moves(-1200, -200, .3f, 3.4f),
         Friend("🦆", -190, Pose.Cheer, .9f, -130).Bobs(0, 40, 2.8f).Bobs(0, 40, 3.6f),
         Near("long bath", -160, -170, 1050),
         Pic("💦", -560, 120, 260).Comes(2.8f).Sounds("fx:splash", 2.8f),
         Friend("panda", 660, Pose.Push, 1.45f, -480).AtIt().Feels(Feeling.Effort));
 
-    static Node BearCarriesTheBed() => View(new(Place.Bedroom, Mood.Rain), 1.3f, 0, 60,
+    static Node BearCarriesTheBed() => View(Place.Bedroom, Mood.Rain, 1.3f, 0, 60,
         Near("rug", 250, -330, 1000),
         Friend("bear", -1300, Pose.Walk, 1.05f, -400).Moves(-450, -400, 0, 1.2f).Does(Pose.Clap, 3.8f),
         Near("bed", -1280, 330, 640).Moves(-430, 330, 0, 1.2f).Moves(230, -190, 3, .7f).Sounds("fx:bounce", 3.7f),
         Friend("panda", 780, Pose.Wave, 1.1f, -400).Does(Pose.Point, 2.6f).Looks(-8)).Bare();
 
     // He has found the right place by himself.
-    static Node FoxInTheFridge() => View(new(Place.Kitchen, Mood.Rain), 1.4f, 300, 40,
+    static Node FoxInTheFridge() => View(Place.Kitchen, Mood.Rain, 1.4f, 300, 40,
         Near("open fridge", -430, 10, 1000),
         Friend("fox", -420, Pose.SitOnTheGround, 1.05f, -340).Feels(Feeling.Hungry).Feels(Feeling.Yummy, 3),
         Pic("🧀", -540, 215, 130),
@@ -64,14 +64,14 @@ public sealed partial class C2_L08
         return pan;
     }
 
-    static Node OneSmallBed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
+    static Node OneSmallBed() => View(Place.Bedroom, Mood.Night, 1.5f, 300, 0,
         Friend("bear", -790, Pose.Think, 1.15f, NearFeet),
         Friend("rabbit", -460, Pose.Ask, 1.05f, NearFeet),
         Near("bed", 20, -230, 560),
         Friend("panda", 480, Pose.Point, 1.1f, NearFeet),
         Friend("fox", 810, Pose.Think, 1.05f, NearFeet)).Bare();
 
-    static Node FourInABed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
+    static Node FourInABed() => View(Place.Bedroom, Mood.Night, 1.5f, 300, 0,
         SmallBed().Sized(1.35f).At(60, 40)).Bare();
 
     // Four of them in a bed for one.
@@ -117,7 +117,7 @@ public sealed partial class C2_L08
             (Doing("panda", Pose.Wave), Friend("panda", 70, Pose.Wave, .66f, -180), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?", Pic("❤️", 230, 60, 140).Comes(.1f)),
         ];
         // The room that was found is seen from near for a moment.
-        static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.4f, 0, 60, there).Bare();
+        static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => View(place, mood, 1.4f, 0, 60, there).Bare();
         Node[] near =
         [
             Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, NearFeet), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150)),
@@ -125,7 +125,7 @@ public sealed partial class C2_L08
             Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, NearFeet), Friend("🐾🐸", 620, Pose.Cheer, .9f, NearFeet), FriedEgg(620, -20, 210).Moves(620, 150, .1f, .3f).Moves(620, -20, .5f, .3f)),
             Seen(Place.LivingRoom, Mood.Evening, Near("sofa", -200, -190, 1000), Friend("panda", -380, Pose.Sit, 1.2f, -250), Friend("🐑", 0, Pose.Sit, 1, -230), Pic("📺", 640, -220, 460)),
             Seen(Place.Garden, Mood.Day, [.. SideBySide(5, 330).Select((x, n) => Pic(n % 2 == 0 ? "🌷" : "🌻", x, -200, 480)), Friend("zarir", 160, Pose.Eat, 1.35f, NearFeet, "🌷")]),
-            View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, NearFeet), Pic("❤️", 640, 260, 230)),
+            View(Place.Garden, 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, NearFeet), Pic("❤️", 640, 260, 230)),
         ];
         foreach (var seen in near) Later(seen.Leaves(2)).Touchable = false;
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };

@@ -32,26 +32,26 @@ public sealed partial class C2_L08
     }
 
     // There is room for Panda, too.
-    static Node SleepsOnTheBed() => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
+    static Node SleepsOnTheBed() => View(Place.Bedroom, Mood.Night, 1.4f, 0, 60,
         Near("bed", 0, -150, 1150).Sounds("fx:bounce", .2f),
         Friend("🐘", -30, Pose.Sleep, 2.2f, -190).Floating(),
         Friend("panda", 90, Pose.Sleep, .85f, 160).Floating().Meant(),
         Pic("💤", 560, 330, 260).Grows(1.3f, .2f, .8f)).Bare();
 
-    static Node EatsAll() => View(new(Place.Kitchen), 1.5f, 200, 60,
+    static Node EatsAll() => View(Place.Kitchen, 1.5f, 200, 60,
         Friend("🐘", 330, Pose.Sit, 2.4f, -430).Feels(Feeling.Laughs),
         Friend("panda", -620, Pose.Hold, 1.2f, NearFeet, "frying-pan").FacingRight().Feels(Feeling.Effort),
         // One after the other flies into her mouth.
         AsOne(Enumerable.Range(0, 4).Select(i => Pic("pancake", -240 + i * 165, 170 + i * (4 - i) * 55, 200).Turned(i * 30)))).Bare();
 
     // Whoever can't swim needs a pan.
-    static Node FillsTheBath() => View(new(Place.Bathroom), 1.4f, 0, 60,
+    static Node FillsTheBath() => View(Place.Bathroom, 1.4f, 0, 60,
         Friend("🐘", 260, Pose.Water, 2.3f, -430).Floating(),
         Near("long bath", 260, -280, 800),
         AsOne(Friend("panda", 0, Pose.Cheer, 1, -60).InAHole().Feels(Feeling.Surprised), LyingPan(60, 0, 560)).At(-560, -190).Wobbles(6, .3f, .5f).Wobbles(-6, 1.3f, .5f),
         Flat("water", 0, -390, 1960, 400, Color.Blue.Fade(.6f), 0)).Bare();
 
-    static Node Sneezes() => View(new(Place.Garden), 1.6f, -200, 60,
+    static Node Sneezes() => View(Place.Garden, 1.6f, -200, 60,
         Friend("🐘", 480, Pose.Shout, 2.3f, NearFeet),
         Pic("💨", 40, 130, 330).Mirrored().Comes(.1f),
         Pic("🌻", -90, -220, 430).Turns(-60, .2f, .3f),
@@ -95,10 +95,10 @@ public sealed partial class C2_L08
                     AsOne([Near("sofa", 30, -190, 1020), .. new[] { "bear", "rabbit", "panda", "fox" }
                         .Select((who, i) => Friend(who, -265 + i * 195, Pose.Sit, .85f, -260).Feels(Feeling.Laughs))])),
                 Other("lamp", 680, Lamp(680, -210)))),
-            new("He's brown and soft, and he wants a hug.", "teddy", View(Place.Garden, 1.8f, Mood.Rain, Other("lamp", -640, Lamp(-640, -210)),
+            new("He's brown and soft, and he wants a hug.", "teddy", View(Place.Garden, Mood.Rain, 1.8f, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
                 Other("television", 680, Tv(680, -210)))),
-            new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),
+            new("It's dark at home. What do we need?", "lamp", View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),
                 // Only round the lamp it's light, and somebody has been there all the time.
                 Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),
                     Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(30, 330, .1f, 1).Shining()),
@@ -114,7 +114,7 @@ public sealed partial class C2_L08
         ([("panda", "Come into the kitchen. I have cake!"), ("zarir shy", "Sorry, Panda! This one is for you.")], TheLastFlower()));
 
     // It is a large door for her.
-    static Node AtTheDoor(bool isOpen) => View(new(Place.Street), 1.8f, 400, 60,
+    static Node AtTheDoor(bool isOpen) => View(Place.Street, 1.8f, 400, 60,
         Box(430, 80, 1500, 1100, 0, "#FFE3B0", "#EDBE85"),
         Box(720, 200, 300, 230, 0, "#CDEBFF", "#9CCFF5"), Near("window", 720, 190, 380),
         isOpen ? AsOne(PandasRooms.Empty("living room", 560, 860).At(130, 20), Friend("panda", 130, Pose.Wave, 1.25f, -390).Feels(Feeling.Happy).Looks(-3, -8))
@@ -125,7 +125,7 @@ public sealed partial class C2_L08
         Pic("🎁", -560, -330, 200));
 
     // Whoever sits down on it sinks in: only ears look out.
-    static Node SoftSofa() => View(new(Place.LivingRoom), 1.5f, 300, 40,
+    static Node SoftSofa() => View(Place.LivingRoom, 1.5f, 300, 40,
         Group("sofa", -150, -40, 0, 0,
             Box(0, -70, 760, 360, 80, "#4C8DFF", "#356FD8"),
             Group("seat", 0, 60, 700, 700,
@@ -138,11 +138,11 @@ public sealed partial class C2_L08
         Friend("panda", 720, Pose.Point, 1.35f, -480).Does(Pose.Eyes, 3).Feels(Feeling.Surprised, 3).Looks(-8)).Bare();
 
     // All ten are there while he says it. Then one after the other is pulled away, and somebody's ears go along below.
-    static Node TenFlowers() => View(new(Place.LivingRoom), 1.3f, 0, 0,
+    static Node TenFlowers() => View(Place.LivingRoom, 1.3f, 0, 0,
         Group("window", 60, 130, 1180, 640,
             [
                 new Mask { Radius = 40 },
-                Landscape(new(Place.Garden), 1.1f, -90, 60),
+                Landscape(Place.Garden, 1.1f, -90, 60),
                 // In two rows, so that they can be counted.
                 .. SideBySide(10, 92).Select((x, i) => Pic("🌷", x - 90, i % 2 == 0 ? 20 : -170, 230).Moves(x - 90, -480, 5 + i * .2f, .25f)),
                 Friend("zarir", -760, Pose.Stand, .9f, -590).Moves(620, -590, 4.8f, 2.2f),
@@ -153,14 +153,14 @@ public sealed partial class C2_L08
         Friend("mouse", -740, Pose.Ask, 1.35f, -540).Looks(8, 4).Does(Pose.Head, 5.4f).Feels(Feeling.Surprised, 5.4f),
         Friend("panda", 810, Pose.Stand, 1.25f, -540).Looks(-8).Does(Pose.Promise, 2.4f).Feels(Feeling.Proud, 2.4f)).Bare();
 
-    static Node ZarirEats() => View(new(Place.Garden), 2, -300, 0,
+    static Node ZarirEats() => View(Place.Garden, 2, -300, 0,
         Friend("panda", 1300, Pose.Run, 1.3f, -300).Moves(560, -300, 1.4f, .8f).Does(Pose.Head, 2.3f),
         Near("white fence", 500, -200, 1500),
         Friend("zarir", -330, Pose.Eat, 1.7f, -600, "🌷").FacingRight().Feels(Feeling.Shy, 3.6f).Looks(8, 0, 2.6f),
         Pic("🌿", -790, -330, 300),
         Pic("tufts", 100, -410, 2000));
 
-    static Node TheLastFlower() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 0,
+    static Node TheLastFlower() => View(Place.Kitchen, Mood.Evening, 1.6f, 200, 0,
         Friend("panda", -660, Pose.Point, 1.35f, -440).Gets("🌷", 3.6f).Feels(Feeling.Happy, 3.6f).Looks(8),
         Friend("zarir", 740, Pose.Hold, 1.2f, -430, "🌷").Feels(Feeling.Shy).Leaves(3.4f),
         Friend("zarir", 740, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Shy).Appears(3.4f),

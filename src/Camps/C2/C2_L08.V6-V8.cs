@@ -19,29 +19,29 @@ public sealed partial class C2_L08
         (string Room, string Question, string Reply, Color Door, Node Place, Node? Then)[] asked =
         [
             ("living room", "We sit here and watch TV.", "It's the living room.", "#5C8FD6",
-                View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Near("sofa", -270, -150, 1450), Friend("bear", -230, Pose.Sit, .87f, -190, "🍿"),
+                View(Place.LivingRoom, Mood.Evening, 1.4f, 200, 60, Near("sofa", -270, -150, 1450), Friend("bear", -230, Pose.Sit, .87f, -190, "🍿"),
                     Friend("🦖", -770, Pose.Sit, 1.4f, -200), Friend("🐊", 190, Pose.Sit, 1.1f, -200), Pic("📺", -230, -290, 240)).Bare(), null),
             ("bedroom", "Hop, hop! There's a big bed in here.", "It's the bedroom.", "#8A6BC9",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Bobs(0, 70, .4f)).Bare(),
+                View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Bobs(0, 70, .4f)).Bare(),
                 // They are waiting for their turn, and he for his bed.
                 AsOne(Friend("🐔", -830, Pose.Cheer, .9f, NearFeet), Friend("panda", 350, Pose.Ears, 1.1f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Angry))),
             ("home", "All the rooms, and a red roof!", "Welcome home!", "#D9705C",
-                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Box(-80, 80, 180, 290, 10, "#E8604F", "#C2443C"), Near("cottage", -230, -90, 740)),
+                View(Place.Garden, Mood.Evening, 1.3f, 0, 60, Box(-80, 80, 180, 290, 10, "#E8604F", "#C2443C"), Near("cottage", -230, -90, 740)),
                 // He has lost his key.
                 AsOne(Friend("panda", -80, Pose.Wave, .55f, 215).InAHole().Comes(.5f), Box(-80, 222, 214, 46, 14, "#F47C6A", "#D2504A"),
                     Friend("bear", 330, Pose.PointUp, 1.05f, NearFeet).Feels(Feeling.Surprised), Friend("mouse", -800, Pose.Wave, .9f, NearFeet).FacingRight())),
             ("kitchen", "Something smells good in here!", "Yes, it's the kitchen.", "#E39A3F",
-                View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -230, -270, 600), Near("open pot", -230, 45, 430)).Bare(),
+                View(Place.Kitchen, 1.4f, 200, 60, Near("small stove", -230, -270, 600), Near("open pot", -230, 45, 430)).Bare(),
                 // It isn't soup.
                 AsOne(Friend("🐾🐸", -230, Pose.Cheer, .9f, 15).Floating(), Near("open pot front", -230, 45, 430), Pic("🫧", -60, 330, 200),
                     Friend("fox", -790, Pose.Hold, 1.1f, NearFeet, "🥄").FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Head, 1, NearFeet).Feels(Feeling.Surprised))),
             ("garden", "No roof, and so many flowers!", "I have a garden.", "#58A866",
-                View(new(Place.Garden), 1.5f, -200, 60, AsOne(new[] { -490, -230, 30 }.Select((x, i) => Pic(i == 1 ? "🌷" : "🌻", x, -170, 470)))),
+                View(Place.Garden, 1.5f, -200, 60, AsOne(new[] { -490, -230, 30 }.Select((x, i) => Pic(i == 1 ? "🌷" : "🌻", x, -170, 470)))),
                 // That one isn't a flower.
                 AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250),
                     Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, NearFeet).FacingRight())),
             ("bathroom", "<by=🦒>My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
-                View(new(Place.Bathroom), 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300), Near("long bath", -230, -250, 800)).Bare(),
+                View(Place.Bathroom, 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300), Near("long bath", -230, -250, 800)).Bare(),
                 AsOne(Friend("bear", -800, Pose.Hold, 1.1f, NearFeet, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, NearFeet, "towel"), Foam(-190, 330, 170))),
         ];
         var opens = asked.ToDictionary(a => a.Room, a =>
@@ -111,7 +111,7 @@ public sealed partial class C2_L08
         [
             ("", "bed", shown),
             ("", "bath", AsOne()),
-            ("Is the pan in the kitchen? Yes! Tick it!", "pan", View(new(Place.Kitchen), 1.4f, 0, 60,
+            ("Is the pan in the kitchen? Yes! Tick it!", "pan", View(Place.Kitchen, 1.4f, 0, 60,
             [
                 Near("small stove", 560, -230, 640),
                 Table(-400, -560, 1000, 330),
@@ -119,20 +119,20 @@ public sealed partial class C2_L08
                 .. Item("pan", 570, 90, 460, LyingPan(570, 60, 520), LyingPan(570, 60, 520), Friend("🐾🐸", 530, Pose.Jump, .75f, 60).Floating().Bobs(0, 110, .1f)),
                 .. Item("flower", -150, 10, 430, AsOne(Pic("🌷", -170, 110, 360), Pic("☕", -150, -130, 270))),
             ]).Bare()),
-            ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
+            ("The sofa is in the living room. Tick it!", "sofa", View(Place.LivingRoom, 1.5f, 200, 60,
             [
                 .. Item("sofa", -420, -140, 760, Near("sofa", -420, -170, 960), Near("sofa", -420, -170, 960), Friend("🐑", -590, Pose.Jump, 1, -90).Bobs(0, 130, .1f), Friend("🐑", -250, Pose.Jump, .8f, -90).Bobs(0, 130, .4f)),
                 .. Item("soap", 330, -240, 420, Pic("🧼", 330, -230, 290)),
                 .. Item("pan", 710, 110, 420, AsOne(Box(710, 110, 420, 420, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 710, 110, 320))),
             ]).Bare()),
-            ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
+            ("Something pink is in the garden. Tick it!", "flower", View(Place.Garden, 1.5f, -200, 60,
             [
                 .. Item("sofa", -560, -180, 560, AsOne(Pic("🛋️", -560, -220, 620), Friend("🐔", -560, Pose.Sit, .75f, -200))),
                 // It has grown there.
                 .. Item("plate", 30, -60, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240), Plate(30, 40, 330))),
                 .. Thing("flower", "🌷", 600, -190, 480, Pic("🌷", 600, -190, 480).Grows(1.4f, .1f, .4f), Friend("🐝", 600, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
             ])),
-            ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
+            ("It's in the bathroom, and it's for your hands.", "soap", View(Place.Bathroom, 1.4f, 0, 60,
             [
                 .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270)),
                     Friend("panda", -560, Pose.Hold, 1.25f, NearFeet, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
@@ -140,14 +140,14 @@ public sealed partial class C2_L08
                 // Somebody takes it for a boat.
                 .. Item("pan", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), LyingPan(680, -145, 460), Friend("🦆", 650, Pose.Sit, .7f, -145).Floating())),
             ]).Bare()),
-            ("He's soft, and he lives in the bedroom.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.4f, 200, 60,
+            ("He's soft, and he lives in the bedroom.", "teddy", View(Place.Bedroom, Mood.Evening, 1.4f, 200, 60,
             [
                 Near("bed", 430, -190, 960),
                 .. Item("soap", -690, -60, 460, AsOne(Pic("chest-of-drawers", -690, -230, 440), Pic("🧼", -690, 90, 270), Pic("nightcap", -680, 240, 220))),
                 .. Item("plate", -270, -180, 400, AsOne(Near("stool", -270, -310, 380), Plate(-270, -20, 300))),
                 .. Item("teddy", 400, 60, 460, Pic("🧸", 400, 0, 430), Friend("rabbit", 400, Pose.Sit, 1.05f, -210, "🧸").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
-            ("It's round and white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
+            ("It's round and white, and it's in the kitchen.", "plate", View(Place.Kitchen, Mood.Evening, 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
                 .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330), Pic("kettle", -420, -70, 330))),
@@ -166,14 +166,17 @@ public sealed partial class C2_L08
         (part.firstObj, part.secondObj, part.cursorObj) = (cards[0], cards[1], Later(Finger()));
         part.resultImg = Later(Group("all", 0, 0,
             World.Width, World.Height, new Shape { Color = Color.Clear },
-            new Node("view") { With =
+            new Node("view")
+            {
+                With =
             {
                 new Mask(),
                 Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
                 Near("cottage", 60, 60, 980),
                 Friend("panda", -560, Pose.Cheer, 1.5f, -560),
                 Friend("rabbit", 660, Pose.Dance, 1.1f, -430),
-            } }.Fill()));
+            }
+            }.Fill()));
         return Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill(), part.cursorObj, part.resultImg);
     }
 
@@ -243,7 +246,7 @@ public sealed partial class C2_L08
                     .Select((who, i) => Friend(who.Who, 230, Pose.Jump, .8f, -330).Floating().Meant().Turned(i * 16 - 40).Moves(who.X, who.Y, .1f + i * .1f, .5f))),
                 Near("bed", 250, -190, 960),
                 Friend("panda", -690, Pose.Head, 1.3f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)));
-        return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+        return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),
                 Friend("panda", -560, Pose.Wave, 1.3f, NearFeet), Friend("🐔", 330, Pose.Cheer, .8f, NearFeet), Friend("🐑", 560, Pose.Cheer, .95f, NearFeet), Friend("🦆", 800, Pose.Cheer, .7f, NearFeet)))
             .Ends("panda", "Come in! Welcome home.");

@@ -32,17 +32,17 @@ public sealed partial class C2_L09
         // Three of them go their ways, each time somewhere else. What belongs there comes along with the right one.
         (string Word, string Does, string Ask, string Line, Node Where, Node Along)[] acts =
         [
-            ("run", "running", "The dog sees a ball!", "Run, dog, run!", View(new(Place.Park), 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
+            ("run", "running", "The dog sees a ball!", "Run, dog, run!", View(Place.Park, 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
                 AsOne(Pic("💨", -520, -230, 300).Mirrored(), Friend("🐌", 560, Pose.Cheer, .8f, -370))),
-            ("hop", "hopping", "The rabbit is happy!", "Hop, rabbit, hop!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
+            ("hop", "hopping", "The rabbit is happy!", "Hop, rabbit, hop!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
                 AsOne(Hops(Friend("🐾🐸", -540, Pose.Sit, .65f, -370), 3), Hops(Friend("🐾🐸", 580, Pose.Sit, .65f, -370), 3, 230))),
-            ("swim", "swimming", "Splash! We are in the sea!", "Swim, swim, swim!", View(new(Place.Beach), 1.9f, -200, 160).Bare(),
+            ("swim", "swimming", "Splash! We are in the sea!", "Swim, swim, swim!", View(Place.Beach, 1.9f, -200, 160).Bare(),
                 AsOne(Pic("🐟", -600, -130, 230).Mirrored().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),
-            ("fly", "flying", "It has wings!", "Fly, owl, fly!", View(new(Place.Mountains), 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
+            ("fly", "flying", "It has wings!", "Fly, owl, fly!", View(Place.Mountains, 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
                 AsOne(Friend("🐦", -620, Pose.Fly, .8f, -100).FacingRight().Bobs(0, 90, .2f, .5f), Friend("red bird", 640, Pose.Fly, .8f, 60).Bobs(0, 90, .5f, .5f))),
-            ("climb", "climbing", "Up, up, up we go!", "Climb, climb, climb!", View(new(Place.Jungle), 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
+            ("climb", "climbing", "Up, up, up we go!", "Climb, climb, climb!", View(Place.Jungle, 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
                 AsOne(Pic("🍌", 330, 330, 260).Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),
-            ("walk", "walking", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
+            ("walk", "walking", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
                 Friend("🐌", -560, Pose.Stand, .9f, -370).FacingRight().Moves(-480, -370, .2f, 2)),
         ];
         static Node Lake(Node who) => AsOne(Oval(20, -210, 640, 240, "#A6E27F", "#6DBB4C"), Oval(20, -205, 590, 195, "#8FD6FF", "#3D9BE0"), who);

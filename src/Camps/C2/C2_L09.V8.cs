@@ -78,7 +78,7 @@ public sealed partial class C2_L09
         foreach (var slot in part.slotItemList) slot.At(0, slot.Name switch { "window" => 120, "cheese" => 90, _ => 160 }).Sized(slot.Name == "cheese" ? 1.8f : 2.2f);
         IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 290), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
         // Everybody sleeps, and one goes on and on.
-        var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+        var feast = View(Place.Garden, Mood.Night, 1.3f, 0, 60,
             Pic("🌙", 640, 330, 230),
             Friend("🐕", -480, Pose.Sleep, 1.4f, NearFeet), Friend("🐇", 60, Pose.Sleep, 1.3f, NearFeet), Friend("🐈", 560, Pose.Sleep, 1.4f, NearFeet), Friend("🐁", 60, Pose.Sleep, .6f, -170).Floating(),
             Pic("💤", -60, 200, 230),

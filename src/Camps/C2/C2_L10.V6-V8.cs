@@ -35,7 +35,7 @@ public sealed partial class C2_L10
     public Node V7()
     {
         const float wide = 366, door = -110;
-        static Node Inside(Place place, params IEnumerable<Node> there) => View(new(place, Mood.Evening), 1.4f, 0, 60, there).Bare();
+        static Node Inside(Place place, params IEnumerable<Node> there) => View(place, Mood.Evening, 1.4f, 0, 60, there).Bare();
         (string Name, Sprite Picture, string Says, string Asks, Color Wall, Node Looks, Node Home)[] street =
         [
             ("zero", Zero, "Zero! Oh no, no bananas!", "No bananas! Which number is that?", "#7C6FB8", Pic("monkey sits", 10, -95, 300),
@@ -92,18 +92,18 @@ public sealed partial class C2_L10
         Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
             rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
-            new("Ring, ring! Who can answer?", "grandma", View(new(Place.LivingRoom), 1.4f, 0, 60,
+            new("Ring, ring! Who can answer?", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
                 Other("cake", "🎂", -640, -240, 420),
                 Spot("grandma", 40, -130, 560, 600,
                     AsOne(Friend("grandma", -80, Pose.Ears, 1.25f, NearFeet), Pic("☎️", 230, -280, 330).Wobbles(9, .3f).Wobbles(9, 1)),
                     Friend("grandma", 40, Pose.Phone, 1.45f, NearFeet).Feels(Feeling.Laughs)),
                 Other("fish", "goldfish-bowl", 680, -240, 420))),
-            new("The monkey has no bananas. How many?", "zero", View(new(Place.Jungle), 1.3f, 0, 60,
+            new("The monkey has no bananas. How many?", "zero", View(Place.Jungle, 1.3f, 0, 60,
                 sad, Key("three", "3️⃣", 340),
                 // It makes a good swing.
                 Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
-            new("Pip wants to talk to Fox.", "phone", View(new(Place.Bedroom), 1.5f, 200, 60,
+            new("Pip wants to talk to Fox.", "phone", View(Place.Bedroom, 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
                 Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Happy),
                     Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
@@ -111,31 +111,31 @@ public sealed partial class C2_L10
             new QuestionPage("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
                 Sum("2+2=10"), zarir, Key("right", "✅", 260),
                 Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))).Or(Key("phone", "📱", 0)),
-            new("One, two, … What comes next?", "three", View(new(Place.River), 1.2f, 0, 60,
+            new("One, two, … What comes next?", "three", View(Place.River, 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
                 Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
-            new("One, two, three, four! What are they?", "numbers", View(new(Place.Playground), 1.3f, 200, 60,
+            new("One, two, three, four! What are they?", "numbers", View(Place.Playground, 1.3f, 200, 60,
                 Other("letters", "🔤", 20, -150, 460),
                 Spot("numbers", -620, -130, 480, 480, Pic(Digits, -620, -150, 480).Floating(),
                     AsOne(Enumerable.Range(1, 4).Select(i => ClayLetters.Clay($"{i}/cheers/glad", i * 185 - 1010, -390 + i % 2 * 150, 400).Bobs(0, 110, i * .15f).Bobs(0, 110, .7f + i * .15f)))),
                 Other("flowers", "💐", 680, -190, 460))),
-            new("Two, one, … What comes last?", "zero", View(new(Place.Night), 1.2f, 0, 60,
+            new("Two, one, … What comes last?", "zero", View(Place.Night, 1.2f, 0, 60,
                 rocket, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
                 Key("zero", Zero, -80, new Instead { of = rocket }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
-            new("It's for you, Grandma! Say hello!", "grandma", View(new(Place.Kitchen), 1.4f, 200, 60,
+            new("It's for you, Grandma! Say hello!", "grandma", View(Place.Kitchen, 1.4f, 200, 60,
                 Who("bear", -620),
                 Spot("grandma", 30, -150, 420, 580, Friend("grandma", 30, Pose.Stand, 1.2f, NearFeet), Friend("grandma", -60, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Surprised),
                     Smartphone(420, 30, .95f, new(Place.Sea), Friend("grandpa", 0, Pose.Phone, .95f, -330).Feels(Feeling.Laughs))),
                 Who("mouse", 680, 1.25f))),
-            new("Count the little ducks. How many?", "three", View(new(Place.Bathroom), 1.3f, 0, 60,
+            new("Count the little ducks. How many?", "three", View(Place.Bathroom, 1.3f, 0, 60,
                 Ducks(3, -790, -40), Near("long bath", -560, -250, 760), Key("two", "2️⃣", 370),
                 Key("three", "3️⃣", -20, Pic("3️⃣", -20, -130, 380).Floating(),
                     AsOne(Enumerable.Range(0, 3).Select(i => Pic("duck laughs", i * 230 - 790, -40, 400).Bobs(0, 330, .1f + i * .2f).Sounds("fx:splash", .7f + i * .2f)))),
                 Key("five", "5️⃣", 760)).Bare()),
-            new QuestionPage("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
+            new QuestionPage("Look at the green board! Oh no, it's …", "wrong", View(Place.SchoolYard, Mood.Evening, 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
                 Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))).Or(Key("phone", "📱", 0)));
-        return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+        return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 Pic("🎂", 60, -120, 700),
                 Friend("fox", -560, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -260, 30, 260).Comes(1.4f),
                 Friend("grandma", 650, Pose.Clap, 1.25f, NearFeet)))

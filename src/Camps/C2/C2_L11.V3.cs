@@ -23,20 +23,20 @@ public sealed partial class C2_L11
         // Where he asks, what comes of it there, where his scales stand, and who waits beside them.
         (Node View, float X, (string Name, float X, float Y)[] Waiting)[] stops =
         [
-            (View(new(Place.Beach), 1.3f, 0, 60, Until(Zarir(-740, Pose.Point).FacingRight(), Zarir(-740, Pose.Laugh).Does(Pose.Jump, 2.2f).Feels(Feeling.Surprised, 2.2f))),
+            (View(Place.Beach, 1.3f, 0, 60, Until(Zarir(-740, Pose.Point).FacingRight(), Zarir(-740, Pose.Laugh).Does(Pose.Jump, 2.2f).Feels(Feeling.Surprised, 2.2f))),
                 -270, [("octopus", 115, -180), ("crab", 425, -190), ("turtle", 750, -225)]),
-            (View(new(Place.Snow), 1.4f, 200, 60, Until(Zarir(730, Pose.Point), AsOne(
+            (View(Place.Snow, 1.4f, 200, 60, Until(Zarir(730, Pose.Point), AsOne(
                     Zarir(750, Pose.Cheer, y: -300).Feels(Feeling.Surprised).InAHole(),
                     Oval(750, -300, 480, 360, "#FFFFFF", "#B9D3F0"), Oval(750, -145, 350, 240, "#FFFFFF", "#C6DCF5"),
                     Oval(740, -110, 34, 34, Color.Ink), Oval(740, -185, 34, 34, Color.Ink)))),
                 270, [("seal", -730, -215), ("penguin", -410, -120), ("crab", -140, -190)]),
-            (View(new(Place.UnderSea), 1.3f, -200, 60, Until(Diver(Pose.Point).FacingRight(), AsOne(Diver(Pose.Cheer).Feels(Feeling.Surprised), Oval(-710, -200, 500, 500, "#FFFFFF30", "#BDEBFF50").Edged(12, Color.White)).Moves(0, 170, .2f, 1.4f))),
+            (View(Place.UnderSea, 1.3f, -200, 60, Until(Diver(Pose.Point).FacingRight(), AsOne(Diver(Pose.Cheer).Feels(Feeling.Surprised), Oval(-710, -200, 500, 500, "#FFFFFF30", "#BDEBFF50").Edged(12, Color.White)).Moves(0, 170, .2f, 1.4f))),
                 -270, [("octopus", 170, -180), ("big_fish", 560, 130), ("turtle", 740, -225)]),
-            (View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Until(Zarir(740, Pose.Head), Zarir(740, Pose.Stand).Feels(Feeling.Asleep))),
+            (View(Place.Desert, Mood.Evening, 1.4f, 0, 60, Until(Zarir(740, Pose.Head), Zarir(740, Pose.Stand).Feels(Feeling.Asleep))),
                 270, [("penguin", -750, -120), ("turtle", -460, -225), ("octopus", -150, -180)]),
-            (View(new(Place.ShipDeck, Mood.Evening), 1.6f, 0, 200, Until(Zarir(-740, Pose.Think), Zarir(-740, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 150, .2f).Bobs(0, 80, .9f))),
+            (View(Place.ShipDeck, Mood.Evening, 1.6f, 0, 200, Until(Zarir(-740, Pose.Think), Zarir(-740, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 150, .2f).Bobs(0, 80, .9f))),
                 -270, [("crab", 120, -190), ("octopus", 430, -180), ("seal", 745, -215)]),
-            (View(new(Place.Theatre), 1.2f, 0, 60, Until(Zarir(780, Pose.Beckon), Zarir(780, Pose.Clap).Feels(Feeling.Laughs))),
+            (View(Place.Theatre, 1.2f, 0, 60, Until(Zarir(780, Pose.Beckon), Zarir(780, Pose.Clap).Feels(Feeling.Laughs))),
                 325, [("penguin", -760, -120), ("turtle", -480, -225), ("seal", -110, -215)]),
         ];
         static Node Diver(Pose does) => Friend("zarir", -720, does, .8f, -400).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
@@ -60,7 +60,8 @@ public sealed partial class C2_L11
                 new Shape { Color = Color.Clear },
                 Group("animal", 0, 0, 0, 0, Until(Pic(a.Picture, 0, 0, a.Size), AsOne(a.Weighed).At(0, -C2_L11_V3.GetBaseYPosition(a.Name) - 25))),
                 WrongSign(a.Size * .5f)))],
-            slotItems = [new() { _identifier = "scales" }], slotItemList = [pan],
+            slotItems = [new() { _identifier = "scales" }],
+            slotItemList = [pan],
             problems = [.. new[] { 1, 3, 5, 2, 0, 4 }.Select(i => Ask($"How heavy is the {animals[i].Called}?", $"{animals[i].Name},scales"))],
             _weighValue = reading.Get<Label>(),
             views = views,

@@ -35,13 +35,16 @@ public sealed partial class C2_L11
             AsOne(Lands(Pose.Sleep), Pic("💤", -300, 330, 210)).At(70, 0), Lands(Pose.Hold, "☂️"), Arms("surprised"), Lands(Pose.Hold, "🎁"),
             AsOne(Lands(Pose.Cheer), Pic("🎈", -690, 330, 260), Pic("🎈", -270, 330, 260)), Arms("glad"), Lands(Pose.Fall),
         ];
-        var guests = new Node("guests") { With = { deeds.Select((deed, i) => Later(i switch
+        var guests = new Node("guests")
+        {
+            With = { deeds.Select((deed, i) => Later(i switch
         {
             0 => AsOne(deed),
             // The last one is too much.
             10 => AsOne(deed).Moves(-300, 1200, .1f, .8f).Sounds("fx:whoosh", .1f),
             _ => AsOne(deed).Bobs(0, 230, .05f, .5f).Sounds("fx:bounce", .5f),
-        })) } };
+        })) }
+        };
         var seesaw = Group("seesaw", -170, -30, 0, 0,
             WithEachQuestion(new[] { "#FFB02E", "#F2647A", "#4AA8E8", "#5BB85C", "#9B6BD6", "#8FA3C8" }.Select(board => AsOne(
                 Box(120, 0, 1740, 56, 28, ((Color)board).Lighter(.25f), board), AsOne(SideBySide(6, 290).Select(x => Box(120 + x, 0, 60, 56, 0, "#FFE27A")))))),
@@ -50,13 +53,18 @@ public sealed partial class C2_L11
         var part = new C2_11_V4
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
-            before = there, numberList = [.. come, 0], count = count.Get<Label>(), seesaw = seesaw, guests = guests,
+            before = there,
+            numberList = [.. come, 0],
+            count = count.Get<Label>(),
+            seesaw = seesaw,
+            guests = guests,
             dragItems = [.. ashore.Select(name => new Card { _identifier = name.Split(' ')[0] })],
             dragItemList = [.. ashore.Select(name => Group(name,
                 0, 0, 200, 200, new Shape { Color = Color.Clear },
                 Pic(name switch { "shell" => "🐚", "fish" => "🐟", _ => TheCrab }, 0, 0, 215),
                 WrongSign(110)))],
-            slotItems = [new() { _identifier = "tank" }], slotItemList = [tank],
+            slotItems = [new() { _identifier = "tank" }],
+            slotItemList = [tank],
             problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, Octopus!")],
         };
         return On(Place.Playground, Scene(part,
@@ -100,16 +108,16 @@ public sealed partial class C2_L11
             five = [new(1.5f, 2), new(.5f, 2), new(-.45f, 2), new(-.5f, 1), new(.35f, .6f), new(1.3f, .2f), new(1.65f, -.75f), new(1.15f, -1.65f), new(.2f, -2.05f), new(-.7f, -1.7f)],
             two = [new(-2.6f, 1.4f), new(-2, 2.1f), new(-1, 2.05f), new(-.5f, 1.2f), new(-.8f, .25f), new(-1.45f, -.5f), new(-2.1f, -1.25f), new(-2.6f, -2.05f), new(-1.6f, -2.05f), new(-.6f, -2.05f)];
         return scene.In(
-            (AsOne(Landscape(new(Place.Beach), 3, 0, 920), Comes(TheCrab, 210, 150, [.. One(-.9f), .. One(.9f, 6)])),
+            (AsOne(Landscape(Place.Beach, 3, 0, 920), Comes(TheCrab, 210, 150, [.. One(-.9f), .. One(.9f, 6)])),
                 AsOne(Landscape(new(Place.Beach, Mood.Night), 3, 0, 920), Pic("🔥", 500, 30, 330), Plays(TheCrab, 230, [.. Round(10, 500, 20, 330, 265), new(-310, 330)]))),
-            (AsOne(Landscape(new(Place.Snow), 3, 0, 920), Comes("🐧", 190, 150, [.. One(-1.8f), .. three])),
+            (AsOne(Landscape(Place.Snow, 3, 0, 920), Comes("🐧", 190, 150, [.. One(-1.8f), .. three])),
                 AsOne(Landscape(new(Place.Snow, Mood.Evening), 1.3f, 0, 0), Oval(520, -560, 1500, 1240, "#FFFFFF", "#B9D3F0"),
                     Plays("🐧", 240, [.. SideBySide(7, 128).Concat(SideBySide(5, 160)).Select((x, i) => new Vector2(465 + x, (i < 7 ? 150 : -90) - x * x / 1300)), new(-310, 330)]))),
-            (AsOne(Landscape(new(Place.ShipDeck), 3, 0, 920), Comes(TheOctopus, 200, 150, [.. One(-1.8f), .. five])),
+            (AsOne(Landscape(Place.ShipDeck, 3, 0, 920), Comes(TheOctopus, 200, 150, [.. One(-1.8f), .. five])),
                 AsOne(Landscape(new(Place.ShipDeck, Mood.Evening), 1.4f, 0, 120), Plays(TheOctopus, 205, Enumerable.Range(0, 5).SelectMany(up => SideBySide(5 - up, 170).Select(x => new Vector2(490 + x, -270 + up * 145)))))),
-            (AsOne(Landscape(new(Place.Kelp), 3, 0, 920), Comes("🐠", 150, 138, [.. two.Concat(Round(10, 1.75f, 0, 1.15f, 2.05f)).Select(at => at - new Vector2(.3f, 0))])),
+            (AsOne(Landscape(Place.Kelp, 3, 0, 920), Comes("🐠", 150, 138, [.. two.Concat(Round(10, 1.75f, 0, 1.15f, 2.05f)).Select(at => at - new Vector2(.3f, 0))])),
                 // Twenty small ones are one big fish.
-                AsOne(Landscape(new(Place.UnderSea), 1.3f, 0, 0), Plays("🐠", 135, new[] { 1, 3, 4, 5, 3, 1, 3 }.SelectMany((high, column) => SideBySide(high, 145).Select(y => new Vector2(115 + column * 128, 60 + y)))))));
+                AsOne(Landscape(Place.UnderSea, 1.3f, 0, 0), Plays("🐠", 135, new[] { 1, 3, 4, 5, 3, 1, 3 }.SelectMany((high, column) => SideBySide(high, 145).Select(y => new Vector2(115 + column * 128, 60 + y)))))));
     }
 
     // Mouse dives to a wreck, and everybody shows her what they can do.
@@ -150,7 +158,7 @@ public sealed partial class C2_L11
                 ],
             },
             [
-                Landscape(new(Place.Wreck), 1.5f, 0, -170),
+                Landscape(Place.Wreck, 1.5f, 0, -170),
                 // Its planks bend as the ship does.
                 Cut("M -1100 -330 Q 0 -430 1100 -330 V 300 Q 0 420 -1100 300 Z", 20, "#E58A6B", "#A9484A"),
                 .. Enumerable.Range(0, 5).Select(i => Stroke($"M -1000 {-235 + i * 115} Q 0 {-320 + i * 145} 1000 {-235 + i * 115}", 7, "#8E3F4290")),

@@ -5,8 +5,8 @@ public sealed partial class C2_L11
 {
     static readonly (Word Word, Func<Node> Page)[] riddles =
     [
-        (Taught("octopus", "", "It can hold eight ice creams."), () => View(new(Place.Kelp), 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
-        (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(new(Place.Snow), 1.3f, 0, -100,
+        (Taught("octopus", "", "It can hold eight ice creams."), () => View(Place.Kelp, 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
+        (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(Place.Snow, 1.3f, 0, -100,
         [
             Pic("scenery/rowing boat", -330, -60, 1150).Floating(),
             .. InRows(10, 5, 180, 180).Select((at, i) => Pic(Doing("🐧", i % 3 == 0 ? Pose.Laugh : Pose.Stand), at.X - 330, at.Y + 205, 250)),
@@ -14,15 +14,15 @@ public sealed partial class C2_L11
             Stretched("scenery/sea", 0, -330, 2000, 440),
             Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -130),
         ])),
-        (Taught("crab", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
+        (Taught("crab", "", "Who is red and lives in the sea?"), () => View(Place.UnderSea, 1.7f, 200, 100,
             Friend(TheCrab, -60, Pose.Cheer, 1.8f, -150),
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
-        (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.Kelp), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
-        (Taught("heavy", "", "<by=bear>I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+        (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(Place.Kelp, 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
+        (Taught("heavy", "", "<by=bear>I can't carry it! It's so …"), () => View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
             Friend("bear", 0, Pose.Crawl, 1, -120).Feels(Feeling.Effort).Trembles(),
             Pic("🪨", 70, 320, 400).Wobbles(4, .3f).Wobbles(4, 1.1f),
             Friend("mouse", -650, Pose.Head, 1, -120).FacingRight())),
-        (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(new(Place.Bathroom), 1.5f, 0, 0,
+        (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(Place.Bathroom, 1.5f, 0, 0,
             Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
             Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
             // He has laid them on the edge.

@@ -44,15 +44,15 @@ public sealed partial class C2_L12
 
     static Node UseOf(string shape) => shape switch
     {
-        "circle" => View(new(Place.Circus), 1.2f, 0, 0,
+        "circle" => View(Place.Circus, 1.2f, 0, 0,
             Happy(shape, 60, -150, 450).Wobbles(9, .3f).Wobbles(9, 1.1f),
             Friend("bear", 60, Pose.Cheer, .72f, 45).Feels(Feeling.Surprised).Wobbles(7, .3f).Wobbles(7, 1.1f),
             Friend("fox", -640, Pose.Clap, 1.5f, -560)),
-        "square" => View(new(Place.Library), 1.3f, 0, 0,
+        "square" => View(Place.Library, 1.3f, 0, 0,
             Happy(shape, 130, -160, 470),
             Friend("panda", 130, Pose.SitOnTheGround, .95f, 10).Feels(Feeling.Happy),
             Friend("🐛", -380, Pose.Wave, .8f, -330)),
-        "triangle" => View(new(Place.Garden, Mood.Rain), 1.3f, 0, 60,
+        "triangle" => View(Place.Garden, Mood.Rain, 1.3f, 0, 60,
             [
             Plank(-230, -190, 50, 480), Plank(330, -190, 50, 480),
             Happy(shape, 60, 190, 860),
@@ -61,11 +61,11 @@ public sealed partial class C2_L12
             .. new[] { -340, 440 }.SelectMany(x => new[] { .3f, .9f, 1.5f }.Select(at => Pic("💧", x, -60, 90).Comes(at).Moves(x, -420, at, .5f))),
             Friend("🐸", 760, Pose.Jump, .9f, -380),
             ]),
-        "rectangle" => View(new(Place.Castle, Mood.Evening), 1.6f, 300, 60,
+        "rectangle" => View(Place.Castle, Mood.Evening, 1.6f, 300, 60,
             Pic("happy door", 250, 10, 1000).Wobbles(3, 1),
             Friend("rabbit", -330, Pose.Listen, 1.35f, -480),
             Friend("🐁", 690, Pose.Wave, .7f, -380)),
-        _ => View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 0,
+        _ => View(Place.LivingRoom, Mood.Evening, 1.5f, 200, 0,
             Friend("mum", 390, Pose.Cheer, 1.35f, -480),
             Friend("fox", -260, Pose.Hug, 1.35f, -450).Feels(Feeling.Shy),
             Happy(shape, -260, -190, 400).Wobbles(8, .4f)),

@@ -65,7 +65,7 @@ public sealed partial class C2_L12
 
     public Node V2() => Story(
         ([("fox happy", "Look at my shapes! I have two squares."), ("fox", "I'm building a car!")],
-            View(new(Place.Garden), 1.3f, 100, 60,
+            View(Place.Garden, 1.3f, 100, 60,
             [
                 Friend("fox", -640, Pose.Point, 1.35f, -470).Does(Pose.Wave, 1.2f).Does(Pose.Point, 2.5f).Does(Pose.Wave, 5.3f)
                     .Does(Pose.Dance, 6.3f).Feels(Feeling.Proud, 6.3f),
@@ -73,31 +73,31 @@ public sealed partial class C2_L12
                 Friend("🐌", 790, Pose.Stand, .6f, -400),
             ])),
         ([("fox proud", "Here is my car! Do you like it?"), ("pip surprised", "Oh, Fox! The wheels are squares!")],
-            View(new(Place.Street), 1.3f, 0, 60,
+            View(Place.Street, 1.3f, 0, 60,
                 Car(-230, "square", Driver("fox", 60)),
                 Friend("pip", 610, Pose.Think, 1.7f, -650),
                 TheWheel().Appears(2.9f))),
         ([("fox scared", "Bump! Bump! Bump! Oh, my head!")],
-            View(new(Place.Farm), 1.2f, 0, 40,
+            View(Place.Farm, 1.2f, 0, 40,
                 Friend("🐔", -760, Pose.Jump, .8f, -290).Bobs(0, 160, .3f).Bobs(0, 160, 1.3f),
                 Bumping(Car(0, "square", Driver("fox", 60).Does(Pose.Head, 2.4f), Pic("🧢", 60, 690, 210)), -480, 230),
                 Pic("💫", 160, 420, 230).Comes(3.3f).Turns(360, 3.3f, 2),
                 Pic("⭐", 460, 400, 120).Comes(3.5f).Bobs(0, 40, 3.8f),
                 Friend("🐖", 780, Pose.Fall, 1, -470))),
         ([("pip happy", "I have an idea! Wheels are circles!"), ("fox surprised", "Circles? I have two circles!")],
-            View(new(Place.Hills, Mood.Evening), 1.5f, -200, 60,
+            View(Place.Hills, Mood.Evening, 1.5f, -200, 60,
                 Solid("circle", 330, 110, 560, "wheel").Comes(3.2f),
                 Solid("circle", -10, -60, 660, "wheel").Wobbles(9, 1.6f),
                 Friend("pip", -520, Pose.Push, 1.35f, -420).AtIt().FacingRight(),
                 Friend("fox", 690, Pose.Head, 1.3f, -470).Does(Pose.Cheer, 3.2f))),
         ([("fox happy", "No bumps! Thank you, Pip!"), ("pip laughs", "What a funny, fast car!")],
-            View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 100,
+            View(Place.Mountains, Mood.Evening, 1.4f, 0, 100,
                 Pic("💨", -760, -190, 300).Comes(1.4f),
                 Car(-900, "circle", Driver("fox", 170), Driver("pip", -60), Friend("mouse", -270, Pose.Cheer, .45f, 465)).Moves(130, Ground + 60, .2f, 2).Sounds("fx:roll", .2f),
                 Pic("scenery/wildflowers", -640, -440, 900))));
 
     // From as near as she looks at it.
-    static Node TheWheel() => View(new(Place.Street), 2.6f, 500, 300,
+    static Node TheWheel() => View(Place.Street, 2.6f, 500, 300,
         Pic("body of a car", 380, 800, 2400),
         Solid("square", 260, 0, 860, "wheel"),
         Friend("pip", -520, Pose.Eyes, 1.5f, -560).Feels(Feeling.Surprised));

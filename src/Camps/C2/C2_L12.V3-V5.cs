@@ -29,7 +29,7 @@ public sealed partial class C2_L12
         flies.Add(new TiedToBalloons { Balloons = tied });
         // With each question it is higher up.
         return scene.Lying(AsOne(WithEachQuestion(
-            Landscape(new(Place.Hills), 1.5f, 0, 60),
+            Landscape(Place.Hills, 1.5f, 0, 60),
             Landscape(new(Place.Hills, Mood.Evening), 1.5f, 200, -230),
             AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 400, -60, 300), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
 

@@ -41,7 +41,7 @@ public sealed partial class C2_L12
                 Right("square", -130, Friend("panda", -130, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", -130, -200, 460), Pic("🎉", 180, 250, 240).Comes(.2f)), Other("rectangle", 430))),
             new("Yum! One piece of pizza! It's a …", "triangle", View(Place.Space, 1.2f, 0, 60, hungry, Other("square", -120), Other("circle", 310),
                 Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, NearFeet, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
-        return WithCounter(quiz, View(new(Place.Space), 1.2f, 0, 60,
+        return WithCounter(quiz, View(Place.Space, 1.2f, 0, 60,
                 Friend("panda", -760, Pose.Wave, 1, NearFeet).FacingRight(), Friend("mouse", 790, Pose.Wave, 1, NearFeet),
                 AsOne(Pic("🔥", -480, -260, 330).Turned(90), Car(0, "circle", Driver("fox", 150), Driver("pip", -90)).Sized(.85f)).Moves(60, 110, 1.2f, 3).Turns(10, 1.2f, 1).Sounds("fx:roll", 1.2f)))
             .Ends("panda", "Three, two, one! Bye-bye, Pip!");

@@ -31,7 +31,7 @@ public sealed partial class C2_L13
         }
         Node Asked(Mood hour, Node who, Node found) => Later(new Node("question")
         {
-            With = { View(new(Place.Garden, hour), 1.4f, 0, 60, who, Table(-160, -430, 660, 330)), Later("right", found.With(new Instead { of = answers })) },
+            With = { View(Place.Garden, hour, 1.4f, 0, 60, who, Table(-160, -430, 660, 330)), Later("right", found.With(new Instead { of = answers })) },
         }.Fill());
         scene.Add(Later("QuizPanel", new Node
         {
@@ -46,45 +46,45 @@ public sealed partial class C2_L13
         return scene;
     }
 
-    static Node BehindTheRadio() => View(new(Place.Garden), 1.3f, -200, 60,
+    static Node BehindTheRadio() => View(Place.Garden, 1.3f, -200, 60,
         Pic(FromBehind, 330, -60, 360),
         Friend("grandma", -120, Pose.Ask, 1.25f, -330).Feels(Feeling.Happy).Looks(8, 0),
         Pic("📻", -380, -240, 640).Floating().Wobbles(4, .4f).Wobbles(4, 1.2f),
         Friend("jun", 800, Pose.Listen, 1.3f, -560).Looks(-8));
 
-    static Node OnTheTable() => View(new(Place.Garden), 1.5f, 300, -60,
+    static Node OnTheTable() => View(Place.Garden, 1.5f, 300, -60,
         Table(60, -440, 760, 300),
         Friend("jun", 60, Pose.Dance, 1, -145).Feels(Feeling.Sings),
         Pic("🍎", -220, -100, 150).Bobs(0, 120, .4f, .2f).Bobs(0, 120, 1.2f, .2f).Bobs(0, 120, 2, .2f),
         Pic("🍋", 330, -100, 140).Bobs(0, 120, .6f, .2f).Bobs(0, 120, 1.4f, .2f).Bobs(0, 120, 2.2f, .2f),
         Friend("grandma", -720, Pose.Clap, 1.45f, -640).FacingRight().Feels(Feeling.Laughs));
 
-    static Node UnderTheCherryTree() => View(new(Place.Park), 1.3f, 0, 40,
+    static Node UnderTheCherryTree() => View(Place.Park, 1.3f, 0, 40,
         Pic(FromBehind, 420, -90, 640),
         Friend("grandma", -250, Pose.Read, 1.15f, -400),
         Near("cherry bough", -760, 400, 700),
         Near("cherry bough", 700, 400, 800).Mirrored(),
         Near("wildflowers", 800, -380, 560));
 
-    static Node HeDoesNotAnswer() => View(new(Place.Park), 1.7f, -300, 60,
+    static Node HeDoesNotAnswer() => View(Place.Park, 1.7f, -300, 60,
         Pic(FromBehind, 270, -90, 1050),
         Friend("jun", -500, Pose.Ask, 1.25f, -480).FacingRight().Feels(Feeling.Happy).Looks(8, 4));
 
-    static Node AButterflyListens() => View(new(Place.Park, Mood.Evening), 1.5f, 200, 60,
+    static Node AButterflyListens() => View(Place.Park, Mood.Evening, 1.5f, 200, 60,
         Larger(InHisChair(0, asleep: true, lean: -7).At(170, -560), 1.6f),
         Pic("🦋", 250, 70, 130).Wobbles(14, .4f).Wobbles(14, 1.4f),
         Friend("grandma", -520, Pose.Hush, 1.4f, -580).FacingRight(),
         Near("cherry bough", 760, 400, 900).Mirrored());
 
-    static Node SheReadsToHim() => View(new(Place.Garden), 1.6f, 300, 60,
+    static Node SheReadsToHim() => View(Place.Garden, 1.6f, 300, 60,
         Friend("grandma", -330, Pose.Read, 1.4f, -430),
         Larger(Snoring(0).At(400, -430), 1.25f));
 
-    static Node HeCannotStop() => View(new(Place.Garden), 1.6f, -300, 60,
+    static Node HeCannotStop() => View(Place.Garden, 1.6f, -300, 60,
         Pic("📻", -430, -190, 620).Wobbles(8, .3f).Wobbles(8, 1.1f),
         Friend("jun", 330, Pose.Dance, 1.55f, -430).Feels(Feeling.Sings));
 
-    static Node InTheSun() => View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
+    static Node InTheSun() => View(Place.Garden, Mood.Evening, 1.7f, 0, 60,
         Pic("soft light", 100, 0, 1300),
         Larger(Snoring(0).At(100, -520), 1.5f),
         Friend("🐑", -560, Pose.Sleep, 1.1f, -430),

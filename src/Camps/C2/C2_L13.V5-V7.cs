@@ -44,22 +44,22 @@ public sealed partial class C2_L13
         Node dad = Lively("dad", -330, -430, Pose.Sing, Moves.Turn, 5, 1, 1.25f), jun = Lively("jun", -170, -430, Pose.Sweep, Moves.X, 150, 1.6f, 1.35f), baby = Lively("👶🏻", -60, -165, Pose.Dance, Moves.Y, 70, .9f, 1.15f);
         (string Line, Node Acts, Node Page)[] items =
         [
-            ("Mum makes soup. She goes to the pot.", mum, View(new(Place.Kitchen), 1.5f, -200, 60,
+            ("Mum makes soup. She goes to the pot.", mum, View(Place.Kitchen, 1.5f, -200, 60,
                 Near("small stove", -300, -230, 480), Pic("pot", -300, 60, 360), stove, mum,
                 // It was the rabbit's carrot.
                 Friend("🐇", 790, Pose.Sit, 1.15f, -430).Feels(Feeling.Surprised).Does(Pose.Jump, 2.8f).Moves(540, -430, 2.8f, 1.8f)).Bare(Furnishing.Fridge)),
-            ("Dad sings a song.", dad, View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60, dad,
+            ("Dad sings a song.", dad, View(Place.Farm, Mood.Evening, 1.5f, 0, 60, dad,
                 Friend("🐑", 180, Pose.Cheer, 1, -330), Friend("🐑", 760, Pose.Cheer, 1, -330), Friend("🐑", 470, Pose.Cheer, 1.2f, -430))),
             // The floor is never clean.
-            ("Jun sweeps the floor.", jun, View(new(Place.LivingRoom), 1.5f, 200, 60,
+            ("Jun sweeps the floor.", jun, View(Place.LivingRoom, 1.5f, 200, 60,
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", 820 - i * 130, -330 - i % 2 * 70, 120).Comes(.4f + i * .4f))),
                 jun, Friend("🐕", 700, Pose.Sit, 1.1f, -280).Feels(Feeling.Laughs))),
-            ("The baby dances.", baby, View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Near("bed", 0, -190, 1000), baby,
+            ("The baby dances.", baby, View(Place.Bedroom, Mood.Evening, 1.5f, 0, 60, Near("bed", 0, -190, 1000), baby,
                 Pic("pillow", -620, 60, 330).Bobs(0, 120, .3f, .5f).Bobs(0, 120, 1.5f, .5f).Bobs(0, 120, 2.7f, .5f),
                 Pic("white feather", 450, 190, 170).Wobbles(20, .3f).Wobbles(20, 1.3f),
                 Pic("white feather", -330, 300, 130).Wobbles(20, .6f).Wobbles(20, 1.6f)).Bare()),
-            ("The dog runs to the ball.", dog, View(new(Place.Garden), 1.4f, 0, 60, ball, Pic("⚽", 600, -230, 430), Friend("🐈", 600, Pose.Sleep, .85f, -45).Floating(), dog)),
-            ("And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa, View(new(Place.Library, Mood.Night), 1.5f, 200, 60,
+            ("The dog runs to the ball.", dog, View(Place.Garden, 1.4f, 0, 60, ball, Pic("⚽", 600, -230, 430), Friend("🐈", 600, Pose.Sleep, .85f, -45).Floating(), dog)),
+            ("And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa, View(Place.Library, Mood.Night, 1.5f, 200, 60,
                 Pic("soft light", 60, 0, 1300), grandpa, Later(nap), Friend("mei", -620, Pose.Hush, 1.3f, -520).FacingRight(), Friend("🐁", 560, Pose.Sit, .8f, -430)).Bare()),
         ];
         var part = new C2_L13_V5
@@ -82,29 +82,29 @@ public sealed partial class C2_L13
         static Node Plinth(float x) => AsOne(Box(x, -330, 250, 340, 30, "#C98BE0", "#8E55B0"), Oval(x, -165, 290, 80, "#F0D2FA", "#D6A8E8"));
 
         return AskOnPages(Place.LivingRoom, "mei",
-            new QuestionPage("Grandpa wants to sit. Find his chair.", "chair", View(new(Place.LivingRoom), 1.4f, 0, 60, Wants("grandpa").Feels(Feeling.Tired),
+            new QuestionPage("Grandpa wants to sit. Find his chair.", "chair", View(Place.LivingRoom, 1.4f, 0, 60, Wants("grandpa").Feels(Feeling.Tired),
                 Spot("drum", "scenery/drum", -150, -230, 390), Thing("chair", SoftChair, 290, 540, Pic(SoftChair, 290, -156, 540)), Spot("bike", "scenery/bike", 745, -210, 430)).Bare(),
-                "Sleep well, Grandpa!").Then(View(new(Place.LivingRoom, Mood.Evening), 1.8f, 300, 100, Larger(Snoring(0).At(100, -560), 1.6f),
+                "Sleep well, Grandpa!").Then(View(Place.LivingRoom, Mood.Evening, 1.8f, 300, 100, Larger(Snoring(0).At(100, -560), 1.6f),
                     Friend("🐈", -560, Pose.Sleep, 1.1f, -430), Friend("🐕", 690, Pose.Sleep, 1, -430)).Bare()),
-            new QuestionPage("Mum wants to cook an egg. Find the pan.", "pan", View(new(Place.Kitchen), 1.5f, 200, -60, Friend("mum", -610, Pose.Hold, 1.15f, -340, "🥚").FacingRight(), TableEdge(-230),
+            new QuestionPage("Mum wants to cook an egg. Find the pan.", "pan", View(Place.Kitchen, 1.5f, 200, -60, Friend("mum", -610, Pose.Hold, 1.15f, -340, "🥚").FacingRight(), TableEdge(-230),
                 Spot("radio", "📻", -110, -120, 360), Spot("pan", "frying-pan", 300, -130, 430, [Pic("frying-pan", 300, -130, 430)]), Spot("fruit", "🍉", 730, -130, 350)).Bare(Furnishing.Fridge),
-                "Oh no! Where is the egg?").Then(View(new(Place.Kitchen), 1.7f, -200, 60, Friend("mum", -470, Pose.Hold, 1.4f, -480, "frying-pan").Feels(Feeling.Surprised).FacingRight(),
+                "Oh no! Where is the egg?").Then(View(Place.Kitchen, 1.7f, -200, 60, Friend("mum", -470, Pose.Hold, 1.4f, -480, "frying-pan").Feels(Feeling.Surprised).FacingRight(),
                     Larger(InHisChair(0, asleep: true).At(400, -540), 1.45f), FriedEgg(-200, 100, 330).Moves(100, 450, .1f, .3f).Moves(400, 385, .4f, .3f)).Bare()),
-            new QuestionPage("Jun wants to sweep the floor. What does he need?", "broom", View(new(Place.Bedroom), 1.5f, 0, 60, Wants("jun"), Dust(-330, -430), Dust(520, -330), Dust(60, -350),
+            new QuestionPage("Jun wants to sweep the floor. What does he need?", "broom", View(Place.Bedroom, 1.5f, 0, 60, Wants("jun"), Dust(-330, -430), Dust(520, -330), Dust(60, -350),
                 Spot("umbrella", "🌂", -110, 140, 440), Spot("broom", "🧹", 290, 110, 460, [Pic("🧹", 290, 110, 460)]), Spot("guitar", "🎸", 700, 120, 460), Plank(290, 320, 1180, 60)).Bare(),
-                "Stop, Jun! That's Grandpa!").Then(View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("jun", 600, Pose.Sweep, 1.35f, -430), Pic("💨", 240, -230, 330),
+                "Stop, Jun! That's Grandpa!").Then(View(Place.Street, Mood.Evening, 1.5f, 0, 60, Friend("jun", 600, Pose.Sweep, 1.35f, -430), Pic("💨", 240, -230, 330),
                     AsOne(Larger(InHisChair(0, asleep: true, lean: 7).At(0, 0), 1.1f), Box(0, -20, 620, 44, 22, Color.Red), Oval(-190, -60, 90, 90, "#FFD24A", "#F5A623"), Oval(190, -60, 90, 90, "#FFD24A", "#F5A623")).At(40, -270).Moves(-360, -270, .1f, 1.2f))),
-            new QuestionPage("Grandma wants to dance. Find her red shoes.", "shoes", View(new(Place.Party, Mood.Evening), 1.4f, -200, 60, Wants("grandma"),
+            new QuestionPage("Grandma wants to dance. Find her red shoes.", "shoes", View(Place.Party, Mood.Evening, 1.4f, -200, 60, Wants("grandma"),
                 Plank(290, -330, 1220, 50), Spot("boots", "rubber-boots", -110, -150, 350), Spot("shoes", Pair, 290, -130, 430, [Pic(Pair, 290, -130, 430)]), Spot("slippers", "slippers", 700, -150, 340)).Bare(),
-                "Now the chair can dance, too!").Then(View(new(Place.Party, Mood.Evening), 1.6f, 200, 60, Spotlight(-300), Friend("grandma", -300, Pose.Dance, 1.4f, -440).Dressed(shoes: Color.Red).Feels(Feeling.Laughs),
+                "Now the chair can dance, too!").Then(View(Place.Party, Mood.Evening, 1.6f, 200, 60, Spotlight(-300), Friend("grandma", -300, Pose.Dance, 1.4f, -440).Dressed(shoes: Color.Red).Feels(Feeling.Laughs),
                     Larger(InHisChair(0, asleep: true).At(440, -430), 1.25f).Turned(-9).Bobs(0, 110, .2f, .4f).Bobs(0, 110, 1, .4f).Bobs(0, 110, 1.8f, .4f)).Bare()),
-            new QuestionPage("Dad wants to sing. What does he need?", "microphone", View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 60, Wants("dad"), Plinth(-110), Plinth(290), Plinth(690),
+            new QuestionPage("Dad wants to sing. What does he need?", "microphone", View(Place.Theatre, Mood.Evening, 1.3f, 0, 60, Wants("dad"), Plinth(-110), Plinth(290), Plinth(690),
                 Spot("ice cream", "🍦", -110, 10, 330), Spot("microphone", "🎤", 290, 10, 330, [Pic("🎤", 290, 10, 330)]), Spot("corn", "🌽", 690, 10, 330)),
-                "Dad sings, and Grandpa snores!").Then(View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Spotlight(-330), Spotlight(380), Friend("dad", -330, Pose.Hold, 1.35f, -430, "🎤").Feels(Feeling.Sings).FacingRight(),
+                "Dad sings, and Grandpa snores!").Then(View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Spotlight(-330), Spotlight(380), Friend("dad", -330, Pose.Hold, 1.35f, -430, "🎤").Feels(Feeling.Sings).FacingRight(),
                     Larger(Snoring(0).At(380, -430), 1.2f), Pic("🎶", -30, 330, 220).Comes(.3f))),
-            new QuestionPage("Mei wants to read. Find her book.", "book", View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 60, Pic("soft light", 300, -100, 1300), Wants("mei").Wears(Clothes.Pyjamas),
+            new QuestionPage("Mei wants to read. Find her book.", "book", View(Place.Bedroom, Mood.Night, 1.4f, 200, 60, Pic("soft light", 300, -100, 1300), Wants("mei").Wears(Clothes.Pyjamas),
                 Thing("ball", "⚽", -110), Thing("book", "📕", 290, 350, Pic("📕", 290, -242, 350)), Thing("teddy", "🧸", 700, 430)).Bare(),
-                "It's a book about the sea.").Then(View(new(Place.Sea, Mood.Night), 1.3f, 0, 40, Glowing("🌕", -640, 270, 260), OnTheSea(), Flat("wave", 0, -450, 2000, 260, "#3A7BD0", 0))));
+                "It's a book about the sea.").Then(View(Place.Sea, Mood.Night, 1.3f, 0, 40, Glowing("🌕", -640, 270, 260), OnTheSea(), Flat("wave", 0, -450, 2000, 260, "#3A7BD0", 0))));
     }
 
     static Node OnTheSea() => AsOne(
@@ -118,8 +118,12 @@ public sealed partial class C2_L13
     {
         static Sprite Who(string act) => act switch
         {
-            "cook" => Doing("mum", Pose.Cook), "dance" => Doing("👶🏻", Pose.Dance), "sing" => Doing("dad", Pose.Sing),
-            "read" => Doing("grandma", Pose.Read), "sleep" => AsleepInIt, _ => Doing("mei", Pose.Sweep),
+            "cook" => Doing("mum", Pose.Cook),
+            "dance" => Doing("👶🏻", Pose.Dance),
+            "sing" => Doing("dad", Pose.Sing),
+            "read" => Doing("grandma", Pose.Read),
+            "sleep" => AsleepInIt,
+            _ => Doing("mei", Pose.Sweep),
         };
         static Node Window(string act, int place)
         {
@@ -153,7 +157,7 @@ public sealed partial class C2_L13
         ];
         // Each side of the house has its colour, and somebody who listens there.
         (Color Wall, string Listens)[] outside = [("#7A6AA8", "🐈"), ("#B0606C", "🐦"), ("#4F84AE", "🐿️"), ("#4F8F74", "🦉"), ("#B5824A", "🐧"), ("#5C5FA8", "🐇")];
-        return By(new C2_L13_V7(), () => AskOnPages(Place.Street, "jun", [.. asked.Select((a, i) => new QuestionPage(a.Ask, a.Right, View(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, i % 3 * 200 - 200, 60,
+        return By(new C2_L13_V7(), () => AskOnPages(Place.Street, "jun", [.. asked.Select((a, i) => new QuestionPage(a.Ask, a.Right, View(Place.Street, Mood.Night | Mood.Snow, 1.3f, i % 3 * 200 - 200, 60,
         [
             Flat("wall", 0, 100, 2000, 1000, outside[i].Wall, 0),
             Pic("scenery/fairy lights", 0, 470, 1900),
@@ -163,7 +167,7 @@ public sealed partial class C2_L13
     }
 
     /// <summary>A warm room, and Jun, who stands deeper in the snow each time.</summary>
-    static Node Inside(Place room, int snow, params IEnumerable<IPiece?> with) => View(new(room, Mood.Evening), 1.5f, 200, 60,
+    static Node Inside(Place room, int snow, params IEnumerable<IPiece?> with) => View(room, Mood.Evening, 1.5f, 200, 60,
         [
             Box(-560, 90, 620, 660, 50, "#FFF6E6", "#E3C9A8"),
             Group("outside", -560, 90, 560, 600, new Mask { Radius = 34 },

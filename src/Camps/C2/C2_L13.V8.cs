@@ -10,7 +10,11 @@ public sealed partial class C2_L13
     {
         static Node Doing(string who, string act, float x, float size) => Friend(who, act == "cook" ? x + 60 * size : x, act switch
         {
-            "cook" => Pose.Cook, "read" => Pose.Read, "sing" => Pose.Sing, "dance" => Pose.Dance, _ => Pose.Sweep,
+            "cook" => Pose.Cook,
+            "read" => Pose.Read,
+            "sing" => Pose.Sing,
+            "dance" => Pose.Dance,
+            _ => Pose.Sweep,
         }, who switch { "👶🏻" => 1.35f, "mei" or "jun" => 1.15f, _ => 1 } * size, NearFeet);
         static QuestionPage Who(string line, Place place, Mood hour, string act, string people, params IEnumerable<IPiece?> joke)
         {
@@ -18,16 +22,16 @@ public sealed partial class C2_L13
             (string Who, string Act)[] all = [.. people.Split(", ").Select(p => (p.Split(' ')[0], p.Split(' ')[1]))];
             float[] at = [-390, 190, 725];
             var aside = NextQuestion() % 3 * 200 - 200;
-            return new QuestionPage(line, act, View(new(place, hour), 1.4f, aside, 60, all.Zip(at, (p, x) => Spot(p.Act, x, -150, 480, 560, Doing(p.Who, p.Act, x, 1.02f), [])))
-                .Bare(large)).Then(View(new(place, hour), 1.7f, -aside, 80, [Doing(all.First(p => p.Act == act).Who, act, 170, 1.4f), .. joke]).Bare(large));
+            return new QuestionPage(line, act, View(place, hour, 1.4f, aside, 60, all.Zip(at, (p, x) => Spot(p.Act, x, -150, 480, 560, Doing(p.Who, p.Act, x, 1.02f), [])))
+                .Bare(large)).Then(View(place, hour, 1.7f, -aside, 80, [Doing(all.First(p => p.Act == act).Who, act, 170, 1.4f), .. joke]).Bare(large));
         }
         static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 200, 540, then);
 
         var quiz = AskOnPages(Place.LivingRoom, "mei",
             Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "jun read, dad cook, grandma dance",
                 Pic("🥕", -330, 330, 260).Moves(0, 30, .2f, .6f), Friend("🐇", 700, Pose.Jump, 1.1f, NearFeet)),
-            new QuestionPage("It's purple and soft, and Grandpa loves it.", "chair", View(new(Place.LivingRoom), 1.4f, 200, 60, Spot("drum", "scenery/drum", -330, -230, 400), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bath", "🛁", 730, 460)).Bare())
-                .Then(View(new(Place.LivingRoom), 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),
+            new QuestionPage("It's purple and soft, and Grandpa loves it.", "chair", View(Place.LivingRoom, 1.4f, 200, 60, Spot("drum", "scenery/drum", -330, -230, 400), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bath", "🛁", 730, 460)).Bare())
+                .Then(View(Place.LivingRoom, 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),
             Who("Open your book! Who's reading?", Place.Library, Mood.Day, "read", "jun read, mum sweep, 👶🏻 dance",
                 Friend("🐉", 680, Pose.Cheer, 1.15f, NearFeet), Friend("🐁", -330, Pose.Jump, 1, NearFeet)),
             Who("La, la, la! Who's singing?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
@@ -36,8 +40,8 @@ public sealed partial class C2_L13
                 Oval(-300, -400, 460, 260, "#FFE3A0", "#E8BC62"), Friend("🦀", -300, Pose.Cheer, 1, -300).Floating()),
             Who("Move your feet, and turn round! Who's dancing?", Place.Party, Mood.Evening, "dance", "dad dance, mei read, jun sweep",
                 Friend("🦆", -330, Pose.Jump, 1.1f, NearFeet), Friend("🐈", 700, Pose.Jump, 1.1f, NearFeet)),
-            new QuestionPage("Sit down, Grandpa, and sleep well!", "chair", View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("broom", "🧹", 720, 460))).Or("🍲")
-                .Then(View(new(Place.Garden, Mood.Night), 1.7f, 0, 80, Glowing("🌕", -330, 250, 300), Larger(Snoring(0).At(200, -500), 1.5f), Friend("🦔", 760, Pose.Sleep, .7f, NearFeet))),
+            new QuestionPage("Sit down, Grandpa, and sleep well!", "chair", View(Place.Garden, Mood.Night, 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("broom", "🧹", 720, 460))).Or("🍲")
+                .Then(View(Place.Garden, Mood.Night, 1.7f, 0, 80, Glowing("🌕", -330, 250, 300), Larger(Snoring(0).At(200, -500), 1.5f), Friend("🦔", 760, Pose.Sleep, .7f, NearFeet))),
             Who("Dinner is nearly ready! Who's cooking?", Place.CampSite, Mood.Night, "cook", "mum dance, mei cook, dad sing",
                 Friend("🐻", -360, Pose.Beg, 1.1f, NearFeet).FacingRight(), Pic("❤️", 640, 250, 220).Comes(.3f)),
             Who("Shh! Grandpa is asleep! Who's singing?", Place.Bedroom, Mood.Night, "sing", "grandma read, 👶🏻 sing, jun dance",
@@ -56,7 +60,7 @@ public sealed partial class C2_L13
     ];
 
     // At night they all lie there, and he has slept enough.
-    static Node NowHeIsAwake() => View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 60,
+    static Node NowHeIsAwake() => View(Place.LivingRoom, Mood.Night, 1.4f, -200, 60,
         new Confetti(),
         Pic("soft light", 60, 60, 1300),
         Back().At(60, -300).Sized(1.3f),

@@ -105,7 +105,7 @@ public sealed partial class C2_L13 : Lesson
         ([("mei", "And Grandpa? Where is Grandpa?")], WhoseFeetAreThese()),
         ([("mei", "Shh! He's asleep in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
 
-    static Node TheHouseHops() => View(new(Place.Hills), 1.3f, 0, -60,
+    static Node TheHouseHops() => View(Place.Hills, 1.3f, 0, -60,
         Near("cottage", 330, 20, 1060).Bobs(0, 60, 2.8f, .2f).Bobs(0, 60, 3.4f, .2f).Bobs(0, 60, 4, .2f).Sounds("fx:bounce", 2.8f),
         Pic("🎵", 330, 250, 170).Comes(2.8f).Moves(130, 430, 2.9f, 2),
         Pic("🎶", 560, 220, 190).Comes(3.2f).Moves(800, 400, 3.3f, 2),
@@ -113,7 +113,7 @@ public sealed partial class C2_L13 : Lesson
         Friend("mei", -480, Pose.Wave, 1.5f, -610).Looks(6).Does(Pose.Ears, 3.2f));
 
     // All her pots are drums, and Mei wears the smallest.
-    static Node MumDrums() => View(new(Place.Kitchen), 1.5f, -200, -60,
+    static Node MumDrums() => View(Place.Kitchen, 1.5f, -200, -60,
         Friend("mum", 150, Pose.Drum, 1.5f, -520),
         Plank(0, -440, 2000, 300),
         Pic("pot", -230, -200, 420).Floating().Wobbles(8, 2.4f).Wobbles(8, 3).Wobbles(8, 3.6f),
@@ -121,14 +121,14 @@ public sealed partial class C2_L13 : Lesson
         Pic("frying-pan", 640, -230, 420).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.2f).Wobbles(8, 3.8f),
         Friend("mei", -690, Pose.Ears, 1.2f, -480, wears: "pot").Looks(8)).Bare(Furnishing.Stove | Furnishing.Fridge);
 
-    static Node DadAndHisChoir() => View(new(Place.Bathroom), 1.5f, -100, 60,
+    static Node DadAndHisChoir() => View(Place.Bathroom, 1.5f, -100, 60,
         InTheBath(200, -170, 1300),
         Duck(-230, 0, .4f),
         Duck(650, 0, .8f),
         Friend("mei", -700, Pose.Ears, 1.45f, -620).Feels(Feeling.Laughs)).Bare();
 
     // What he has swept together lies everywhere again.
-    static Node ThroughTheDust() => View(new(Place.Bedroom), 1.6f, 300, 40,
+    static Node ThroughTheDust() => View(Place.Bedroom, 1.6f, 300, 40,
         Friend("jun", -480, Pose.Sweep, 1.35f, -440).Does(Pose.Head, 2.8f),
         Dust(-30, -330).Leaves(2.7f),
         Friend("👶🏻", 560, Pose.Dance, 1.7f, -400).Moves(100, -400, 2.2f, .5f).Moves(480, -400, 3.4f, .5f),
@@ -139,7 +139,7 @@ public sealed partial class C2_L13 : Lesson
         Dust(-480, 300).Sized(.8f).Comes(3.1f));
 
     // The slippers are his, the feet aren't.
-    static Node WhoseFeetAreThese() => View(new(Place.LivingRoom), 1.5f, 470, 60,
+    static Node WhoseFeetAreThese() => View(Place.LivingRoom, 1.5f, 470, 60,
         Friend("🐕", 380, Pose.Sit, 1.5f, -370),
         Group("curtain", 380, 110, 0, 0, SideBySide(6, 105).Select(x => Box(x, 0, 112, 860, 40, "#F08FA6", "#C4557A"))).Moves(1120, 110, 1.9f, .5f),
         Box(380, 520, 1300, 40, 20, "#B9713F"),
@@ -147,7 +147,7 @@ public sealed partial class C2_L13 : Lesson
         Friend("mei", -430, Pose.Point, 1.4f, -540).FacingRight().Does(Pose.Laugh, 2.4f)).Bare();
 
     // With each breath the picture on the wall shakes.
-    static Node EverybodyIsQuiet() => View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 60,
+    static Node EverybodyIsQuiet() => View(Place.LivingRoom, Mood.Night, 1.5f, -300, 60,
         Framed("🌈", -160, 330, 230).Wobbles(9, .8f).Wobbles(9, 2.2f).Wobbles(9, 3.6f).Wobbles(9, 5),
         Friend("mum", -500, Pose.Hush, .95f, -260),
         Friend("dad", 820, Pose.Hush, 1, -270),

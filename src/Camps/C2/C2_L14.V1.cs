@@ -12,7 +12,7 @@ public sealed partial class C2_L14
         ([("fox", "Here you are! Soup for everyone!"), ("bear yummy", "Thank you, Fox! Thank you, Pip!")], AtNightTheyEat()));
 
     // A mouse lives down there, and knows where to look.
-    static Node AboveAndBelow() => View(new(Place.Garden), 1.3f, 0, 260,
+    static Node AboveAndBelow() => View(Place.Garden, 1.3f, 0, 260,
         Friend("fox", -440, Pose.Stand, .85f, -60).Does(Pose.Promise, .5f),
         Pic(Corn, -90, 130, 420),
         Friend("pip", 1150, Pose.Stand, 1, -60).Moves(530, -60, 1.6f, .8f).Does(Pose.Shoulders, 4),
@@ -34,13 +34,13 @@ public sealed partial class C2_L14
         Pic(thing, x, y, size));
 
     // There is room for somebody in it, and for somebody more.
-    static Node SomebodyIsIn() => View(new(Place.Kitchen), 1.5f, -200, 40,
+    static Node SomebodyIsIn() => View(Place.Kitchen, 1.5f, -200, 40,
         Friend("pip", 160, Pose.Cheer, 1.25f, -700).Moves(160, -90, .9f, .4f).Sounds("fx:pop", .9f),
         Friend("🐈", 450, Pose.Stand, .9f, -500).Moves(450, -60, 1.8f, .4f),
         Pic(ThePot, 200, -190, 1050),
         Friend("fox", -660, Pose.Think, 1.3f, -540).Looks(8, 6).Feels(Feeling.Surprised, 1));
 
-    static Node TheyCryALake() => View(new(Place.Kitchen), 1.7f, 300, 60,
+    static Node TheyCryALake() => View(Place.Kitchen, 1.7f, 300, 60,
         Friend("fox", -560, Pose.Cry, 1.4f, -520).FacingRight(),
         Friend("pip", 610, Pose.Stand, 1.35f, -480).Feels(Feeling.Worried).Does(Pose.Cry, 2.6f),
         Flat("water", 0, -430, 2000, 330, "#63B8F5", 0),
@@ -54,7 +54,7 @@ public sealed partial class C2_L14
         .Sounds("fx:splash", at + .4f);
 
     // Her dress gets one more colour each time.
-    static Node Splash() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
+    static Node Splash() => View(Place.Kitchen, Mood.Evening, 1.5f, -200, 60,
         Near("ladder", -480, -130, 860),
         Friend("fox", -440, Pose.Throw, .75f, 0, Potato).FacingRight(),
         Plank(100, 185, 860, 40),
@@ -73,7 +73,7 @@ public sealed partial class C2_L14
     static Node Stain(float x, float y, Color color, float at) => Oval(x, y, 64, 54, color).Comes(at);
 
     // It goes up the street, and comes in again on the other side.
-    static Node TheLineHasNoEnd() => View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
+    static Node TheLineHasNoEnd() => View(Place.Street, Mood.Evening, 1.2f, 0, 60,
     [
         .. new[] { "grandma", "owl", "mei", "zarir", "grandpa", "dad", "rabbit" }
             .Zip(SideBySide(9, 215), (who, x) => Friend(who, x, Pose.Stand, .42f, -90).FacingRight()),
@@ -84,7 +84,7 @@ public sealed partial class C2_L14
         Friend("mouse", -190, Pose.Stand, .75f, -300).FacingRight().Does(Pose.Refuse, 3),
     ]);
 
-    static Node AtNightTheyEat() => View(new(Place.Street, Mood.Night), 1.4f, -200, 60,
+    static Node AtNightTheyEat() => View(Place.Street, Mood.Night, 1.4f, -200, 60,
         Near("fairy lights", 0, 400, 2000),
         Friend("panda", -90, Pose.Drink, .8f, -200, TheSoup),
         Friend("pip", 190, Pose.Clap, .85f, -220),

@@ -32,39 +32,39 @@ public sealed partial class C2_L14
     public Node V3()
     {
         static Node Behind(Pose pose, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) =>
-            View(new(place, hour), 1.5f, 200, 60, [Friend("panda", -590, pose, 1.5f, -620).FacingRight(), ground, .. with]);
+            View(place, hour, 1.5f, 200, 60, [Friend("panda", -590, pose, 1.5f, -620).FacingRight(), ground, .. with]);
         static Node Snow() => Box(0, Top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
 
         return AskOnPages(Place.Park, "panda",
             new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Cry, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()),
                 Food("pot", 720, 430)), "Yes! I have an onion.")
                 // It can cry, too.
-                .Then(View(new(Place.Kitchen), 1.8f, -200, 60,
+                .Then(View(Place.Kitchen, 1.8f, -200, 60,
                     Friend("panda", -420, Pose.Shelter, 1.35f, -500).FacingRight().Feels(Feeling.Laughs), Pic(Sorry, 360, -80, 760).Trembles(.2f),
                     Pic("💦", 330, 360, 330).Comes(.2f), Pic("💦", 720, 230, 260).Comes(.5f), Flat("water", 0, -470, 2000, 240, "#63B8F5D0", 0).Comes(.4f))),
             new QuestionPage("It's long and yellow. What is it?", "corn", Behind(Pose.Think, Place.Farm, Mood.Day, Bed(), Food("potato", -190, 420), Food("herb", 260, 420),
                 Food("corn", 720, 520, AsOne())), "Yes! Corn is yellow.")
                 // Three, two, one …
-                .Then(View(new(Place.Farm, Mood.Evening), 1.5f, 200, 60,
+                .Then(View(Place.Farm, Mood.Evening, 1.5f, 200, 60,
                     Friend("panda", -600, Pose.PointUp, 1.3f, -470).FacingRight().Feels(Feeling.Surprised),
                     AsOne(Pic("🔥", 180, -430, 380).Turned(180), Pic(Corn, 180, -140, 700), Friend("🐥", 220, Pose.Cheer, .6f, 110)).Moves(0, 130, .2f, 2),
                     Pic("💨", -120, -360, 330).Comes(.2f), Pic("💨", 480, -360, 330).Mirrored().Comes(.3f))),
             new QuestionPage("It's small and green. It smells good!", "herb", Behind(Pose.Nose, Place.Meadow, Mood.Evening, Table("#F2A0B5"), Food("soup", -190, 440),
                 Food("herb", 260, 430, AsOne()), Food("onion", 720, 430)), "Yes! It's a green herb.")
                 // Somebody takes his jumper for one.
-                .Then(View(new(Place.Meadow, Mood.Evening), 1.6f, -100, 60,
+                .Then(View(Place.Meadow, Mood.Evening, 1.6f, -100, 60,
                     Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised),
                     Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
             new QuestionPage("Where do we cook the soup?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460),
                 Food("pot", 260, 480, AsOne()), Food("onion", 720, 430)), "Yes! The pot is big.")
                 // It's a warm bath.
-                .Then(View(new(Place.CampSite, Mood.Night), 1.7f, 0, 60,
+                .Then(View(Place.CampSite, Mood.Night, 1.7f, 0, 60,
                     Pic("soft light", 100, -200, 1700), Pic("campfire", 100, -400, 620), Friend("🐸", 100, Pose.Cheer, 1.5f, -220),
                     Pic(ThePot, 100, -130, 820), Pic("🫧", 500, 230, 260).Comes(.3f),
                     Friend("panda", -640, Pose.Shrug, 1.2f, -470).FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("herb", -190, 420), Food("soup", 260, 480, AsOne()),
                 Food("pot", 720, 430)), "Yes! The soup is hot.")
-                .Then(View(new(Place.Snow), 1.3f, 200, 60,
+                .Then(View(Place.Snow, 1.3f, 200, 60,
                 [
                     .. Enumerable.Range(0, 9).Select(i => Friend("🐧", -140 + i * 130, Pose.Cheer, .45f, -130).Floating()),
                     .. Enumerable.Range(0, 5).Select(i => Friend("🐧", -60 + i * 230, Pose.Hold, .85f, -400, TheSoup)),
@@ -73,7 +73,7 @@ public sealed partial class C2_L14
             new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Bed(), Food("corn", -190, 480),
                 Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
                 // Who pulls at the other end?
-                .Then(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 260,
+                .Then(View(Place.Garden, Mood.Evening, 1.3f, 0, 260,
                     Friend("panda", -260, Pose.Pull, .95f, -60).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🌱", 60, 50, 330).Wobbles(9, .1f).Wobbles(9, .8f), Earth(),
                     Oval(120, -260, 760, 420, "#6B4229", "#54331F"), Pic(Potato, 60, -250, 560).Floating().Wobbles(4, .1f).Wobbles(4, .8f), Friend("🐁", 400, Pose.Hold, 1, -420))))
         .After(
@@ -95,7 +95,7 @@ public sealed partial class C2_L14
             ([("panda", "It's a green herb.")], Unpacks(new(Place.Meadow), -1, TheHerb, Panda(1.9f, -700).Does(Pose.Eat, .5f).Gets(TheHerb, .5f).Feels(Feeling.Content, .5f).Does(Pose.Sneeze, 1.2f),
                 Near("wildflowers", -800, -340, 620),
                 Pic("🐝", 230, 160, 190).Moves(900, 420, 1.3f, .6f))),
-            ([("panda", "The pot is big.")], View(new(Place.CampSite, Mood.Night), 1.5f, 200, 60,
+            ([("panda", "The pot is big.")], View(Place.CampSite, Mood.Night, 1.5f, 200, 60,
                 Friend("panda", 0, Pose.Cheer, 1.15f, -230).Feels(Feeling.Laughs),
                 Pic(ThePot, 0, -200, 1150),
                 Friend("🐁", 720, Pose.PointUp, 1.1f, -420).Feels(Feeling.Surprised))),

@@ -18,7 +18,10 @@ public sealed partial class C2_L14
         var pot = Pot(420, -40, 720, [.. food.Select(f => (f.Name, f.Picture))]);
         var part = new C2_L14_V4
         {
-            isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem, cookTrans = pot, cursorObj = Finger(),
+            isTutorial = true,
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            cookTrans = pot,
+            cursorObj = Finger(),
             problems = [Ask("Let's make soup! Here is the pot."), .. food.Select(f => Ask(f.Line, $"{f.Name},pot"))],
         };
         PlacesFor(part, pot);

@@ -30,20 +30,20 @@ public sealed partial class C2_L14
                 .Then(OnStage(1, Fox(Pose.Shout).Feels(Feeling.Spicy), Pic("🔥", -60, 20, 420).Turned(90).Comes(.1f),
                     Pic(Corn, 500, -60, 620).Trembles(.2f).Leaves(.9f), Pic("🍿", 500, -60, 700).Comes(.9f))))
         .After(
-            ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.7f, 0, 60,
+            ([("fox", "Splish, splash! I wash the potato.")], View(Place.Farm, 1.7f, 0, 60,
                 Friend("fox", 0, Pose.Wash, 1.7f, -560).FacingRight(), Pic(Potato, 410, -30, 300).Wobbles(8, .3f).Wobbles(8, 1.2f),
                 Friend("🦆", -690, Pose.Cheer, 1, -430), Pic("🫧", 560, 250, 260).Comes(.6f))),
-            ([("fox", "An onion has lots of coats.")], View(new(Place.Farm), 1.6f, 200, 60,
+            ([("fox", "An onion has lots of coats.")], View(Place.Farm, 1.6f, 200, 60,
                 Coats(260, 330), Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Onion, 250, -220, 480))),
-            ([("fox", "Crunch! The corn is sweet.")], View(new(Place.Garden), 1.7f, -100, 60,
+            ([("fox", "Crunch! The corn is sweet.")], View(Place.Garden, 1.7f, -100, 60,
                 Friend("fox", -330, Pose.Eat, 1.7f, -620, Corn).FacingRight().Feels(Feeling.Yummy), Pic(Corn, 470, -130, 700), Friend("🐁", 480, Pose.Eat, .9f, 150, Corn))),
-            ([("fox", "One herb for me, one for you.")], View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 60,
+            ([("fox", "One herb for me, one for you.")], View(Place.Meadow, Mood.Evening, 1.5f, 200, 60,
                 Friend("fox", -330, Pose.Hold, 1.4f, -480, TheHerb).FacingRight().Feels(Feeling.Happy), Friend("🐐", 400, Pose.Eat, 1.6f, -430, TheHerb))),
             // Whose legs are those?
-            ([("fox", "Clang! Here comes the pot.")], View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60,
+            ([("fox", "Clang! Here comes the pot.")], View(Place.Farm, Mood.Evening, 1.5f, 0, 60,
                 Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised),
                 Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic(ThePot, 900, 170, 740).Turned(180).Moves(260, 170, .1f, 1).Wobbles(5, 1.2f))),
-            ([("fox", "Shh! The soup says blub, blub.")], View(new(Place.Farm, Mood.Night), 1.7f, 200, 60,
+            ([("fox", "Shh! The soup says blub, blub.")], View(Place.Farm, Mood.Night, 1.7f, 200, 60,
                 Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic(TheSoup, 360, -170, 820), Pic("🫧", 240, 130, 210).Moves(180, 330, .2f, 1.6f),
                 Pic("🫧", 520, 140, 160).Moves(560, 360, .6f, 1.6f))));
     }
@@ -52,7 +52,7 @@ public sealed partial class C2_L14
     const float Boards = -330;
 
     /// <summary>The stage in the evening with so many lights, and who sits before it.</summary>
-    static Node OnStage(int lights, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.25f, 0, 60,
+    static Node OnStage(int lights, params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Night, 1.25f, 0, 60,
         [.. SideBySide(lights, 500).SelectMany(x => new[] { Stretched("cone of light", x, 100, 640, 900), Oval(x, Boards, 560, 110, "#FFF0B060") }), .. with, Audience()]);
 
     // They are seen from behind.

@@ -8,7 +8,7 @@ public sealed partial class C2_L14
     {
         public Node Seen() => Group(Who, 0, 0, World.Width, World.Height, FromAfar(), Later(FromNear()));
 
-        Node FromAfar() => View(new(Place, Hour), 1.3f, 0, 60,
+        Node FromAfar() => View(Place, Hour, 1.3f, 0, 60,
         [
             .. Things.Zip(Plates, (thing, at) => Pic(thing, at.X, 60, 560).Floating()),
             Sea(),
@@ -17,7 +17,7 @@ public sealed partial class C2_L14
             Calls(-590, 230, 350),
         ]);
 
-        Node FromNear() => View(new(Place, Hour), 2.2f, -250, 200,
+        Node FromNear() => View(Place, Hour, 2.2f, -250, 200,
             Pic(Things[Array.IndexOf(Choices.Split(' '), $"{Number}")], 250, 70, 1150).Floating(),
             Sea(),
             // The letters hang on it.
@@ -42,40 +42,40 @@ public sealed partial class C2_L14
     [
         // She rows on it.
         new("mouse", 12, 'B', "2 12 20 D B P", Place.Hills, Mood.Evening | Mood.Snow, ["scenery/cottage snow", "scenery/cottage snow", "scenery/cottage snow"], Pose.Ski,
-            View(new(Place.Hills, Mood.Evening | Mood.Snow), 1.6f, 0, 60,
+            View(Place.Hills, Mood.Evening | Mood.Snow, 1.6f, 0, 60,
                 Pic(TheSoup, 0, -190, 1350),
                 Friend("mouse", -170, Pose.Row, 1.2f, -210).Feels(Feeling.Laughs).Moves(130, -210, .1f, 3))),
         // His tent is too small for him.
         new("bear", 5, 'K', "15 4 5 K A J", Place.CampSite, Mood.Night, ["scenery/blue tent", "scenery/blue tent", "scenery/orange tent"], Pose.Run,
-            View(new(Place.CampSite, Mood.Night), 1.6f, 200, 60,
+            View(Place.CampSite, Mood.Night, 1.6f, 200, 60,
                 Pic("soft light", 500, -200, 1300),
                 Pic("campfire", 600, -260, 480).Floating(),
                 Friend("bear", -140, Pose.Drink, 1.15f, -500, TheSoup).Feels(Feeling.Yummy),
                 Pic("scenery/orange tent", -140, -60, 1300).Floating().Moves(-140, 300, .1f, .5f).Grows(.4f, .1f, .5f).Wobbles(6, .7f))),
         // She can't see a thing.
         new("owl", 20, 'A', "20 12 2 E A H", Place.Forest, Mood.Night, ["scenery/oak", "scenery/fir", "scenery/birch"], Pose.Climb,
-            View(new(Place.Forest, Mood.Night), 1.8f, -200, 60,
+            View(Place.Forest, Mood.Night, 1.8f, -200, 60,
                 Pic("🌕", 560, 260, 330).Shining(),
                 Pic("scenery/oak", -760, 60, 1300),
                 Friend("owl", 60, Pose.Hold, 1.6f, -540, TheSoup).Feels(Feeling.Surprised).Behind(Pic(Steamy, 0, 0, 0).Comes(.2f), -.03f, .8f),
                 Friend("🐿️", 680, Pose.Laugh, .9f, -430))),
         // It's too hot for a house of snow.
         new("panda", 8, 'S', "3 18 8 F S X", Place.Snow, Mood.Day, [SnowHouse, SnowHouse, SnowHouse], Pose.Skate,
-            View(new(Place.Snow), 1.6f, 200, 60,
+            View(Place.Snow, 1.6f, 200, 60,
                 Oval(480, -400, 760, 130, "#8FD0FF", "#5AA9EC").Comes(.3f),
                 Pic(SnowHouse, 440, -40, 900).Floating().Grows(.3f, .3f, 1.5f).Moves(440, -310, .3f, 1.5f),
                 Friend("panda", -230, Pose.Drink, 1.45f, -500, TheSoup).Feels(Feeling.Yummy),
                 Friend("🐧", 760, Pose.Shrug, .8f, -440).Feels(Feeling.Surprised))),
         // Others eat his house.
         new("rabbit", 15, 'F', "15 5 14 S F M", Place.Garden, Mood.Evening, ["🥕", "🥕", "🥕"], Pose.RideABike,
-            View(new(Place.Garden, Mood.Evening), 1.6f, 0, 60,
+            View(Place.Garden, Mood.Evening, 1.6f, 0, 60,
                 Pic("🥕", 400, 0, 900).Floating().Grows(.45f, .3f, 2).Moves(400, -230, .3f, 2),
                 Friend("rabbit", -330, Pose.Drink, 1.35f, -500, TheSoup).Feels(Feeling.Yummy),
                 Friend("🐇", 100, Pose.Cheer, .8f, -430),
                 Friend("🐇", 740, Pose.Cheer, .9f, -440))),
         // Somebody else is hungry, too.
         new("grandpa", 11, 'M', "7 17 11 N W M", Place.Sea, Mood.Night, ["sailing-ship", "sailing-ship", "sailing-ship"], Pose.Row,
-            View(new(Place.Sea, Mood.Night), 1.5f, 0, 60,
+            View(Place.Sea, Mood.Night, 1.5f, 0, 60,
                 Pic("🌕", 120, 330, 260).Shining(),
                 Pic("scenery/rowing boat", -330, -230, 900).Floating(),
                 Friend("grandpa", -330, Pose.Drink, 1.2f, -400, TheSoup).Feels(Feeling.Yummy),
@@ -109,7 +109,7 @@ public sealed partial class C2_L14
         return Scene(part,
         [
             // In the end there is some for him, too.
-            View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 200, 60,
+            View(Place.Street, Mood.Night | Mood.Snow, 1.5f, 200, 60,
                 Near("fairy lights", 0, 400, 2000),
                 Friend("fox", -260, Pose.Drink, 1.45f, -500, TheSoup).FacingRight().Feels(Feeling.Yummy),
                 Friend("pip", 430, Pose.Clap, 1.4f, -480).Feels(Feeling.Happy)),

@@ -5,7 +5,7 @@ public sealed partial class C2_L14
 {
     public Node V8()
     {
-        static Node Behind(Node? who, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, [who, ground, .. with]);
+        static Node Behind(Node? who, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) => View(place, hour, 1.5f, 0, 60, [who, ground, .. with]);
         static Node Waits(string who, Pose pose, float x = -120) => Friend(who, x, pose, 1.5f / Role.Of(who).Size, -520).FacingRight();
         Node[] Things(string left, string middle, string right, string answer) =>
             [.. new[] { left, middle, right }.Select((name, i) => Food(name, -400 + i * 560, 440, name == answer ? AsOne() : null))];
@@ -21,7 +21,7 @@ public sealed partial class C2_L14
                 .Then(View(Place.Market, 1.6f, 200, Pic(Legs, 100, -30, 1000).Floating().Wobbles(5, .2f).Wobbles(5, .8f), Friend("🐦", 700, Pose.Cheer, 1.1f, -430))),
             // There are more of them than one thinks.
             new QuestionPage("We plant it by the red flag.", "potato", Behind(Flag(-110, 20), Place.Farm, Mood.Day, Bed(), Things("soup", "potato", "pot", "potato")))
-                .Then(View(new(Place.Farm), 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
+                .Then(View(Place.Farm, 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
                     AsOne(new[] { (-430, -240, 330), (-70, -280, 270), (270, -200, 380), (680, -270, 300) }.Select(at => AsOne(
                         Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),
             new QuestionPage("Number twelve wants it. It's hot!", "soup", Behind(AsOne(Waits("panda", Pose.Beg), Twelve(-420, 230)), Place.Street, Mood.Evening, Table(),
@@ -68,7 +68,7 @@ public sealed partial class C2_L14
 
     static Node OnTop(int i) => Friend("mouse", Tower, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .5f, -410 + i * Bowls).Floating();
 
-    static Node ABath() => View(new(Place.Street, Mood.Night), 1.5f, 0, 60,
+    static Node ABath() => View(Place.Street, Mood.Night, 1.5f, 0, 60,
         new Confetti(),
         Near("fairy lights", 0, 400, 2000),
         Friend("bear", -640, Pose.Drink, 1.35f, -460, TheSoup).FacingRight().Feels(Feeling.Yummy),

@@ -14,13 +14,13 @@ public sealed partial class C2_L15
         ([("🐵", "Hooray! I love the snow!"), ("rabbit", "Mmm! I love the sun!")], TheyPassEachOther()));
 
     // Even the crocodile needs a hat.
-    static Node InTheJungle() => View(new(Place.Jungle), 1.5f, -200, 60,
+    static Node InTheJungle() => View(Place.Jungle, 1.5f, -200, 60,
         Pic("☀️", 560, 330, 420),
         Friend("🐵", -220, Pose.Phone, 1.6f, -600).Feels(Feeling.Tired),
         Oval(560, -400, 900, 260, "#8FD3FF", "#4C9BEA"),
         Friend("🐊", 560, Pose.Sleep, 1.2f, -400).Wears("👒", 0));
 
-    static Node ACoconutMan() => View(new(Place.Island), 1.4f, 200, 60,
+    static Node ACoconutMan() => View(Place.Island, 1.4f, 200, 60,
         Friend("🐵", -430, Pose.Phone, 1.45f, -520).Feels(Feeling.Sad).Looks(8, 0),
         Pic("🥥", 330, -250, 420).Floating(),
         Pic("🥥", 330, 20, 330),
@@ -31,13 +31,13 @@ public sealed partial class C2_L15
         Pic("🎩", 330, 390, 220));
 
     // The penguin has never seen anything like it.
-    static Node ABeachInTheSnow() => View(new(Place.Snow), 1.5f, -200, 60,
+    static Node ABeachInTheSnow() => View(Place.Snow, 1.5f, -200, 60,
         Pic("⛱️", 330, 10, 900).Floating(),
         Friend("rabbit", 120, Pose.Phone, 1.3f, -440, wears: "👒").Feels(Feeling.Happy).Does(Pose.Run, 3.4f),
         Friend("🐧", -560, Pose.Stand, 1.2f, -400).FacingRight().Feels(Feeling.Surprised),
         Pic("snowdrift", 100, -450, 1700));
 
-    static Node TheyPassEachOther() => View(new(Place.Airport), 1.3f, 0, 60,
+    static Node TheyPassEachOther() => View(Place.Airport, 1.3f, 0, 60,
         Friend("🐵", -1200, Pose.Carry, 1.35f, -440, "🧳").Wears(Clothes.Scarf).Walks(290).Does(Pose.Wave, 2.6f),
         Friend("rabbit", 1200, Pose.Carry, 1.4f, -440, "🧳", "👒").Walks(-330).Does(Pose.Wave, 2.6f),
         Pic("🧳", 620, -330, 260).Comes(2.6f),

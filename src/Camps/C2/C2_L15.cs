@@ -124,7 +124,7 @@ public sealed partial class C2_L15 : Lesson
         ([("fox surprised", "It's snowy! Where is my coat?")],
             AtHome(new(Place.Bedroom, Mood.Evening), -1, "snowy", Round(Fox(Pose.Head, Rain, "🧢").Wears(Winter, 2.8f).Does(Pose.Shoulders, 2.8f), 1.3f))),
         ([("pip", "Hello, Fox! It's sunny again. Let's swim!"), ("fox tired", "Oh no! I'm so hot!")],
-            View(new(Place.Beach), 1.3f, 200, 60,
+            View(Place.Beach, 1.3f, 200, 60,
                 Pic("☀️", 560, 330, 330),
                 Friend("pip", 620, Pose.Wave, 1.3f, -460).Does(Pose.Clap, 3),
                 // He is a ball by now.
@@ -211,7 +211,7 @@ public sealed partial class C2_L15 : Lesson
             Ask("The trees are dancing! It's …", "windy", "sunny", "cloudy", new(Place.Park), Pic("windy tree", -620, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f),
                 Pic("windy tree", 640, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Fox(0, Pose.Dance, Rain, hat: "🧢")),
             Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340)));
-        return WithCounter(quiz, View(new(Place.Beach), 1.3f, 0, 60,
+        return WithCounter(quiz, View(Place.Beach, 1.3f, 0, 60,
                 Pic("☀️", 800, 190, 330), Pic("🌈", -480, 130, 900),
                 Round(Friend("fox", 0, Pose.Shrug, 1.4f, NearFeet, wears: "🧢").Wears(Winter), 1.5f).Feels(Feeling.Tired), Friend("pip", 620, Pose.Laugh, 1.2f, NearFeet)))
             .Ends("fox", "Coat, scarf, boots … And now it's sunny again!");

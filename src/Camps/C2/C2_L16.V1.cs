@@ -43,7 +43,7 @@ public sealed partial class C2_L16
     static Node ThroughTheWindow()
     {
         static Node Wall(float x, float y, float width, float height) => Box(x, y, width, height, 0, "#FFE9B8", "#F7D08F");
-        return View(new(Place.Garden), 1.4f, 200, 30,
+        return View(Place.Garden, 1.4f, 200, 30,
             Friend("fox", -190, Pose.Eyes, 1.55f, -700).Feels(Feeling.Hungry).Looks(6, -6),
             Wall(-860, 0, 420, 1200),
             Wall(840, 0, 560, 1200),
@@ -58,7 +58,7 @@ public sealed partial class C2_L16
             Mouse(-500, -310, .4f));
     }
 
-    static Node UnderTheClouds() => View(new(Place.Hills), 1.5f, 0, -240,
+    static Node UnderTheClouds() => View(Place.Hills, 1.5f, 0, -240,
         Cloud(-680, 250, 560, 1),
         Cloud(230, 390, 420, -1),
         Near("cottage", 660, -20, 900),

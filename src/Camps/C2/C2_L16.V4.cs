@@ -90,27 +90,27 @@ public sealed partial class C2_L16
         Dumpling(260, -170, 230, 10),
         Pic(Mouth, 160, 20, 270).Bobs(-60, 150, .8f).Bobs(70, 170, 1.7f).Bobs(-40, 150, 2.6f));
 
-    static Node InTheEgg() => View(new(Place.Hills, Mood.Evening), 1.4f, 0, -120,
+    static Node InTheEgg() => View(Place.Hills, Mood.Evening, 1.4f, 0, -120,
         Pic("🌞", -560, 200, 400),
         Friend("mum", 600, Pose.Dance, 1.2f, -430),
         Friend("mei", -60, Pose.Sing, 1.1f, -130).Floating(),
         Pic(Egg, -60, -190, 760).Floating(),
         Near("wildflowers", -790, -360, 620));
 
-    static Node InTheRice() => View(new(Place.Beach), 1.3f, 0, -60,
+    static Node InTheRice() => View(Place.Beach, 1.3f, 0, -60,
         Pic("☀️", 560, 340, 260),
         Friend("mum", -80, Pose.Sing, .9f, -120).Floating(),
         Pic("🍚", -80, -170, 660).Floating(),
         Friend("mei", 600, Pose.Dance, 1.15f, -430),
         Near("palm", -790, 40, 1050));
 
-    static Node OnTheMoon() => View(new(Place.Forest, Mood.Night), 1.2f, 0, 0,
+    static Node OnTheMoon() => View(Place.Forest, Mood.Night, 1.2f, 0, 0,
         Pic("🌙", 0, 60, 900),
         Friend("mei", -40, Pose.Sing, 1, -200),
         Friend("mum", -650, Pose.Dance, 1.15f, -430),
         Pic(Chopsticks, 640, 0, 760).Floating().Wobbles(8, .4f).Wobbles(8, 1.3f));
 
-    static Node InTheBowl() => View(new(Place.Party), 1.4f, 0, 60,
+    static Node InTheBowl() => View(Place.Party, 1.4f, 0, 60,
         Friend("mum", -660, Pose.Dance, 1.15f, -430),
         Friend("mei", 660, Pose.Sing, 1.25f, -430),
         Pic("plain-bowl", 0, -150, 800).Floating(),

@@ -10,7 +10,7 @@ public sealed partial class C2_L16
 
     public Node V8()
     {
-        static Node At(Place place, Mood hour, Color cloth, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 130, [TableEdge(TableTop, cloth), .. with]);
+        static Node At(Place place, Mood hour, Color cloth, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, 0, 130, [TableEdge(TableTop, cloth), .. with]);
         static Node Fox(Pose pose, Feeling feels = Feeling.Hungry) => Behind(Friend("fox", -690, pose, 1.2f, -430).FacingRight().Feels(feels).Looks(8, 2));
         Node Dish(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, x, TableTop + size * .44f, size, size, Pic(PictureOf(name), x, TableTop + size * .44f, size), then);
         static Node Eater(string who, Pose pose, Sprite food) => Behind(Friend(who, 230, pose, 1.35f, -470, food).Feels(Feeling.Yummy));
@@ -44,7 +44,7 @@ public sealed partial class C2_L16
             .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")], AfterTheTrain()));
     }
 
-    static Node AfterTheTrain() => View(new(Place.Station, Mood.Evening), 1.3f, 0, 60,
+    static Node AfterTheTrain() => View(Place.Station, Mood.Evening, 1.3f, 0, 60,
         Friend("fox", 900, Pose.Run, .85f).Moves(300, -190, .2f, 1.6f).Does(Pose.Eat, 1.9f).Gets(TheDumpling, 1.9f).Moves(-2000, -190, 2.4f, 3),
         Pic("🚂", -640, -160, 400).Moves(-2900, -160, 2.4f, 3).Sounds("fx:roll", 2.4f),
         Wagon(-210, "🍚"),

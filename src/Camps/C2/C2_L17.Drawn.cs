@@ -45,8 +45,11 @@ public sealed partial class C2_L17
         });
         Sprite.Paint(Dark, 512, canvas =>
         {
-            using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 150,
-                [SKColors.Transparent, ((SKColor)(Color)"#1C0420").WithAlpha(36), ((SKColor)(Color)"#1C0420").WithAlpha(122)], [.3f, .6f, 1], SKShaderTileMode.Clamp) };
+            using var shade = new SKPaint
+            {
+                Shader = SKShader.CreateRadialGradient(new(256, 256), 150,
+                [SKColors.Transparent, ((SKColor)(Color)"#1C0420").WithAlpha(36), ((SKColor)(Color)"#1C0420").WithAlpha(122)], [.3f, .6f, 1], SKShaderTileMode.Clamp)
+            };
             canvas.DrawPaint(shade);
         });
         Sprite.Paint(Feather, 256, canvas =>
@@ -166,8 +169,13 @@ public sealed partial class C2_L17
 
     static void PaintFrame(SKCanvas canvas, SKRect glass, float wide)
     {
-        using var wood = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide,
-            Shader = SKShader.CreateLinearGradient(new(0, glass.Top), new(0, glass.Bottom), [(Color)"#B5324E", (Color)"#5E1834"], SKShaderTileMode.Clamp) };
+        using var wood = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = wide,
+            Shader = SKShader.CreateLinearGradient(new(0, glass.Top), new(0, glass.Bottom), [(Color)"#B5324E", (Color)"#5E1834"], SKShaderTileMode.Clamp)
+        };
         canvas.DrawRoundRect(glass, wide * .3f, wide * .3f, wood);
         using var gold = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide * .12f, Color = (Color)"#FFCB62" };
         foreach (var by in new[] { -wide / 2, wide / 2 }) canvas.DrawRoundRect(SKRect.Inflate(glass, by, by), wide * .3f, wide * .3f, gold);

@@ -22,24 +22,24 @@ public sealed partial class C2_L17
         Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(WornAt),
         Pic(thing, x, y, 180).Moves(x, y + 460, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(WornAt));
 
-    static Node MaskOnTheIsland() => View(new(Place.Island), 1.3f, 160, 60,
+    static Node MaskOnTheIsland() => View(Place.Island, 1.3f, 160, 60,
         Unpacked(Mask, "mask", 130, -130, 900, PartyMasked(Friend("rabbit", 130, Pose.Point, 1.1f, -270), WornAt)),
         AsOne(Pic("🦀", 0, 0, 270), Pic(Mask, 0, 62, 170)).At(-1100, -250).Moves(-640, -250, 1.2f, 1),
         SeenFromNear("🌿", 900, -360, 620));
 
-    static Node GlassesUnderThePalms() => View(new(Place.Island), 1.8f, 560, -120,
+    static Node GlassesUnderThePalms() => View(Place.Island, 1.8f, 560, -120,
         Unpacked(Glasses, "glasses", 560, -130, 560),
         AsOne(Pic("🐢", 0, 0, 330), Pic(Glasses, -104, -54, 110)).At(130, -260),
         WithGlasses(Friend("owl", -400, Pose.Point, 2, -700), WornAt));
 
-    static Node TieInTheHammock() => View(new(Place.Island), 1.5f, 0, 60,
+    static Node TieInTheHammock() => View(Place.Island, 1.5f, 0, 60,
         Pic("hammock", 300, -60, 1100),
         WithTie(Friend("bear", 300, Pose.Sit, 1.1f, -290), WornAt),
         Unpacked(Tie, "tie", -480, -150, 620),
         AsOne(Pic("🦜", -480, 235, 240), Pic(Tie, -490, 190, 110)));
 
     // It sails home in the evening.
-    static Node BowAtSea() => View(new(Place.ShipDeck, Mood.Evening), 1.25f, 0, 0,
+    static Node BowAtSea() => View(Place.ShipDeck, Mood.Evening, 1.25f, 0, 0,
         Unpacked(Bow, "bow", 200, -130, 820, WithBow(Friend("mouse", 200, Pose.Point, 1.35f, -260), WornAt)),
         Pic("seagull", -620, -120, 420),
         Pic(Bow, -715, 60, 130));
@@ -47,7 +47,7 @@ public sealed partial class C2_L17
     static Node ClownOnASpring()
     {
         const float x = -100;
-        return View(new(Place.Beach, Mood.Evening), 1.3f, -160, 40,
+        return View(Place.Beach, Mood.Evening, 1.3f, -160, 40,
             Pic("open chest", x, -200, 700),
             Stroke("M -70 230 L 70 190 L -70 150 L 70 110 L -70 70 L 70 30 L -70 -10", 28, "#F4F6FF", "#8FA3C8").At(x, -20),
             Friend("panda", x, Pose.Cheer, .88f, -40).Behind(Pic(Worn(Clown), 0, 0, 0), -.03f, 1.1f),
@@ -61,7 +61,7 @@ public sealed partial class C2_L17
     static Node UnderTheBalloons()
     {
         float[] balloons = [.. SideBySide(5, 200)];
-        return View(new(Place.Sea, Mood.Night), 1.7f, 0, -360,
+        return View(Place.Sea, Mood.Night, 1.7f, 0, -360,
             Pic("🏝️", -700, -300, 260),
             Firework(-640, 200, 330, Color.Yellow, .2f),
             Firework(670, 170, 300, "#FF7FA8", .8f),

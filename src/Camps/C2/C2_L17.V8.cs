@@ -87,7 +87,7 @@ public sealed partial class C2_L17
     }
 
     // Zarir sits in a tree.
-    static Node OnTheFarm() => AsOne(Landscape(new(Place.Farm), 1.2f, -100, 60),
+    static Node OnTheFarm() => AsOne(Landscape(Place.Farm, 1.2f, -100, 60),
         Stroke("M -1000 -30 C -860 60 -620 -20 -360 40", 54, "#9A6A4C", "#6E4434").At(0, -70),
         Pic("scenery/bough", -430, -40, 360));
 

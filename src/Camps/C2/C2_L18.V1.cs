@@ -20,7 +20,7 @@ public sealed partial class C2_L18
         Near("wildflowers", 880, -400, 620));
 
     // It bows, too.
-    static Node AcrossTheWater() => View(new(Place.River), 1.5f, 0, 160,
+    static Node AcrossTheWater() => View(Place.River, 1.5f, 0, 160,
         Friend("grandpa", -500, Pose.Wave, 1, -330).FacingRight().Does(Pose.Bow, 2.2f),
         Pic(TheSwan, 1150, -70, 820).Floating().Moves(330, -70, .1f, 1.8f).Wobbles(10, 2.4f),
         Near("reeds", 860, -300, 620),

@@ -10,7 +10,7 @@ public sealed partial class C2_L18
         const float table = 110;
         static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, look, x, NearFeet + (name == "swan" ? 0 : table) + size * .46f, size, then);
         static Node Low(float x, float width) => Table(x, NearFeet, width, table + 20, "#F2A65A");
-        static Node Evening(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), 1.4f, x, 60,
+        static Node Evening(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.Park, hour, 1.4f, x, 60,
             [Pic("soft light", -640, -100, 900), Friend("fox", -740, Pose.Hold, 1.05f, NearFeet, "🏮").FacingRight(), .. with]);
         return AskOnPages(Place.Park, "grandpa",
             new("It's so hot! Where is the fan?", "fan", Evening(Mood.Evening, 200, Low(240, 1400),

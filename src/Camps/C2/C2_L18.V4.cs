@@ -30,7 +30,7 @@ public sealed partial class C2_L18
     /// <summary>What it is shows with the right answer.</summary>
     static Node Asked(Func<bool, Node> page) => Later(new Node("question") { With = { page(false), Later("right", page(true)) } }.Fill());
 
-    static Node UnderTheCherryTree(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 40,
+    static Node UnderTheCherryTree(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Garden, hour, zoom, x, 40,
         [.. with, Near("cherry bough", -760, 430, 760), Near("cherry bough", 740, 430, 840).Mirrored()]);
 
     static Node OverTheCup() => UnderTheCherryTree(Mood.Day, 1.5f, 200,
@@ -62,7 +62,7 @@ public sealed partial class C2_L18
         Pic("👑", 700, 115, 150).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f));
 
     // It comes from behind.
-    static Node ALongNeck() => View(new(Place.River, Mood.Evening), 1.4f, 0, 100,
+    static Node ALongNeck() => View(Place.River, Mood.Evening, 1.4f, 0, 100,
         Friend("grandpa", -640, Pose.Point, 1.1f, -400).FacingRight().Feels(Feeling.Surprised),
         Friend("panda", -130, Pose.Head, 1.2f, -440).Feels(Feeling.Surprised).Looks(8),
         Pic(TheSwan, 1150, -50, 760).Floating().Moves(570, -50, .1f, 1),
@@ -86,7 +86,7 @@ public sealed partial class C2_L18
         isSeen ? Pic(Chess, 230, -90, 400).Wobbles(6, .1f) : AsOne(Pic("♟️", 200, -60, 460).Wobbles(9, .2f), Pic("🦷", 390, -210, 150).Bobs(0, 120, .2f)));
 
     // One sees only the cake.
-    static Node BehindTheReeds(bool isFound) => View(new(Place.River, Mood.Evening), 1.5f, 0, 160,
+    static Node BehindTheReeds(bool isFound) => View(Place.River, Mood.Evening, 1.5f, 0, 160,
         isFound ? Pic(TheSwan, 300, -80, 480).Floating().Wobbles(5, .3f) : null,
         Pic("🍰", isFound ? 70 : 130, isFound ? 45 : -20, isFound ? 165 : 210).Bobs(0, 30, .3f).Bobs(0, 30, 1.1f),
         Near("reeds", 260, isFound ? -330 : -230, isFound ? 460 : 560),

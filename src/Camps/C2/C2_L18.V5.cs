@@ -32,9 +32,9 @@ public sealed partial class C2_L18
 
         (string Line, string Answer, Node Where, Node[] Things)[] looks =
         [
-            ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(new(Place.River), 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
+            ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(Place.River, 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
                 [Swan(-600, -90), Swan(0, -130, 560), Swan(640, -60, 430), Other(Bird(330, 160, .6f))]),
-            ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(new(Place.Park), 1.3f, 200, 60), Pic("🌞", 330, 330, 330)),
+            ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(Place.Park, 1.3f, 200, 60), Pic("🌞", 330, 330, 330)),
                 [Fan("grandma", -720), Fan("bear", -170), Fan("rabbit", 360), Other(Bird(820, -400, .7f))]),
             // They have taken the whole bench.
             ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -160, -200, 1300)),

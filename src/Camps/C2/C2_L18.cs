@@ -117,39 +117,39 @@ public sealed partial class C2_L18 : Lesson
     }
 
     public Node V2() => PhotoWall("fox", Place.Park, Words,
-        (View(new(Place.Park), 1.3f, 280, 60, Large(
+        (View(Place.Park, 1.3f, 280, 60, Large(
             Stretched("scenery/bench", 50, -230, 780, 640),
             Friend("fox", -150, Pose.Sit, .62f, -330).Feels(Feeling.Happy),
             Friend("panda", 50, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),
             Friend("mouse", 240, Pose.Sit, .62f, -300).Feels(Feeling.Happy),
             Near("wildflowers", 400, -390, 330))),
-            "Bear sits down, too. Oh no!", View(new(Place.Park), 1.5f, 280, 60,
+            "Bear sits down, too. Oh no!", View(Place.Park, 1.5f, 280, 60,
                 Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised),
                 Pic("💫", -720, 190, 190).Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Comes(.5f))),
         // He takes it to bed.
-        (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
+        (View(Place.Bedroom, Mood.Night, 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
             Pic(Chess, 90, -255, 320).Floating())).Bare(),
-            "Shh! Grandpa is asleep, and the horse is playing.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 0,
+            "Shh! Grandpa is asleep, and the horse is playing.", View(Place.Bedroom, Mood.Night, 1.3f, 0, 0,
                 Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Cheer, 1.25f, -430), Pic(Chess, 470, -330, 430)).Bare()),
         // Nobody needs it as much.
-        (View(new(Place.Park), 1.5f, -300, 40, Large(
+        (View(Place.Park, 1.5f, -300, 40, Large(
             Pic("🌞", 310, 60, 190).Wobbles(10, .2f),
             Pic("puddle", 30, -370, 520),
             Pic("⛄", 0, -150, 470),
             Pic(TheFan, 240, -190, 260).Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
             Pic("💧", -130, -80, 70).Moves(-150, -330, .4f, 1))),
-            "Brr! Now it's snowing again.", View(new(Place.Park, Mood.Snow), 1.4f, -300, 40,
+            "Brr! Now it's snowing again.", View(Place.Park, Mood.Snow, 1.4f, -300, 40,
                 Pic("⛄", -60, -60, 800), Pic(TheFan, 470, 30, 520).Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
-        (View(new(Place.Garden), 1.5f, 200, 40, Large(
+        (View(Place.Garden, 1.5f, 200, 40, Large(
             Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
             Pic(Tea, 50, -190, 400).Moves(190, -190, .1f, .9f))),
-            "Mouse! That's tea. It isn't your bath!", View(new(Place.Garden), 1.5f, 200, 40,
+            "Mouse! That's tea. It isn't your bath!", View(Place.Garden, 1.5f, 200, 40,
                 InTheTea(Friend("mouse", -45, Pose.Cheer, 1.15f, -200).Meant().Feels(Feeling.Laughs), 0, -160, 860), Pic("💦", -460, 230, 260).Comes(.3f), Pic("💦", 460, 230, 260).Mirrored().Comes(.6f))),
-        (View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
+        (View(Place.River, Mood.Evening, 1.4f, 0, 200, Large(
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
             AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110), Pic(Swims, 80, -110, 500)).At(300, 0).Moves(0, 0, 0, .9f))),
-            "One, two, three! Now she's a bus.", View(new(Place.River, Mood.Evening), 1.4f, 0, 200,
+            "One, two, three! Now she's a bus.", View(Place.River, Mood.Evening, 1.4f, 0, 200,
                 Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(),
                     Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic(Swims, 0, -40, 900)).Moves(-130, 0, .3f, 2))));
 
@@ -172,7 +172,7 @@ public sealed partial class C2_L18 : Lesson
                 Cut("M 480 430 L 0 -490 Q 130 90 330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Stroke("M -470 430 L 0 -490 L 470 430", 34, "#F2705A", "#C94A44").At(at, 0),
                 ShadowOf(right switch { "fan" => TheFan, "swan" => TheSwan, _ => "🐦" }, 470).At(at, -160).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
-            return new(line, right, View(new(Place.Hills, hour), 1.3f, 0, 60,
+            return new(line, right, View(Place.Hills, hour, 1.3f, 0, 60,
                 [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
                     ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
                     : Thing(name, -770 + i * 320)).OrderBy(thing => thing.Name == right)]), told);
@@ -188,12 +188,12 @@ public sealed partial class C2_L18 : Lesson
                 Pic("soft light", at, -200, 900), Pic("🔦", at + 250, -270, 400), Friend("🐦", at - 100, Pose.Cheer, 1.05f, NearFeet), Pic("👑", at - 100, 25, 200)))
             .After(
                 // Fox blows her hair about.
-                ([("fox", "The fan is for Grandma.")], View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
+                ([("fox", "The fan is for Grandma.")], View(Place.Hills, Mood.Evening, 1.4f, -200, 40,
                     Friend("grandma", 360, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
                     Friend("fox", -560, Pose.Beckon, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
                     Pic(TheFan, -290, 30, 480).Wobbles(16, .4f).Wobbles(16, 1.2f).Wobbles(16, 2),
                     Pic("💨", 20, 120, 230).Mirrored().Comes(.8f))),
-                ([("fox", "The swan is in the water.")], View(new(Place.River, Mood.Night), 1.4f, 0, 330,
+                ([("fox", "The swan is in the water.")], View(Place.River, Mood.Night, 1.4f, 0, 330,
                     Pic("🌕", -560, 250, 300),
                     Flat("water", 0, -330, 2000, 560, "#3D6FC4"),
                     Pic(Swims, 700, -40, 700).Moves(150, -40, 0, 3),

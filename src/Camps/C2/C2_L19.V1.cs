@@ -12,7 +12,7 @@ public sealed partial class C2_L19
         [("pip yummy", "Leaves for breakfast! Yum, yum!", BreakfastForEverybody())])
         .Speaks(Caterpillar, with: "mouse").Speaks(Bee, with: "jun").Speaks(TheSpider, with: "zarir");
 
-    static Node AwakeInTheGrass() => View(new(Place.Meadow, Mood.Evening), 1.5f, 0, -60,
+    static Node AwakeInTheGrass() => View(Place.Meadow, Mood.Evening, 1.5f, 0, -60,
         Pic("🌞", 560, 240, 420),
         Blades(1, -620, -60, 1100, Pink),
         Blades(2, 560, -180, 960, Pink),
@@ -22,7 +22,7 @@ public sealed partial class C2_L19
         Blades(2, -860, -420, 900, Pink));
 
     // They see her from below, and hope that she doesn't see them.
-    static Node WhoLooksDown() => View(new(Place.Meadow, Mood.Evening), 2, 0, -420,
+    static Node WhoLooksDown() => View(Place.Meadow, Mood.Evening, 2, 0, -420,
         Friend("pip", 0, Pose.Eyes, 2.7f, -880).Looks(0, -9),
         Blades(2, -560, -150, 1050, Pink),
         Blades(3, 560, -150, 1050, Pink),
@@ -31,27 +31,27 @@ public sealed partial class C2_L19
         Friend("🐞", 60, Pose.Eyes, .5f, -340).Feels(Feeling.Surprised),
         Friend("🐌", 420, Pose.Eyes, .7f, -340).Feels(Feeling.Surprised));
 
-    static Node NoseToNose() => View(new(Place.Meadow), 1.9f, 200, -60,
+    static Node NoseToNose() => View(Place.Meadow, 1.9f, 200, -60,
         Blades(1, 700, 0, 1150),
         Friend("pip", -430, Pose.Hold, 1.9f, -800).FacingRight().Feels(Feeling.Hungry).Looks(8, 1),
         Pic("🍄", 380, -340, 700),
         Friend(Caterpillar, 360, Pose.Eyes, 1.25f, -60).Feels(Feeling.Surprised).Floating(),
         Blades(3, -820, -480, 800));
 
-    static Node AFlowerForPip() => View(new(Place.Meadow), 2.2f, -260, -40,
+    static Node AFlowerForPip() => View(Place.Meadow, 2.2f, -260, -40,
         Friend("pip", -640, Pose.Shoulders, 1.2f, -460).FacingRight().Feels(Feeling.Shy).Looks(8, 2),
         Blades(2, -820, -400, 900),
         Friend(Caterpillar, 280, Pose.Wave, 2.1f, -420).Wobbles(5, .2f).Wobbles(5, .8f),
         Pic("🌼", -330, -130, 270).Comes(.6f),
         Blades(1, 860, -460, 800));
 
-    static Node InTheSunflower() => View(new(Place.Garden), 1.6f, -200, -40,
+    static Node InTheSunflower() => View(Place.Garden, 1.6f, -200, -40,
         Pic("🌻", 380, -130, 1150),
         Friend(Bee, 390, Pose.Sit, 1.05f, 60).Feels(Feeling.Surprised),
         Friend("pip", -420, Pose.Point, 1.5f, -560).FacingRight().Looks(8, 4),
         Blades(3, -760, -470, 800));
 
-    static Node AboveTheFlowers() => View(new(Place.Garden), 1.7f, 0, -360,
+    static Node AboveTheFlowers() => View(Place.Garden, 1.7f, 0, -360,
         Near("small cloud", -700, 240, 520),
         Friend(Bee, 330, Pose.Wave, 1.7f, -190).Bobs(0, 40, .3f).Bobs(0, 40, 1.2f),
         Friend("pip", -380, Pose.Fly, 1, -170).FacingRight().Feels(Feeling.Laughs).Wobbles(8, .4f).Wobbles(8, 1.3f),
@@ -63,20 +63,20 @@ public sealed partial class C2_L19
         Enumerable.Range(0, 7).Select(i => Cut("M -13 0 L 0 -92 L 13 0 Z", 6, "#FFD84A", "#FFB52E").At((i - 3) * 25, -MathF.Abs(i - 3) * 9)
             .Turned((3 - i) * 13)));
 
-    static Node FromAbove() => View(new(Place.Forest), 1.5f, 260, 40,
+    static Node FromAbove() => View(Place.Forest, 1.5f, 260, 40,
         Friend("pip", -480, Pose.Shoulders, 1.15f, -400).FacingRight().Feels(Feeling.Scared).Looks(8, 7).OnFace(Feathers(), -.42f, .6f).Trembles(.2f),
         Blades(1, -620, -480, 760),
         Spider(300, 620, 1.7f, Pose.Wave).Moves(300, -190, .1f, 1),
         Blades(2, 820, -420, 860));
 
     // It holds one of them out to her.
-    static Node OneOfEightLegs() => View(new(Place.Forest), 2, -200, 0,
+    static Node OneOfEightLegs() => View(Place.Forest, 2, -200, 0,
         Friend("pip", -400, Pose.ShakeHands, 1.7f, -640).FacingRight().Feels(Feeling.Happy),
         Spider(400, -330, 1.9f, Pose.Laugh),
         Stroke("M 0 0 Q -150 -90 -330 46", 30, "#4E3F66", "#3A2E50").At(200, -200).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f),
         Pic("💛", -20, 330, 150).Comes(1));
 
-    static Node OnTheMushroom() => View(new(Place.Meadow), 1.4f, 100, 40,
+    static Node OnTheMushroom() => View(Place.Meadow, 1.4f, 100, 40,
         Blades(1, -640, -60, 980),
         Blades(2, 700, -100, 900),
         Friend(Butterfly, -540, Pose.Fly, .8f, 40).FacingRight(),
@@ -88,13 +88,13 @@ public sealed partial class C2_L19
         Blades(3, 700, -560, 760));
 
     // One sees more leaf than caterpillar.
-    static Node UnderTheLeaf() => View(new(Place.Meadow), 1.7f, 300, 0,
+    static Node UnderTheLeaf() => View(Place.Meadow, 1.7f, 300, 0,
         Friend("pip", -560, Pose.Clap, 1.35f, -500).FacingRight().Feels(Feeling.Surprised).Looks(8, 3),
         Friend(Caterpillar, 260, Pose.Stand, 1.3f, -380).Feels(Feeling.Effort).Moves(200, -380, .2f, 2),
         Pic(Leaf, 330, 130, 900).Turned(-38).Moves(270, 130, .2f, 2),
         Blades(2, 860, -480, 820));
 
-    static Node BreakfastForEverybody() => View(new(Place.Meadow), 1.35f, 0, 60,
+    static Node BreakfastForEverybody() => View(Place.Meadow, 1.35f, 0, 60,
         Blades(2, -760, 0, 1000),
         Blades(1, 780, 0, 1000),
         Friend(Butterfly, -250, Pose.Fly, .7f, 230).FacingRight().Bobs(0, 50, .4f).Bobs(0, 50, 1.4f),

@@ -16,14 +16,14 @@ public sealed partial class C2_L19
             Seen("fox surprised", "Wow! You can fly!", FoxTriesIt()));
     }
 
-    static Node FoxLiesDown() => View(new(Place.Forest), 1.9f, 260, -40,
+    static Node FoxLiesDown() => View(Place.Forest, 1.9f, 260, -40,
         Friend("fox", -420, Pose.Beckon, 2.2f, -960).FacingRight().Looks(8, -3),
         Pic(Leaf, 420, -230, 620).Turned(20),
         Friend(Caterpillar, 400, Pose.Wave, .6f, -170).Floating(),
         Blades(2, -820, -520, 760));
 
     // With each leaf it gets longer and thicker.
-    static Node LeafByLeaf() => View(new(Place.Forest), 1.6f, -100, 20,
+    static Node LeafByLeaf() => View(Place.Forest, 1.6f, -100, 20,
         Blades(1, 780, -60, 900),
         Friend(Caterpillar, 20, Pose.Eat, .9f, -420).Grows(1.35f, .7f, .3f).Grows(1.8f, 1.5f, .3f).Grows(2.3f, 2.3f, .3f),
         Pic(Leaf, -640, -180, 330).Leaves(.7f).Sounds("fx:pop", .7f),
@@ -33,7 +33,7 @@ public sealed partial class C2_L19
 
     static Node Twig(Color light) => Near("bough", 60, 460, 1900).Lit(light);
 
-    static Node TooBigForItsTwig() => View(new(Place.Forest, Mood.Night), 1.6f, 0, -120,
+    static Node TooBigForItsTwig() => View(Place.Forest, Mood.Night, 1.6f, 0, -120,
         Pic("🌕", -300, 320, 270),
         Friend("fox", -560, Pose.Ask, 1.1f, -560).FacingRight().Looks(8, 8),
         // The twig bends.
@@ -47,7 +47,7 @@ public sealed partial class C2_L19
         // Fox has lent it his scarf.
         Stroke("M -104 -60 Q 0 -10 104 -60 M 60 -40 L 84 70", 34, "#FF6B5E", "#E0455A")).Sized(size);
 
-    static Node InABrownCoat() => View(new(Place.Forest, Mood.Night), 1.8f, 200, -100,
+    static Node InABrownCoat() => View(Place.Forest, Mood.Night, 1.8f, 200, -100,
         Pic("🌕", -90, 330, 200),
         Twig(Blue),
         Coat(180, 20, 1.35f).Wobbles(5, .2f, .5f).Wobbles(5, 1.4f, .5f),
@@ -62,17 +62,17 @@ public sealed partial class C2_L19
             Box(0, 0, 2000, 1160, 0, "#5A3A26", "#3E2618"),
             Stroke("M -1000 -330 Q 0 -520 1000 -330 M -1000 360 Q 0 560 1000 360", 40, "#74503A"),
             Group("hole", 60, 40, 900, 900, new Mask { Radius = 450 },
-                Landscape(new(Place.Forest), 1, 0, 0),
+                Landscape(Place.Forest, 1, 0, 0),
                 Friend("fox", 0, Pose.Eyes, 2.4f, -1050).Looks(-6, -4).Looks(6, -4, 1.2f)),
         },
     }.Fill();
 
-    static Node OnHisHead() => View(new(Place.Forest), 2, -260, 0,
+    static Node OnHisHead() => View(Place.Forest, 2, -260, 0,
         Friend("fox", 0, Pose.Clap, 2, -1020).Looks(0, 9),
         Friend(Butterfly, 10, Pose.Wave, .8f, 300).Moves(10, 110, .1f, .6f));
 
     // It takes more than two leaves.
-    static Node FoxTriesIt() => View(new(Place.Forest), 1.7f, 0, -330,
+    static Node FoxTriesIt() => View(Place.Forest, 1.7f, 0, -330,
         Friend(Butterfly, 360, Pose.Fly, 1.8f, -290).Bobs(-40, 50, .2f, .5f).Bobs(-40, 50, 1.4f, .5f),
         Group("flight", -430, -440, 0, 0,
             Pic(Leaf, -250, 340, 330).Turned(-100),

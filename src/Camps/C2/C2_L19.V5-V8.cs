@@ -67,23 +67,23 @@ public sealed partial class C2_L19
         scene.Add(seen);
     }
 
-    static Node AScarfForBear() => View(new(Place.Garden), 1.7f, 200, 0,
+    static Node AScarfForBear() => View(Place.Garden, 1.7f, 200, 0,
         Friend("bear", -380, Pose.Shoulders, 1.9f, -800).FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Happy).Looks(8, 2),
         Spider(420, 700, 1.7f, Pose.Wave).Moves(420, -130, .1f, .6f),
         Blades(2, 860, -480, 760));
 
-    static Node OnHisNose() => View(new(Place.Garden), 2.2f, -200, -40,
+    static Node OnHisNose() => View(Place.Garden, 2.2f, -200, -40,
         Friend("bear", 0, Pose.Shoulders, 2.45f, -1100).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(0, -8),
         Friend(Bee, 760, Pose.Cheer, .5f, 260).Floating().Moves(380, 330, .1f, .3f).Moves(-80, -100, .4f, .4f),
         Near("wildflowers", -800, -440, 700));
 
-    static Node LeafAndMore() => View(new(Place.Garden, Mood.Evening), 1.7f, 0, -40,
+    static Node LeafAndMore() => View(Place.Garden, Mood.Evening, 1.7f, 0, -40,
         Friend("bear", -520, Pose.Shoulders, 1.6f, -700).FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(8, 0),
         Friend(Caterpillar, 330, Pose.Laugh, 2.2f, -420).Feels(Feeling.Yummy).Wobbles(5, .2f).Wobbles(5, .9f),
         Pic(Bitten, -60, -220, 400).Turned(-30).Wobbles(9, .2f).Wobbles(9, .9f),
         Blades(3, 880, -500, 700, Pink));
 
-    static Node LookAtMe() => View(new(Place.Garden, Mood.Evening), 1.9f, 260, 0,
+    static Node LookAtMe() => View(Place.Garden, Mood.Evening, 1.9f, 260, 0,
         Pic("🌻", 380, -300, 760),
         Friend(Butterfly, 380, Pose.Cheer, 1.75f, -240).Floating().Wobbles(6, .2f).Wobbles(6, 1),
         Friend("bear", -520, Pose.TakeAPhoto, 1.5f, -700).FacingRight().Wears(Clothes.Scarf),
@@ -92,7 +92,7 @@ public sealed partial class C2_L19
     const float Inside = -175;
 
     // The two carry him, and he fits in like a foot.
-    static Node BearInTheBoot(float from = 420) => View(new(Place.Garden, Mood.Night), 1.5f, 100, 40,
+    static Node BearInTheBoot(float from = 420) => View(Place.Garden, Mood.Night, 1.5f, 100, 40,
         Pic("🌕", 640, 300, 260),
         Friend("bear", -150, Pose.Cheer, 1.1f, from).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Moves(-150, Inside, .4f, .6f),
         Group("house", 0, 0, 0, 0, Boot().At(-100, -400).Sized(.68f), Window(-150, -110).Sized(.9f), Window(200, -240).Sized(.9f),
@@ -112,12 +112,12 @@ public sealed partial class C2_L19
         return scene.Lying(AsOne(
             new PlacesOfLetters { guide = scene.Get<TracePart>()!.guide, letters = "blsbee" },
             AsOne(
-                Landscape(new(Place.Garden), 1.5f, 200, 0),
+                Landscape(Place.Garden, 1.5f, 200, 0),
                 Pic("🌻", 700, -200, 760).Floating(),
                 Friend(Bee, 720, Pose.Sit, .5f, -60),
                 Near("wildflowers", -780, -430, 640)),
             AsOne(
-                Landscape(new(Place.Forest), 1.5f, 200, 0),
+                Landscape(Place.Forest, 1.5f, 200, 0),
                 Near("crown", 780, 440, 900),
                 Pic(Leaf, 700, -210, 560).Floating(),
                 Friend(Caterpillar, 720, Pose.Eat, .6f, -230),
@@ -279,7 +279,7 @@ public sealed partial class C2_L19
         static Node Jumps(Node who, float high, float at) => Enumerable.Range(0, 5).Aggregate(who, (w, i) => w.Bobs(0, high, at + i * .9f, .42f));
         var web = Web(0, -230, 620);
         web.Scale = new(1.25f, .34f);
-        return View(new(Place.Garden, Mood.Night), 1.4f, 0, 40,
+        return View(Place.Garden, Mood.Night, 1.4f, 0, 40,
             new Confetti(),
             Pic("🌕", -640, 260, 260),
             Blades(1, -820, -160, 900, Blue),

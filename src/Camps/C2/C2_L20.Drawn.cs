@@ -84,7 +84,7 @@ public sealed partial class C2_L20
     static Node House(Sprite look, float x, float size = 1000) => Pic(look, x, Ground + size * .45f, size);
 
     // Only leaves are behind it.
-    static Node AmongLeaves(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, 0, -160,
+    static Node AmongLeaves(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, hour, 1.3f, 0, -160,
     [
         Pic(Tree, 0, 150, 2700).Lit(hour == Mood.Evening ? "#FFD0B0" : Color.White),
         .. with,

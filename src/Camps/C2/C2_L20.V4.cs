@@ -50,37 +50,37 @@ public sealed partial class C2_L20
     static Node Carried(string name, Sprite thing, float x, float y, float size, Vector2 to, Node? behind = null) =>
         Spot(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size), behind, Pic(thing, x, y, size).Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
 
-    static Node LadderOverTheRiver() => View(new(Place.River), 1.3f, 0, 60,
+    static Node LadderOverTheRiver() => View(Place.River, 1.3f, 0, 60,
         Pic(Ladder, 0, -80, 1300).Turned(84).Floating(),
         Friend("mouse", -60, Pose.Cheer, .95f, -60).Feels(Feeling.Proud).Moves(230, -60, .3f, 1.5f),
         Pic("🐟", 560, -400, 260).Moves(600, -230, .4f, .4f).Moves(760, -430, .8f, .4f),
         Near("reeds", -830, -250, 620));
 
-    static Node BehindAllThisWood() => View(new(Place.Forest), 1.4f, 200, 0,
+    static Node BehindAllThisWood() => View(Place.Forest, 1.4f, 200, 0,
         Friend("panda", 0, Pose.Stand, 1.2f, -250).Feels(Feeling.Proud),
         Logs(0, -90, 300, 4),
         Logs(0, -250, 300, 6),
         Friend("🐿️", -560, Pose.Cheer, .7f, 20));
 
-    static Node UnderTheWall() => View(new(Place.Hills), 1.5f, -200, 0,
+    static Node UnderTheWall() => View(Place.Hills, 1.5f, -200, 0,
         Pic(Wall, -60, 300, 560).Wobbles(4, .3f).Wobbles(4, 1),
         Friend("bear", -60, Pose.Cheer, 1.1f, -430).Feels(Feeling.Effort).Trembles(.2f),
         Friend("🐌", 480, Pose.Stand, .6f, -400),
         Near("wildflowers", 780, -380, 700));
 
-    static Node EarsOverTheDoor() => View(new(Place.Garden), 1.4f, 300, 40,
+    static Node EarsOverTheDoor() => View(Place.Garden, 1.4f, 300, 40,
         Friend("rabbit", -30, Pose.Stand, 1.45f, -400),
         Pic("🚪", -30, -150, 720).Floating().Wobbles(3, .5f),
         Friend("🐕", -640, Pose.Sit, 1, -400).FacingRight().Feels(Feeling.Surprised),
         Near("roses", 800, -350, 600));
 
-    static Node OwlInTheWindow() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -150,
+    static Node OwlInTheWindow() => View(Place.Hills, Mood.Evening, 1.3f, 0, -150,
         Friend("owl", -60, Pose.Stand, 1.75f, -640).Feels(Feeling.Surprised),
         Box(-60, 40, 760, 640, 30, "#BDE9FF50").Edged(48, Color.White),
         Near("cloud", -780, -260, 760),
         Near("long cloud", 640, -400, 1100));
 
-    static Node DryUnderTheRoof() => View(new(Place.Street, Mood.Rain), 1.3f, -200, 60,
+    static Node DryUnderTheRoof() => View(Place.Street, Mood.Rain, 1.3f, -200, 60,
         Pic(Roof, -60, 190, 900),
         Friend("fox", -60, Pose.Cheer, .95f, -430).Feels(Feeling.Laughs),
         Friend("🐸", 640, Pose.Cheer, .8f, -400));

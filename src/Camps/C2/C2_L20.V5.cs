@@ -19,7 +19,7 @@ public sealed partial class C2_L20
         QuestionPage Asks(int i, string line, Place place, Mood hour, string first, string second, Node there, params Node[] stays)
         {
             var (name, look) = pieces[i];
-            return new(line, name, View(new(place, hour), 1.4f, i % 2 * 300 - 150, 60, Cart(i),
+            return new(line, name, View(place, hour, 1.4f, i % 2 * 300 - 150, 60, Cart(i),
                 Thing(first, Look(first), -60, 400),
                 Thing(name, look, 350, 500, [there, Pic(look, 350, -175, 500).Floating().Moves(-100, 330, .5f, .4f).Moves(-480, -60, .9f, .4f).Grows(.45f, .5f, .8f).Sounds("fx:bounce", 1.3f), .. stays]),
                 Thing(second, Look(second), 755, 360)));

@@ -42,7 +42,7 @@ public sealed partial class C2_L20
             .Farewell(([("fox laughs", "We have a house, and we have cake!"), ("bear yummy", "One for you, and two for me!")], Feast()));
     }
 
-    static Node Feast() => View(new(Place.Forest, Mood.Night), 1.3f, 0, 60,
+    static Node Feast() => View(Place.Forest, Mood.Night, 1.3f, 0, 60,
         House(ByNight, 480, 1250),
         Pic("soft light", -130, -60, 1200),
         new Confetti(),

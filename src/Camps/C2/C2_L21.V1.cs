@@ -12,14 +12,14 @@ public sealed partial class C2_L21
         [("mouse happy", "Look! The birds are here again!", FullOfBirds()), ("🐦", "Tweet, tweet! We like your band!", BirdsOnABranch())])
         .Speaks("🐦", with: "rabbit");
 
-    static Node ABirdListens() => View(new(Place.Park), 1.5f, 200, 40,
+    static Node ABirdListens() => View(Place.Park, 1.5f, 200, 40,
         Plays("fox", -120, 1.5f, -480).Sounds(tunes["guitar"], .1f),
         Near("bough", 640, 330, 1100),
         Stroke("M 1000 -150 C 800 -120 640 -85 330 -110", 40, "#8A6A5C", "#5E4438"),
         Bird("🐦", 530, 105, .8f),
         Note(260, 300, .8f, 190));
 
-    static Node IntoFoxsEars() => View(new(Place.Park), 1.5f, -200, 40,
+    static Node IntoFoxsEars() => View(Place.Park, 1.5f, -200, 40,
         Friend("fox", 500, Pose.Ears, 1.4f, -560).Feels(Feeling.Surprised).Turned(-13),
         Plays("zarir", -460, 1.7f, -700).FacingRight().Sounds(tunes["trumpet"], 1.8f),
         Pic("💨", 40, 60, 330).Mirrored().Comes(.4f),
@@ -29,7 +29,7 @@ public sealed partial class C2_L21
     static Node ThePianoJumps()
     {
         static Node Jumps(Node who, float high) => who.Bobs(0, high, .7f, .2f).Bobs(0, high, 1.5f, .2f).Bobs(0, high, 2.2f, .2f);
-        return View(new(Place.Park), 1.4f, 0, 40,
+        return View(Place.Park, 1.4f, 0, 40,
             Jumps(Friend("fox", -680, Pose.Fall, .9f, -260), 190),
             Jumps(Friend("zarir", 690, Pose.Jump, .9f, -260).Feels(Feeling.Surprised), 190),
             Jumps(Plays("panda", 0, 1.6f, -480), 60),
@@ -37,7 +37,7 @@ public sealed partial class C2_L21
             Pic("💥", 400, -330, 190).Comes(1.5f));
     }
 
-    static Node OnPandasHead() => View(new(Place.Park), 1.7f, -200, 0,
+    static Node OnPandasHead() => View(Place.Park, 1.7f, -200, 0,
         Friend("panda", 0, Pose.Ears, 1.7f, -1000).Looks(0, 9).Feels(Feeling.Surprised),
         Plays("mouse", 0, .95f, -40),
         Note(-420, 330, .3f, 210),
@@ -59,7 +59,7 @@ public sealed partial class C2_L21
     static Node Falls(string kind, float x, float y, float at, float turn) =>
         AsOne(Friend(kind, 0, Pose.Stand, .8f, -150).Feels(Feeling.Scared).Floating()).At(400, 330).Moves(x, y, at, 1.6f).Turns(turn, at, 1.6f);
 
-    static Node LeavesFall() => View(new(Place.Park), 1.6f, 200, 0,
+    static Node LeavesFall() => View(Place.Park, 1.6f, 200, 0,
     [
         Near("crown", 560, 260, 1500),
         .. Enumerable.Range(0, 13).Select(FallingLeaf),
@@ -73,7 +73,7 @@ public sealed partial class C2_L21
         Named("noise", AsOne()).Sounds("fx:drumroll", .1f),
     ]);
 
-    static Node NobodyIsThere() => View(new(Place.Park, Mood.Evening), 1.5f, -200, 40,
+    static Node NobodyIsThere() => View(Place.Park, Mood.Evening, 1.5f, -200, 40,
         Stroke("M 900 -330 C 600 -300 420 -230 60 -250 M 520 -270 Q 330 -400 200 -420 M 700 -300 Q 560 -180 430 -150", 44, "#8A6A5C", "#5E4438"),
         Pic("🪹", 260, 320, 260),
         Friend("fox", -260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Sad).Looks(8, 9),
@@ -82,17 +82,17 @@ public sealed partial class C2_L21
         Pic("🍁", -720, -350, 170),
         Pic("🍂", -560, -260, 120));
 
-    static Node OwlWhispers() => View(new(Place.Park, Mood.Evening), 1.8f, 260, -20,
+    static Node OwlWhispers() => View(Place.Park, Mood.Evening, 1.8f, 260, -20,
         Friend("owl", 300, Pose.Hush, 2, -900),
         Friend("mouse", -640, Pose.Listen, 1.2f, -560).FacingRight(),
         Friend("fox", -330, Pose.Listen, 1.25f, -760).FacingRight().Looks(8, 6));
 
-    static Node OneBirdComesBack() => View(new(Place.Park, Mood.Evening), 1.9f, -320, -40,
+    static Node OneBirdComesBack() => View(Place.Park, Mood.Evening, 1.9f, -320, -40,
         Plays("mouse", 120, 2.1f, -640).Sounds(tunes["flute"], .8f),
         Friend("🐦", -1100, Pose.Fly, .8f, 90).FacingRight().Floating().Moves(-430, 20, .1f, .9f),
         Note(520, 300, .5f, 170));
 
-    static Node OwlLeads() => View(new(Place.Park, Mood.Evening), 1.3f, 0, 50,
+    static Node OwlLeads() => View(Place.Park, Mood.Evening, 1.3f, 0, 50,
         Plays("panda", 250, .85f, -230),
         Plays("fox", 690, .85f, -260),
         Plays("mei", -60, 1.25f, -470).Sounds(tunes["violin"], .6f),
@@ -101,14 +101,14 @@ public sealed partial class C2_L21
         Bird("red bird", 640, 270, .5f, Pose.Fly),
         Note(-260, 330, .6f, 150));
 
-    static Node FullOfBirds() => View(new(Place.Park, Mood.Evening), 1.8f, 200, -20,
+    static Node FullOfBirds() => View(Place.Park, Mood.Evening, 1.8f, 200, -20,
         Friend("mouse", 0, Pose.Hold, 2.1f, -720, Flute).Feels(Feeling.Laughs),
         Bird("🐦", -190, 125, .6f),
         Bird("red bird", 200, 125, .6f),
         Bird("🐦", 560, -330, .9f),
         Bird("red bird", -600, -330, .9f).FacingRight());
 
-    static Node BirdsOnABranch() => View(new(Place.Park, Mood.Night), 1.4f, 0, -60,
+    static Node BirdsOnABranch() => View(Place.Park, Mood.Night, 1.4f, 0, -60,
         Pic("🌕", 640, 300, 280),
         Plays("panda", 0, 1, -330),
         Plays("fox", -700, 1.05f, -400),

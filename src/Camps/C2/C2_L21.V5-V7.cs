@@ -12,7 +12,7 @@ public sealed partial class C2_L21
 
     static Node Moving(Node swing, float wide = 13) => swing.Turns(wide, .1f, .5f).Turns(-wide, .7f, .9f).Turns(wide, 1.7f, .9f).Turns(0, 2.7f, .6f);
 
-    static Node Wood(float zoom, float x, Mood mood, params IEnumerable<IPiece?> with) => View(new(Place.Forest, mood), zoom, x, 60, [.. with, Near("crown", -600, 650, 1100), Near("crown", 620, 650, 1100)]);
+    static Node Wood(float zoom, float x, Mood mood, params IEnumerable<IPiece?> with) => View(Place.Forest, mood, zoom, x, 60, [.. with, Near("crown", -600, 650, 1100), Near("crown", 620, 650, 1100)]);
 
     public Node V5()
     {
@@ -96,32 +96,32 @@ public sealed partial class C2_L21
                 ("bear surprised", "Listen! What a nice song!"),
                 ("snail proud", "I play the piano with my foot!"),
             ],
-            View(new(Place.LivingRoom), 1.4f, 0, 40,
+            View(Place.LivingRoom, 1.4f, 0, 40,
                 Friend("bear", 420, Pose.Mouth, 1.6f, -620).OnFace(Pic(Flute, 0, 0, 100), .34f, .62f).Looks(-8, -4),
                 Friend("snail", -420, Pose.Stand, 1.1f, -400).FacingRight()),
-            View(new(Place.LivingRoom), 1.9f, 300, 0,
+            View(Place.LivingRoom, 1.9f, 300, 0,
                 Friend("snail", 0, Pose.Stand, 2.3f, -560).Feels(Feeling.Sad),
                 Pic(Flute, 590, -300, 480).Turned(-45)),
-            View(new(Place.LivingRoom, Mood.Evening), 1.3f, -200, 40,
+            View(Place.LivingRoom, Mood.Evening, 1.3f, -200, 40,
                 Friend("bear", 60, Pose.PlayThePiano, 1.4f, -440).Looks(8, -8),
                 Friend("snail", 700, Pose.Stand, .5f, -345).Feels(Feeling.Surprised)),
-            View(new(Place.LivingRoom, Mood.Evening), 2, -300, 60,
+            View(Place.LivingRoom, Mood.Evening, 2, -300, 60,
                 Keys(-130, 250),
                 Friend("snail", 100, Pose.Eyes, 1.35f, -230).Feels(Feeling.Surprised).Bobs(0, 70, 1.1f, .15f),
                 Note(-330, 330, 1.2f, 260)),
-            View(new(Place.LivingRoom, Mood.Evening), 1.7f, 100, 0,
+            View(Place.LivingRoom, Mood.Evening, 1.7f, 100, 0,
                 Friend("bear", -380, Pose.Listen, 1.8f, -800).FacingRight().Feels(Feeling.Surprised),
                 Keys(-250, 150),
                 Friend("snail", 620, Pose.Walk, .9f, -290).Feels(Feeling.Happy).Moves(330, -290, .2f, 2),
                 Note(200, 330, .5f, 200),
                 Note(620, 300, 1.1f, 170)),
-            View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0,
+            View(Place.LivingRoom, Mood.Night, 1.6f, 300, 0,
                 Friend("bear", 560, Pose.Dance, 1.15f, -330),
                 Keys(-210, 190),
                 Friend("snail", -330, Pose.Cheer, 1.7f, -290).FacingRight().Feels(Feeling.Proud).Moves(-130, -290, .2f, 2),
                 Note(-700, 330, .5f, 200),
                 Note(200, 330, 1.1f, 230)),
-            View(new(Place.LivingRoom, Mood.Night), 1.6f, 0, 0,
+            View(Place.LivingRoom, Mood.Night, 1.6f, 0, 0,
                 Friend("bear", 330, Pose.Clap, 1.5f, -560).Feels(Feeling.Happy),
                 Keys(-250, 150),
                 Friend("snail", -330, Pose.Bow, 1.3f, -300),
@@ -141,14 +141,14 @@ public sealed partial class C2_L21
         Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
             bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
         return AskOnPages(Place.CampSite, "snail",
-            new QuestionPage("It's small, and it has a long stick.", "violin", View(Place.CampSite, 1.3f, Mood.Evening, mei, Tool("drum", 690),
+            new QuestionPage("It's small, and it has a long stick.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, mei, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder.").Or(Tool("piano", 0)),
             new QuestionPage("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, fox, Tool("trumpet", 700),
                 Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's.").Or(Tool("drum", 0)),
             // One of them can't.
             new("I look like a pencil, and I can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
-            new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, 1.3f, Mood.Day, bear, Tool("violin", 720),
+            new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, Mood.Day, 1.3f, bear, Tool("violin", 720),
                 Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!").Or(Tool("guitar", 0)))
             .After(
                 ([("snail", "This red guitar is Fox's.")], View(Place.CampSite, Mood.Evening, 1.5f, 470,

@@ -87,23 +87,23 @@ public sealed partial class C2_L21 : Lesson
 
     public Node V4() => Song("jun", "parade",
         ("Play, guitar, play for me,",
-            View(new(Place.CampSite, Mood.Evening), 1.5f, 200, 40,
+            View(Place.CampSite, Mood.Evening, 1.5f, 200, 40,
                 Plays("fox", -260, 1.5f, -500),
                 Friend("pip", 420, Pose.Dance, 1.2f, -420),
                 Pic("🎶", 740, 260, 230))),
         ("Toot, little trumpet, one, two, three!",
-            View(new(Place.CampSite, Mood.Evening), 1.7f, -260, -20,
+            View(Place.CampSite, Mood.Evening, 1.7f, -260, -20,
                 Plays("zarir", -560, 1.6f, -680).FacingRight(),
                 Figure("1️⃣", -120, 60, 190),
                 Figure("2️⃣", 190, 180, 270),
                 Figure("3️⃣", 610, 120, 400))),
         ("Flute and piano, violin,",
-            View(new(Place.CampSite, Mood.Evening), 1.4f, 0, 40,
+            View(Place.CampSite, Mood.Evening, 1.4f, 0, 40,
                 Plays("mei", 600, 1.45f, -560),
                 Plays("panda", -60, 1.1f, -380),
                 Plays("mouse", -620, 1.6f, -520))),
         ("Clap your hands, and all join in!",
-            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 0,
+            View(Place.CampSite, Mood.Night, 1.5f, 0, 0,
                 Log(0, -215, 1000),
                 Friend("panda", -330, Pose.Clap, .85f, -170),
                 Friend("pip", 0, Pose.Dance, .8f, -165).Bobs(0, 80, .5f).Bobs(0, 80, 1.5f),
@@ -164,7 +164,7 @@ public sealed partial class C2_L21 : Lesson
     static Node BirdSong()
     {
         string[] notes = ["C5", "E5", "G5", "F5", "D5", "E5", "G5", "F5", "E5", "C5"];
-        return View(new(Place.Park, Mood.Night), 1.4f, 0, 40,
+        return View(Place.Park, Mood.Night, 1.4f, 0, 40,
         [
             new Confetti(),
             Wires(-1000, 1000),

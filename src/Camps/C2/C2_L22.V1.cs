@@ -21,7 +21,7 @@ public sealed partial class C2_L22
     }));
 
     // Pip holds on to Fox's scarf like a flag.
-    static Node InTheGust() => View(new(Place.Hills), 1.5f, 0, 80,
+    static Node InTheGust() => View(Place.Hills, 1.5f, 0, 80,
         Pic("blowing-cloud", -560, 150, 820).Bobs(50, 0, .3f, .5f).Bobs(50, 0, 1.5f, .5f).Sounds("fx:whoosh", .3f),
         Written("blow", t => new(-60 + 480 * t, 400 - 10 * t, 110 + 80 * t)),
         Friend("pip", 700, Pose.Fly, .95f, -90).FacingRight().Turned(-20).Feels(Feeling.Surprised).Wobbles(7, .3f).Wobbles(7, 1.2f),
@@ -31,7 +31,7 @@ public sealed partial class C2_L22
         Near("wildflowers", 760, -440, 620).Turned(-14));
 
     // Fox is small down there.
-    static Node UpInTheSky() => View(new(Place.Hills), 1.7f, 0, -330,
+    static Node UpInTheSky() => View(Place.Hills, 1.7f, 0, -330,
         Friend("fox", -560, Pose.PointUp, .42f, -390).Feels(Feeling.Surprised),
         Near("cloud", 640, -160, 760),
         Friend("🐦", 700, Pose.Sit, .9f, -120).Feels(Feeling.Surprised).Looks(-8, 6),
@@ -40,7 +40,7 @@ public sealed partial class C2_L22
         Near("small cloud", -760, 330, 420));
 
     // She hangs upside down before his nose.
-    static Node DownToFox() => View(new(Place.Hills, Mood.Evening), 1.4f, -200, -40,
+    static Node DownToFox() => View(Place.Hills, Mood.Evening, 1.4f, -200, -40,
         Written("down", t => new(-800 + 230 * t, 290 - 430 * t, 170)),
         Friend("fox", -60, Pose.Cheer, 1.8f, -820).Feels(Feeling.Surprised).Looks(8, 3),
         Group("flight", 520, 700, 0, 0,
@@ -48,7 +48,7 @@ public sealed partial class C2_L22
             Friend("pip", 0, Pose.Wave, 1.15f, 60).Turned(180).Feels(Feeling.Happy)).Moves(520, 390, .2f, 1.6f).Wobbles(5, 2));
 
     // In the morning he brushes his teeth.
-    static Node AtHomeInTheRiver() => View(new(Place.Forest), 1.3f, 0, 200,
+    static Node AtHomeInTheRiver() => View(Place.Forest, 1.3f, 0, 200,
         Near("reeds", -760, -20, 640),
         Near("reeds", 830, 40, 560),
         Pic("📫", 560, 60, 330),
@@ -58,7 +58,7 @@ public sealed partial class C2_L22
         Pic("🐟", -620, -110, 190).Bobs(0, 90, .8f, .4f).Bobs(0, 90, 2.2f, .4f),
         Near("swell", 700, -330, 560));
 
-    static Node OverTheStoneBridge() => View(new(Place.River), 1.5f, 0, 60,
+    static Node OverTheStoneBridge() => View(Place.River, 1.5f, 0, 60,
         Friend("fox", -760, Pose.Walk, .68f, -80).FacingRight().Moves(-60, -15, .1f, 2).Meant(),
         Near("stone bridge", 0, -400, 1940),
         Written("bridge", t => new(-600 + 1200 * t, -120 + 70 * MathF.Sin(t * MathF.PI), 140)),

@@ -54,7 +54,7 @@ public sealed partial class C2_L22
             new AnimateSpriteList { anim_interval = FlyingHat.Pace, charSprites = [.. falls ? FlyingHat.Film.Reverse() : FlyingHat.Film] }),
         Later(arrived));
 
-    static Node WindAtTheCastle() => View(new(Place.Castle), 1.5f, 260, 60,
+    static Node WindAtTheCastle() => View(Place.Castle, 1.5f, 260, 60,
         Pic("blowing-cloud", -540, 130, 800).Bobs(50, 0, .2f).Bobs(50, 0, 1.1f),
         King(330, Pose.Head, 1.3f, -520).Feels(Feeling.Surprised).Looks(4, 9).Turned(-9),
         Friend("fox", 760, Pose.Eyes, 1.1f, -480).Turned(-12),
@@ -62,7 +62,7 @@ public sealed partial class C2_L22
         Pic("🍃", -100, -150, 150).Moves(1200, 60, .4f, 1.6f).Turns(500, .4f, 1.6f));
 
     // The hat looks down on them.
-    static Node HighAboveTheKing() => View(new(Place.Castle), 1.15f, 0, -80,
+    static Node HighAboveTheKing() => View(Place.Castle, 1.15f, 0, -80,
         King(-420, Pose.Run, .5f, -360).FacingRight().Feels(Feeling.Surprised).Looks(6, 9).Moves(-60, -360, .1f, 3),
         Friend("fox", -760, Pose.Run, .4f, -360).FacingRight().Moves(-330, -360, .1f, 3),
         Pic("🎩", 380, 140, 760).Turned(28).Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f),
@@ -72,7 +72,7 @@ public sealed partial class C2_L22
     static Node Roof(float x, float y) => AsOne([Near("cottage", x, y, 2100), .. Enumerable.Range(0, 3).SelectMany(row =>
         SideBySide(15, 142).Select(tile => Oval(tile + row % 2 * 71, -350 - row * 74, 152, 170, row % 2 == 0 ? "#E07A68" : "#CF6358", "#9E4048"))).Reverse()]);
 
-    static Node OnTheRoof() => View(new(Place.Hills), 1.5f, 0, -200,
+    static Node OnTheRoof() => View(Place.Hills, 1.5f, 0, -200,
         Roof(-60, -830),
         Flight(60, 180, 560, false, Pic("🎩", 330, 240, 400)),
         Friend("fox", -640, Pose.PointUp, 1.2f, -560).FacingRight().Feels(Feeling.Surprised).Looks(8, 7));
@@ -82,13 +82,13 @@ public sealed partial class C2_L22
         Pic("🥚", size * .2f, size * .19f, size * .15f)));
 
     // It has brought an egg already, and a flower for the door.
-    static Node ABirdMovesIn() => View(new(Place.Hills), 1.8f, 200, -260,
+    static Node ABirdMovesIn() => View(Place.Hills, 1.8f, 200, -260,
         Roof(-328, -1106),
         Nest(60, 60, 640, Pose.Cheer),
         Pic("🌻", 260, -70, 210).Turned(-12),
         Near("small cloud", 720, 260, 460));
 
-    static Node NoseToBeak() => View(new(Place.Hills), 1.8f, 200, -260,
+    static Node NoseToBeak() => View(Place.Hills, 1.8f, 200, -260,
         Near("ladder", -430, -330, 900),
         King(-430, Pose.Shout, 1.5f, -690).FacingRight().Looks(8, 2),
         Roof(32, -1150),
@@ -96,7 +96,7 @@ public sealed partial class C2_L22
         Pic("🌻", 610, -110, 190).Turned(-12));
 
     // The bird runs after its house, too.
-    static Node OverTheBridge() => View(new(Place.River, Mood.Evening), 1.5f, 0, 100,
+    static Node OverTheBridge() => View(Place.River, Mood.Evening, 1.5f, 0, 100,
         King(-560, Pose.Run, .55f, -40).FacingRight().Moves(60, -5, .2f, 2),
         Friend("fox", -900, Pose.Run, .55f, -120).FacingRight().Moves(-340, -28, .2f, 2),
         Near("stone bridge", 0, -430, 1940).Lit("#FFC9B8"),
@@ -104,7 +104,7 @@ public sealed partial class C2_L22
         Flight(420, 270, 560, false, Pic("🎩", 690, 340, 300).Turned(30)),
         Water(-380, "#F5B5C8"));
 
-    static Node IntoTheRiver() => View(new(Place.Forest, Mood.Evening), 1.3f, 0, 220,
+    static Node IntoTheRiver() => View(Place.Forest, Mood.Evening, 1.3f, 0, 220,
         Near("reeds", -800, 60, 620).Lit("#E0A8C0"),
         King(-330, Pose.Head, 1.25f, -490).FacingRight().Feels(Feeling.Sad).Looks(8, -2),
         Flight(300, 220, 640, true, AsOne(
@@ -116,25 +116,25 @@ public sealed partial class C2_L22
         Near("swell", 380, -195, 620).Lit("#F5C4D0"));
 
     public Node V3() => PhotoWall("bear", Place.Park, Words,
-        (FromNear(View(new(Place.Hills), 1.5f, 200, 40,
+        (FromNear(View(Place.Hills, 1.5f, 200, 40,
             Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),
             Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Wobbles(6, .2f).Wobbles(6, 1),
             Pic("🍃", 30, -260, 110).Turned(30))),
-            "Now Fox blows, and the wind runs away!", View(new(Place.Hills), 1.5f, 200, 40,
+            "Now Fox blows, and the wind runs away!", View(Place.Hills, 1.5f, 200, 40,
                 Friend("fox", -430, Pose.Shout, 1.35f, -430).FacingRight(), Pic("💨", -60, 30, 330).Mirrored().Comes(.4f), Pic("blowing-cloud", 300, 130, 620).Moves(560, 230, .6f, 1.5f))),
         // He is too late.
-        (FromNear(View(new(Place.Hills), 1.7f, 0, -330,
+        (FromNear(View(Place.Hills, 1.7f, 0, -330,
             Friend("fox", 70, Pose.PointUp, .52f, -400).Feels(Feeling.Surprised).Looks(0, 9),
             Pic("🎩", 70, -90, 230).Moves(100, 60, .2f, 1.2f).Turns(16, .2f, 1.2f))),
-            "Up, up, up! Now the moon has a hat.", View(new(Place.Hills, Mood.Night), 1.45f, 0, -200,
+            "Up, up, up! Now the moon has a hat.", View(Place.Hills, Mood.Night, 1.45f, 0, -200,
                 Pic("🌝", 0, -30, 660), Pic("🎩", 0, -500, 430).Moves(0, 350, .2f, .8f))),
         // There is enough for a bath.
-        (FromNear(View(new(Place.Park, Mood.Rain), 1.5f, -260, 40,
+        (FromNear(View(Place.Park, Mood.Rain, 1.5f, -260, 40,
             Friend("fox", -90, Pose.Shoulders, .74f, -380).Feels(Feeling.Sad),
             Friend("🦆", 285, Pose.Cheer, .5f, -190).Floating(),
             Pic("☂️", 200, -250, 400).Turned(180).Floating(),
             AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 125).Moves(70 + x, i % 2 * 90 - 20, .1f, .6f))))),
-            "Down, down, down! Now it's raining ducks.", View(new(Place.Park, Mood.Rain), 1.4f, -260, 40,
+            "Down, down, down! Now it's raining ducks.", View(Place.Park, Mood.Rain, 1.4f, -260, 40,
                 Friend("fox", 0, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised), AsOne(new[] { -640f, -330, 330, 640 }.Select((x, i) => Pic("🦆", x, 640, 330).Moves(x, -270 + i % 2 * 230, .2f + i * .2f, .7f))))),
         (FromNear(OnTheRiver(Mood.Day, Color.White, 20,
             Near("sofa", 70, -200, 620),
@@ -144,11 +144,11 @@ public sealed partial class C2_L22
             "The fish want to read, too.", OnTheRiver(Mood.Evening, "#F5B8C4", 20,
                 Friend("🐸", 0, Pose.Read, 1.25f, -430).Feels(Feeling.Surprised), Stretched("scenery/sea", 0, -530, 1980, 440).Lit("#F5B8C4"),
                 Pic("🐟", -900, 0, 400).Mirrored().Moves(-520, 30, .2f, .8f), Pic("🐠", 900, 130, 400).Moves(520, 130, .4f, .8f))),
-        (FromNear(View(new(Place.River), 1.5f, 0, 160,
+        (FromNear(View(Place.River, 1.5f, 0, 160,
             Stretched("scenery/sea", 0, -420, 1980, 500),
             Friend("fox", -60, Pose.Walk, .56f, -245).FacingRight().Moves(60, -235, .1f, 1),
             Near("stone bridge", 70, -430, 860))),
-            "Baa! Three sheep go over it, too.", View(new(Place.River), 1.5f, 0, 160,
+            "Baa! Three sheep go over it, too.", View(Place.River, 1.5f, 0, 160,
                 Stretched("scenery/sea", 0, -480, 1980, 500), AsOne(SideBySide(3, 330).Select(x => Friend("🐑", x, Pose.Walk, .75f, -90).Floating())).Moves(-160, 0, .2f, 2), Near("stone bridge", 0, -330, 1500))),
         // A duck has it on a string.
         (FromNear(OnTheRiver(Mood.Evening, "#F5B8C4", 20,
@@ -190,29 +190,29 @@ public sealed partial class C2_L22
 
     static Node Wheat(float y) => AsOne(SideBySide(3, 760).Select(x => Stretched("scenery/wheat", x, y, 1100, 420)));
 
-    static Node InTheWheat() => View(new(Place.Farm), 1.35f, -180, 60,
+    static Node InTheWheat() => View(Place.Farm, 1.35f, -180, 60,
         Friend("🐮", 430, Pose.Eat, 1.4f, -560, "🌾").Looks(-8),
         King(-430, Pose.Wave, 1.15f, -530).FacingRight().Looks(8, 3),
         Wheat(-330),
         Pic("🐁", 40, -170, 130));
 
-    static Node UnderTheBell() => View(new(Place.Farm), 1.9f, -420, 40,
+    static Node UnderTheBell() => View(Place.Farm, 1.9f, -420, 40,
         King(650, Pose.Ears, 1.05f, -480).Feels(Feeling.Surprised),
         Friend("🐮", -180, Pose.Laugh, 1.7f, -700).FacingRight().OnFace(Pic("🔔", 0, 0, 0), .62f, .5f),
         Pic("🎵", 330, 300, 190).Bobs(0, 50, .3f),
         Pic("🎶", 480, 130, 150).Bobs(0, 50, .7f));
 
-    static Node TwoEarsInTheBush() => View(new(Place.Garden), 1.3f, 260, 40,
+    static Node TwoEarsInTheBush() => View(Place.Garden, 1.3f, 260, 40,
         King(-480, Pose.Ask, 1.45f, -640).FacingRight().Looks(8),
         Friend("rabbit", 430, Pose.Stand, 1.05f, -560),
         Near("roses", 430, -250, 900));
 
-    static Node OutOfTheBush() => View(new(Place.Garden), 1.8f, -260, 0,
+    static Node OutOfTheBush() => View(Place.Garden, 1.8f, -260, 0,
         Friend("rabbit", 60, Pose.Cheer, 1.7f, -640).Wears("🧢", 0).Feels(Feeling.Laughs),
         Near("roses", 60, -420, 1300),
         King(-720, Pose.Think, .9f, -420).FacingRight());
 
-    static Node OnTheRiver(Mood hour, Color light, float top, params IEnumerable<IPiece?> there) => View(new(Place.Forest, hour), 1.3f, 0, 220, [Water(top, light), .. there]);
+    static Node OnTheRiver(Mood hour, Color light, float top, params IEnumerable<IPiece?> there) => View(Place.Forest, hour, 1.3f, 0, 220, [Water(top, light), .. there]);
 
     // She is small, and the river is wide.
     static Node AtTheWideRiver() => OnTheRiver(Mood.Evening, "#F5B8C4", 40,

@@ -16,7 +16,7 @@ public sealed partial class C2_L22
             new("balloon", "🎈", "", "Catch Pip's balloon!"),
             new("leaf", "🍁", "", "Now catch the red leaf!"),
         ]).Lying(AsOne(
-            Landscape(new(Place.Meadow), 1.5f, -200, 60),
+            Landscape(Place.Meadow, 1.5f, -200, 60),
             Pic("blowing-cloud", -730, 200, 440).Bobs(40, 0, 1).Bobs(40, 0, 3).Bobs(40, 0, 5),
             Lost("scarf",
                 InTheWind(Friend("fox", -90, Pose.Shoulders, .72f, -350)),

@@ -32,7 +32,7 @@ public sealed partial class C2_L22
 
     /// <summary>The whole river leans.</summary>
     static Node Sloping(float degrees, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { AsOne([Landscape(new(Place.Forest), 1.5f, 0, 260), Water(20, Color.White), Stretched("scenery/sea", 0, -560, 2400, 660), .. there]).Turned(degrees) } }.Fill();
+        new Node("page") { With = { AsOne([Landscape(Place.Forest, 1.5f, 0, 260), Water(20, Color.White), Stretched("scenery/sea", 0, -560, 2400, 660), .. there]).Turned(degrees) } }.Fill();
 
     static Node DownTheRiver() => Sloping(-13,
         InTheHat(-420, 0, 560, Friend("mouse", 0, Pose.Cheer, .8f, -70).Feels(Feeling.Laughs)).Moves(-120, 0, .2f, 2),
@@ -42,14 +42,14 @@ public sealed partial class C2_L22
         InTheHat(160, 0, 560, Friend("mouse", 0, Pose.Row, .8f, -70).Feels(Feeling.Effort)).Moves(100, 0, .2f, 2),
         Friend("🐸", -310, Pose.Push, 1, -270).AtIt().FacingRight());
 
-    static Node UnderTheUmbrella() => View(new(Place.Forest, Mood.Rain), 1.3f, 0, 220,
+    static Node UnderTheUmbrella() => View(Place.Forest, Mood.Rain, 1.3f, 0, 220,
         Water(20, "#A8B8D8"),
         Pic("☂️", -330, 230, 620),
         Friend("🐸", -330, Pose.Hold, 1.2f, -620).FacingRight().Feels(Feeling.Surprised).Looks(8),
         InTheHat(430, -130, 620, Friend("mouse", 0, Pose.Shrug, .9f, -80).Feels(Feeling.Surprised)),
         Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#A8B8D8"));
 
-    static Node UnderTheHat() => View(new(Place.River, Mood.Rain), 1.6f, 0, 120,
+    static Node UnderTheHat() => View(Place.River, Mood.Rain, 1.6f, 0, 120,
         Friend("mouse", -120, Pose.Hold, 1.4f, -560).Feels(Feeling.Proud),
         Pic("🎩", -120, 235, 700),
         Friend("🐸", 620, Pose.Laugh, 1, -420),

@@ -53,14 +53,20 @@ public sealed partial class C2_L22
         static Node OnWater(Mood hour, Color light, params IEnumerable<IPiece?> with) => AsOne([Valley(hour, light, -20), .. with]).Fill();
         static Node There(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch
         {
-            "wind" => "blowing-cloud", "hat" => "🎩", "house" => "scenery/cottage", "bridge" => "scenery/stone bridge",
-            "river" => River, "up" => Up, "down" => Down, _ => Boat,
+            "wind" => "blowing-cloud",
+            "hat" => "🎩",
+            "house" => "scenery/cottage",
+            "bridge" => "scenery/stone bridge",
+            "river" => River,
+            "up" => Up,
+            "down" => Down,
+            _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         Node pip = Who("pip", -480, Pose.PointUp).Feels(Feeling.Sad), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
-            new("Who runs and says: Stop, stop?", "king", View(Place.Hills, 1.4f, Mood.Day, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
+            new("Who runs and says: Stop, stop?", "king", View(Place.Hills, Mood.Day, 1.4f, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
                 Spot("king", 220, -90, 420, 680, King(220, Pose.Stand, 1.1f, NearFeet),
                     King(120, Pose.Run, 1.1f, NearFeet).FacingRight().Feels(Feeling.Scared), Hat(400, 100, 300).Moves(560, 200, .1f, .8f).Wobbles(14, 1)), Spot("pip", 740, -200, 320, 450, Who("pip", 740, size: .95f)))),
             new("Whoosh! I can't see it. Blow, blow!", "wind", View(Place.Hills, 1.4f, 200, There("boat", -290, 330),
@@ -75,7 +81,7 @@ public sealed partial class C2_L22
                 Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
                     King(300, Pose.Run, .56f, -70).FacingRight(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)),
                     Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, NearFeet)))),
-            new QuestionPage("Splash! The rain comes …", "down", View(Place.Hills, 1.4f, Mood.Rain, wet, There("up", 750, 340),
+            new QuestionPage("Splash! The rain comes …", "down", View(Place.Hills, Mood.Rain, 1.4f, wet, There("up", 750, 340),
                 There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, NearFeet).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480),
                     AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))).Or(There("wind", 0, 330)),
             new("Fish and frogs live in it.", "river", View(Place.Hills, Mood.Evening, 1.4f, 200, There("house", -300, 340),
@@ -85,7 +91,7 @@ public sealed partial class C2_L22
                 // He has a crown, but not for long.
                 There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f),
                     King(-170, Pose.Head, 1.1f, NearFeet, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Turned(-30)))).Or(There("house", 0, 330)),
-            new("It's tall and black. Is it for my head?", "hat", View(Place.Hills, 1.4f, Mood.Night, There("house", -300, 340),
+            new("It's tall and black. Is it for my head?", "hat", View(Place.Hills, Mood.Night, 1.4f, There("house", -300, 340),
                 There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, NearFeet).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
             new("It has a big sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
                 Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200), Hat(95, 165, 150)),

@@ -24,24 +24,24 @@ public sealed partial class C2_L23
         })));
     }
 
-    static Node InBlossom() => View(new(Place.Garden, Mood.Evening), 1.5f, 260, 40,
+    static Node InBlossom() => View(Place.Garden, Mood.Evening, 1.5f, 260, 40,
         Friend("grandpa", -330, Pose.Cheer, 1.35f, -480).Feels(Feeling.Happy),
         Near("cherry bough", 640, 360, 1100),
         Near("wildflowers", -760, -430, 700),
         Friend("🦋", 560, Pose.Fly, .5f, -130));
 
-    static Node SunAndGrandpa() => View(new(Place.Garden), 1.4f, 0, -100,
+    static Node SunAndGrandpa() => View(Place.Garden, 1.4f, 0, -100,
         Pic(Sun, 300, 120, 1000).Bobs(0, 40, .3f, .6f),
         Friend("grandpa", -560, Pose.Wave, 1.1f, -470).FacingRight().Wears("👒", 0).Looks(8, 6));
 
-    static Node OnHisHead() => View(new(Place.Garden), 1.8f, -300, 0,
+    static Node OnHisHead() => View(Place.Garden, 1.8f, -300, 0,
         Friend("grandpa", 0, Pose.Clap, 1.9f, -950).Feels(Feeling.Laughs),
         Friend("🐦", 10, Pose.Cheer, .7f, 205).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f),
         Friend("red bird", -600, Pose.Fly, .8f, -60).FacingRight(),
         Friend("🐦", 620, Pose.Fly, .7f, 60));
 
     // A bird would like it, too.
-    static Node OnHisHand() => View(new(Place.Garden), 1.7f, 200, 0,
+    static Node OnHisHand() => View(Place.Garden, 1.7f, 200, 0,
         Friend("grandpa", -260, Pose.Hold, 1.5f, -500, SeedPicture).FacingRight(),
         Friend("🐦", 520, Pose.Stand, 1.15f, -330).Feels(Feeling.Hungry));
 
@@ -63,7 +63,7 @@ public sealed partial class C2_L23
         Friend("🪱", 580, Pose.Stand, .9f, -290),
         Pic("📖", 380, -190, 190));
 
-    static Node UnderTheUmbrella() => View(new(Place.Garden, Mood.Rain), 1.5f, -200, 40,
+    static Node UnderTheUmbrella() => View(Place.Garden, Mood.Rain, 1.5f, -200, 40,
     [
         Pic("☂️", -230, 200, 760),
         Friend("grandpa", -230, Pose.Hold, 1.25f, -560).Feels(Feeling.Happy),
@@ -81,7 +81,7 @@ public sealed partial class C2_L23
         Pic("☂️", 640, 40, 330),
     ]);
 
-    static Node UnderHisNose() => View(new(Place.Garden), 1.9f, -260, 0,
+    static Node UnderHisNose() => View(Place.Garden, 1.9f, -260, 0,
         Friend("grandpa", -420, Pose.Kneel, 1.9f, -640).FacingRight().Feels(Feeling.Surprised).Looks(8, -4),
         Pic("🌱", 380, -110, 640).Floating().Grows(1.15f, .2f, .4f).Wobbles(8, .7f),
         Friend("🐞", 720, Pose.Cheer, .5f, -345));
@@ -90,7 +90,7 @@ public sealed partial class C2_L23
     {
         (string Line, Node Page)[] told =
         [
-            ("Look, a little seed!", View(new(Place.Park), 1.7f, 0, 0,
+            ("Look, a little seed!", View(Place.Park, 1.7f, 0, 0,
                 Friend("mei", 0, Pose.Hold, 1.6f, -560, SeedPicture).Looks(0, -8),
                 Near("wildflowers", 760, -430, 700))),
             ("Shh! It's asleep.", Below(new(Place.Park, Mood.Night), 0,
@@ -122,17 +122,17 @@ public sealed partial class C2_L23
                 Root(80, -260, 1),
                 Seed(80, -190, 250, Face.Awake).Bobs(0, 40, .3f),
                 Friend("🪱", 330, Pose.Push, .55f, -330))),
-            ("It has a leaf.", View(new(Place.Park), 2, -300, 0,
+            ("It has a leaf.", View(Place.Park, 2, -300, 0,
                 Friend("mei", -420, Pose.Eyes, 1.5f, -640).FacingRight(),
                 Pic("🌱", 260, -30, 960).Floating().Wobbles(5, .3f),
                 Friend("🐞", 480, Pose.Cheer, .5f, 250))),
-            ("It's very tall!", View(new(Place.Park), 1.7f, 0, -360,
+            ("It's very tall!", View(Place.Park, 1.7f, 0, -360,
                 Near("cloud", -520, 60, 620),
                 Stalk(120, -600, 640, -330, -120, 90, 300),
                 Near("small cloud", 420, 250, 460),
                 Friend("🐦", -180, Pose.Fly, .7f, 160).FacingRight().Feels(Feeling.Surprised).Floating(),
                 Friend("mei", -400, Pose.PointUp, 1.1f, -680).FacingRight().Looks(6, 9))),
-            ("It's a sunflower!", View(new(Place.Park, Mood.Evening), 1.5f, 200, 20,
+            ("It's a sunflower!", View(Place.Park, Mood.Evening, 1.5f, 200, 20,
                 Friend("mei", -430, Pose.Cheer, 1.2f, -460).FacingRight().Looks(8, 6),
                 Pic(Sunflower, 330, 20, 1060).Floating().Wobbles(4, .3f, .4f))),
         ];
@@ -147,7 +147,7 @@ public sealed partial class C2_L23
                 (Sunflower, "The seed likes rain.", true, "It loves rain and sun."),
                 (Sunflower, "Now it's a blue leaf.", false, "It's a green leaf."),
                 (Sunflower, "It's a sunflower.", true, "It's a big sunflower.")),
-            View(new(Place.Park), 1.5f, 0, 40,
+            View(Place.Park, 1.5f, 0, 40,
                 Friend("🐘", -420, Pose.Sit, 1.7f, -420).FacingRight(),
                 Pic("soft light", 250, -260, 420),
                 Seed(250, -270, 110),
@@ -159,11 +159,11 @@ public sealed partial class C2_L23
                 .. Drops(-200, 400, 20, 1.9f, 500),
                 Seed(-200, -130, 420, Face.Awake).Bobs(0, 60, .3f).Bobs(0, 60, 1).Bobs(0, 60, 1.7f),
             ]).With(Later("then", AsOne(Pic("rubber-duck", -470, -230, 260).Bobs(0, 40, .2f), Pic("🫧", 80, 30, 280).Comes(.1f)))),
-            View(new(Place.Park), 2, 200, 0,
+            View(Place.Park, 2, 200, 0,
                 Pic("🌱", -230, -30, 900).Floating(),
                 Friend("🐞", -560, Pose.Sit, .5f, -340),
                 Later("then", AsOne(Friend("🐛", -60, Pose.Cheer, .7f, 130), Pic("💚", -480, 330, 190).Comes(.2f)))),
-            View(new(Place.Park, Mood.Evening), 1.5f, 0, 20,
+            View(Place.Park, Mood.Evening, 1.5f, 0, 20,
                 Pic(Sunflower, -100, 30, 980).Floating(),
                 Friend("mei", -620, Pose.Cheer, 1, -430).FacingRight().Looks(8, 8),
                 Later("then", AsOne(Pic("👒", -100, 400, 420).Comes(.1f), Pic("🐝", 250, 200, 190).Bobs(-60, 60, .2f)))));

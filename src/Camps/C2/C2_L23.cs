@@ -155,7 +155,7 @@ public sealed partial class C2_L23 : Lesson
         foreach (var old in scene.Children.Where(c => c.Get<Button>() is null).ToArray()) old.Destroy();
         part.q_objs =
         [
-            View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40,
+            View(Place.Garden, Mood.Rain, 1.4f, 0, 40,
                 Pic("puddle", -620, -350, 620),
                 Friend("pip", -620, Pose.Jump, 1.15f, -290).Wears(Clothes.Boots).Feels(Feeling.Laughs),
                 Pic("🌧️", 60, 230, 620), Friend("🐾🐸", 130, Pose.Cheer, 1.1f, -430),
@@ -163,7 +163,7 @@ public sealed partial class C2_L23 : Lesson
                     AsOne(Pic("🌊", -250, -190, 560), Pic("💦", -620, 250, 330)),
                     AsOne(Pic("rubber-boots", -250, -230, 460).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
                     AsOne(Pic("☂️", -600, 270, 640)))),
-            View(new(Place.Garden), 1.8f, 300, 0,
+            View(Place.Garden, 1.8f, 300, 0,
                 Friend("pip", -690, Pose.Hug, 1.2f, -500).FacingRight().Looks(8),
                 Friend("snail", 60, Pose.Wave, 1.7f, -430),
                 Pic("💛", 330, 320, 170),
@@ -171,7 +171,7 @@ public sealed partial class C2_L23 : Lesson
                     AsOne(Pic("💛", -330, 200, 330).Bobs(0, 60, .1f), Pic("💛", -130, 400, 190), Pic("💛", 420, 60, 250)),
                     AsOne(Pic("💐", -300, -160, 460)),
                     AsOne(Pic("💋", -640, 20, 190).Turned(-14), Pic("💋", -330, 220, 330).Bobs(0, 50, .1f)))),
-            View(new(Place.Beach), 1.4f, 0, 40,
+            View(Place.Beach, 1.4f, 0, 40,
                 Pic(Sun, 60, 160, 760),
                 Friend("pip", -640, Pose.Eat, 1.25f, -440, "🍦").Wears("👒", 0).Feels(Feeling.Yummy),
                 // The sun wears one, too.
@@ -179,7 +179,7 @@ public sealed partial class C2_L23 : Lesson
                     AsOne(Pic("👒", 60, 460, 560)),
                     AsOne(Pic("🌴", -250, -20, 900)),
                     AsOne(Pic("🍦", -160, -170, 560)))),
-            View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
+            View(Place.Farm, Mood.Evening, 1.5f, 0, 40,
                 Pic(Sunflower, -230, -30, 700).Floating(),
                 Pic(Sunflower, 260, 30, 860).Floating(),
                 Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight(),
@@ -213,27 +213,27 @@ public sealed partial class C2_L23 : Lesson
             ("snail", 1.35f, [new(-260, grass + 105), new(230, grass + 105), new(760, grass + 105)]),
             ("sunflower", 2, [new(-20, grass + 185), new(500, grass + 185)]),
         })
-        foreach (var (thing, at) in scene.Get<CounterQuizPart>()!.itemTransList.Where(thing => thing.Name == name).Zip(places))
-        {
-            (thing.Position, thing.Zoom) = (at, zoom);
-            var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
-            // Seeds wake up, snails have a race, and flowers get a visitor.
-            var does = Later(name switch
+            foreach (var (thing, at) in scene.Get<CounterQuizPart>()!.itemTransList.Where(thing => thing.Name == name).Zip(places))
             {
-                "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Comes(.2f)),
-                "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f)).Moves(1500, 0, .6f, 2.2f),
-                _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Comes(.1f)),
-            });
-            thing.Add(does);
-            thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
-        }
+                (thing.Position, thing.Zoom) = (at, zoom);
+                var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
+                // Seeds wake up, snails have a race, and flowers get a visitor.
+                var does = Later(name switch
+                {
+                    "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Comes(.2f)),
+                    "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f)).Moves(1500, 0, .6f, 2.2f),
+                    _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Comes(.1f)),
+                });
+                thing.Add(does);
+                thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
+            }
         return scene;
     }
 
     // Each word is read beside what it means, and then that goes on.
     public Node V7()
     {
-        Node Seen(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), zoom, 0, 40, with);
+        Node Seen(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, Mood.Evening, zoom, 0, 40, with);
         QuestionPage Read(string line, string word, string one, string other, string told, Place place, Node waits, params IEnumerable<IPiece?> then) =>
             ToRead(word, [.. Among(word, word.Length, one, other)], line, told, Seen(place, 1.3f + word.Length % 3 * .1f, waits), [new Instead { of = waits }, .. then]);
         return AskOnPages(Place.Meadow, "owl",
@@ -263,32 +263,32 @@ public sealed partial class C2_L23 : Lesson
         static Node Flower(float x) => Spot("sunflower", x, -70, 420, 660, Pic(Sunflower, x, -90, 690));
         Node thirsty = Pic("🌱", 130, -230, 330);
         var quiz = AskOnPages(Place.Garden, "mei",
-            new("It's very small, and it's black and white.", "seed", View(new(Place.Garden), 1.9f, 200, 0, Spot("snail", -350, -130, 560, 600, Friend("snail", -350, Pose.Stand, 2, -410)),
+            new("It's very small, and it's black and white.", "seed", View(Place.Garden, 1.9f, 200, 0, Spot("snail", -350, -130, 560, 600, Friend("snail", -350, Pose.Stand, 2, -410)),
                 Spot("seed", 180, -290, 380, 360, Seed(180, -290, 265), Pic("🔍", 215, -200, 560).Floating(), Seed(170, -155, 270, Face.Awake).Bobs(0, 30, .2f)), Flower(720))),
-            new("Small, tall, very tall! Look at it …", "grow", View(new(Place.Farm), 1.4f, 0, 40, SunThere(-390, 160),
+            new("Small, tall, very tall! Look at it …", "grow", View(Place.Farm, 1.4f, 0, 40, SunThere(-390, 160),
                 Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic(Sunflower, 40, -240, 340).Comes(.1f), Pic(Sunflower, 380, -60, 700).Comes(.3f)), RainThere(740, 130))),
-            new("She is slow, but she comes every day.", "snail", View(new(Place.Meadow), 1.5f, -200, 40, Rabbit(-360),
+            new("She is slow, but she comes every day.", "snail", View(Place.Meadow, 1.5f, -200, 40, Rabbit(-360),
                 // Not today!
                 Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(),
                     AsOne(Pic(Lies("🛹"), 150, -165, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200)).Moves(110, 0, .1f, 1.4f)),
                 Spot("bird", 740, -190, 360, 420, Friend("🐦", 740, Pose.Stand, 1.15f, -410)))),
-            new("It's hot, and it's high in the sky.", "sun", View(new(Place.Beach), 1.3f, 0, 40, SmallSeed(-380),
+            new("It's hot, and it's high in the sky.", "sun", View(Place.Beach, 1.3f, 0, 40, SmallSeed(-380),
                 Spot("sun", 170, 190, 560, 540, Pic(Sun, 170, 190, 600), Pic(Sun, 170, 190, 640), Pic("🕶️", 170, 235, 380).Comes(.2f)), Snail(720))),
-            new("Drip, drop! The garden wants to drink.", "rain", View(new(Place.Garden), 1.4f, -200, 40, thirsty, SunThere(-370, 190),
+            new("Drip, drop! The garden wants to drink.", "rain", View(Place.Garden, 1.4f, -200, 40, thirsty, SunThere(-370, 190),
                 Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500),
                     [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540), .. Drops(150, 100, -280, .1f, 360), Pic(Sunflower, 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
-            new("Shh! Somebody is asleep under it.", "sunflower", View(new(Place.Garden, Mood.Evening), 1.6f, 100, 40, SmallSeed(-380),
+            new("Shh! Somebody is asleep under it.", "sunflower", View(Place.Garden, Mood.Evening, 1.6f, 100, 40, SmallSeed(-380),
                 Spot("sunflower", 180, -60, 600, 780, AsOne(Pic(Sunflower, 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140)),
                     Pic(Sunflower, 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170)), Snail(790, .9f))),
-            new("I'm not slow! Hop, hop, hop!", "rabbit", View(new(Place.Hills), 1.4f, 0, 40, Snail(-370),
+            new("I'm not slow! Hop, hop, hop!", "rabbit", View(Place.Hills, 1.4f, 0, 40, Snail(-370),
                 Spot("rabbit", 180, -150, 480, 560, Friend("🐇", 180, Pose.Stand, 1.6f, -420), Friend("🐇", 180, Pose.Jump, 1.6f, -420).Bobs(-60, 180, .1f, .25f).Bobs(60, 180, .7f, .25f)),
                 Spot("turtle", 740, -230, 380, 330, Friend("🐢", 740, Pose.Stand, 1.1f, -410)))),
-            new("He says: Good morning, garden!", "grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40, Snail(-370, 1.1f, Pose.Sleep),
+            new("He says: Good morning, garden!", "grandpa", View(Place.Garden, Mood.Evening, 1.3f, -200, 40, Snail(-370, 1.1f, Pose.Sleep),
                 Spot("grandpa", 180, -80, 460, 740, Friend("grandpa", 180, Pose.Stand, 1.35f, -430), Friend("grandpa", 180, Pose.Water, 1.35f, -430)), Flower(740))),
-            new("It has one long leg and yellow hair!", "sunflower", View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
+            new("It has one long leg and yellow hair!", "sunflower", View(Place.Farm, Mood.Evening, 1.5f, 0, 40,
                 Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
                 Spot("sunflower", 180, -60, 560, 780, Pic(Sunflower, 180, -20, 860), Pic(Sunflower, 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
-            new("Put it into the ground, and wait.", "seed", View(new(Place.Garden), 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
+            new("Put it into the ground, and wait.", "seed", View(Place.Garden, 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
                 Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
                     Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic(Sunflower, 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
@@ -296,7 +296,7 @@ public sealed partial class C2_L23 : Lesson
         return WithCounter(quiz, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
     }
 
-    static Node AboveTheClouds() => View(new(Place.Garden, Mood.Night), 1.7f, 0, -370,
+    static Node AboveTheClouds() => View(Place.Garden, Mood.Night, 1.7f, 0, -370,
         new Confetti(),
         Pic("🌕", 480, 190, 620),
         Stalk(-260, -700, 0, -330),

@@ -51,7 +51,7 @@ public sealed partial class C2_L24
 
     static Node NotTheNight() => Slide(new(Place.Garden),
         [Box(0, 0, sheet.X, sheet.Y, 0, "#15151F")],
-        Landscape(new(Place.Garden), 1, 0, 90),
+        Landscape(Place.Garden, 1, 0, 90),
         Friend("fox", -330, Pose.Laugh, 1.2f, -430),
         Thumb(250, 20, .75f, -14).Moves(330, -60, .1f, .5f));
 }

@@ -8,15 +8,15 @@ public sealed partial class C2_L24
         (string Line, string Gap, Sprite Picture, string Photo, Node Where)[] pages =
         [
             ("It's cold on the …", "train", "🚂", "train", Landscape(new(Place.Station, Mood.Snow), 1.25f, 0, 60)),
-            ("Fox likes his …", "soup", "soup", "soup", Landscape(new(Place.Kitchen), 1.25f, 0, 60)),
-            ("Who is it? It's a …", "clown", InPhoto("clown"), "clown", Landscape(new(Place.Circus), 1.25f, 0, 60)),
-            ("The little bird is playing …", "chess", "chessboard", "chess", Landscape(new(Place.Park), 1.25f, 0, 60)),
+            ("Fox likes his …", "soup", "soup", "soup", Landscape(Place.Kitchen, 1.25f, 0, 60)),
+            ("Who is it? It's a …", "clown", InPhoto("clown"), "clown", Landscape(Place.Circus, 1.25f, 0, 60)),
+            ("The little bird is playing …", "chess", "chessboard", "chess", Landscape(Place.Park, 1.25f, 0, 60)),
             ("Our house is in a …", "tree", "🌳", "tree house", Landscape(new(Place.Forest, Mood.Evening), 1.25f, 0, 60)),
-            ("Panda is playing the …", "piano", "🎹", "panda", Landscape(new(Place.Theatre), 1.25f, 0, 60)),
+            ("Panda is playing the …", "piano", "🎹", "panda", Landscape(Place.Theatre, 1.25f, 0, 60)),
             ("Mouse has a little …", "boat", "⛵", "boat", Landscape(new(Place.Sea, Mood.Evening), 1.25f, 0, 60)),
             ("The snail is under the …", "sunflower", "🌻", "snail", Landscape(new(Place.Garden, Mood.Night), 1.25f, 0, 60)),
-            ("This is a photo of my …", "cat", "🐈", "cat", Landscape(new(Place.LivingRoom), 1.25f, 0, 60)),
-            ("It's moving! Who's dancing? It's …", "Fox", Doing("fox", Pose.Wave), "dance", Landscape(new(Place.Party), 1.25f, 0, 60)),
+            ("This is a photo of my …", "cat", "🐈", "cat", Landscape(Place.LivingRoom, 1.25f, 0, 60)),
+            ("It's moving! Who's dancing? It's …", "Fox", Doing("fox", Pose.Wave), "dance", Landscape(Place.Party, 1.25f, 0, 60)),
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
         var photo = Pic(InPhoto(pages[0].Photo), -500, 90, 940,

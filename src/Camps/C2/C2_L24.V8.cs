@@ -8,7 +8,7 @@ public sealed partial class C2_L24
     public Node V8()
     {
         // The thumb comes before everything else.
-        static Node At(Place place, Mood hour, float x, Node left, Node asked, Node right) => View(new(place, hour), 1.4f, x, 60, left, right, asked);
+        static Node At(Place place, Mood hour, float x, Node left, Node asked, Node right) => View(place, hour, 1.4f, x, 60, left, right, asked);
         static Node Plays(string who, float x, Pose pose, float size = .85f) => Friend(who, x, pose, size, NearFeet).AtIt();
         // A flash, and there it is again.
         IPiece[] Taken(int photo) =>
@@ -36,7 +36,7 @@ public sealed partial class C2_L24
                 Spot("me", 200, Who("mei", 200, Pose.Wave, 1.25f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, NearFeet), .. Taken(3)]), Spot("grandma", 740, Who("grandma", 740, size: .9f)))),
             new("A big red nose! Is it Fox?", "clown", At(Place.Circus, Mood.Day, 0, Spot("panda", -330, Who("panda", -330, size: .95f)),
                 Spot("clown", 200, AsAClown(Who("fox", 200, Pose.Stand, 1.25f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Spot("seal", 740, Friend("🦭", 740, Pose.Stand, 1, NearFeet)))),
-            new("Mouse is on the water.", "boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(Mood.Evening), Spot("duck", -330, -160, 320, 340, Friend("🦆", -330, Pose.Stand, .9f, -300)),
+            new("Mouse is on the water.", "boat", View(Place.Beach, Mood.Evening, 1.3f, 0, 60, Sea(Mood.Evening), Spot("duck", -330, -160, 320, 340, Friend("🦆", -330, Pose.Stand, .9f, -300)),
                 Spot("frog", 740, -150, 320, 340, Friend("🐸", 740, Pose.Stand, .8f, -330)),
                 Spot("boat", 200, Boat(-20), [Friend("🐳", 200, Pose.Cheer, 1.3f, -420), Boat(210).Wobbles(5, .2f), .. Taken(5)]),
                 Stretched("scenery/sea", 0, -480, 2000, 320).Lit("#F5B8C4"))),
@@ -59,7 +59,7 @@ public sealed partial class C2_L24
     }
 
     // An album full of it.
-    static Node AllThumbs() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
+    static Node AllThumbs() => View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 60,
         new Confetti(),
         Box(150, -20, 1180, 760, 50, "#E0506F", "#B93358"),
         AsOne(InRows(6, 3, 350, 340, 150, -20).Select((at, i) => Group("photo", at.X, at.Y, 320, 310, new Mask { Radius = 14 },

@@ -139,7 +139,7 @@ public sealed partial class C2_L24 : Lesson
     public Node V7()
     {
         // Three photos hang on each wall.
-        static Node Wall(Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum, hour), 1.3f, x, 60, there);
+        static Node Wall(Mood hour, float x, params IEnumerable<IPiece?> there) => View(Place.Museum, hour, 1.3f, x, 60, there);
         static Node Hangs(string what, int place, params IEnumerable<IPiece?> found) => Spot(what, place * 590, 130, 500, 500, Framed(what, place * 590, 130, 420), found);
         static Node Gone(string what, int place) => Left(what, place * 590, 130, 420);
         return AskOnPages(Place.Museum, "mouse",

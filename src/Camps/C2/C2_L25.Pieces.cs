@@ -15,7 +15,7 @@ public sealed partial class C2_L25
                     Pic("🌞", 230, 230, 470),
                     fox,
                     LeadsTo(new Instead { of = fox }, Friend("fox", -300, Pose.Cheer, 1.5f, -440).PutsOn("🕶️")))),
-                ("Is it snowy?", false, "No, it's rainy.", View(Place.Hills, 1.4f, Mood.Rain,
+                ("Is it snowy?", false, "No, it's rainy.", View(Place.Hills, Mood.Rain, 1.4f,
                     panda,
                     Pic("puddle", 260, -230, 620),
                     LeadsTo(new Instead { of = panda }, Friend("panda", -300, Pose.Hold, 1.5f, -440, "☂️").Feels(Feeling.Happy), Friend("🦆", 260, Pose.Cheer, 1.3f, -240)))),
@@ -25,12 +25,12 @@ public sealed partial class C2_L25
                     Pic("🍃", 330, 300, 300).Moves(560, 380, .1f, 2),
                     // The umbrella takes her along.
                     LeadsTo(new Instead { of = mouse }, Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Laughs).Moves(-420, -200, .1f, 1.2f).Turns(-9, .1f, 1)))),
-                ("It's snowy. Is it hot?", false, "No, it's cold.", View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60,
+                ("It's snowy. Is it hot?", false, "No, it's cold.", View(Place.Snow, Mood.Snow, 1.3f, 0, 60,
                     bear,
                     Pic("⛄", 260, -60, 700),
                     LeadsTo(new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.5f, -450).Wears(Clothes.Scarf | Clothes.Coat | Clothes.Gloves).Feels(Feeling.Happy)))),
                 // She wants to swim.
-                ("Is it sunny?", false, "No, it's cloudy.", View(new(Place.Beach), 1.5f, 0, 60,
+                ("Is it sunny?", false, "No, it's cloudy.", View(Place.Beach, 1.5f, 0, 60,
                 [
                     Box(0, 240, 1980, 700, 0, "#9FAAC0", "#C3CBDA00"),
                     .. new[] { (-760f, 400f), (-250, 420), (280, 410), (800, 420), (120, 250), (560, 270) }.Select(at => Pic("scenery/cloud", at.Item1, at.Item2, 820).Lit("#A9B3C9")),
@@ -84,7 +84,7 @@ public sealed partial class C2_L25
                 [.. lie.Select((s, i) => Spot(s.Shape.Name, s.X, s.Y, 270, 260, Toy(s.Shape.Name, s.X, s.Y, 280), i < 5 ? Friend(neighbours[i], s.X, Pose.Cheer, .62f, s.Y - 130).Comes(.4f) : AsOne()))],
                 [.. shapes.Select(s => (s.Line, s.Name))])
             .AskedBy("fox", "fox", "fox", "fox", "fox happy")
-            .Opens(("fox proud", "I'm building a new car! I need some shapes.", View(new(Place.Farm), 1.3f, 200, 90,
+            .Opens(("fox proud", "I'm building a new car! I need some shapes.", View(Place.Farm, 1.3f, 200, 90,
                 Near("barn", 605, 130, 1500),
                 Toy("car", 420, -300, 1000),
                 Friend("fox", -430, Pose.Hold, 1.5f, -450, "🔨"))));
@@ -140,7 +140,7 @@ public sealed partial class C2_L25
                 var fox = diver(Pose.Swim, -660, question % 2 * 70 - 260, .85f);
                 // He is glad in a way of his own each time.
                 var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -650, question % 2 * 70 - 320, .85f);
-                return (ask.Line, $"{ask.Right}", View(new(ask.There), 1.15f, question * 60 - 120, 60,
+                return (ask.Line, $"{ask.Right}", View(ask.There, 1.15f, question * 60 - 120, 60,
                 [
                     question == 0 ? AsOne(Box(225, 20, 1400, 700, 330, "#FFD65C", "#F0A02E"), Box(225, 410, 300, 130, 40, "#FFD65C", "#F0A02E")) : null,
                     fox,
@@ -209,7 +209,7 @@ public sealed partial class C2_L25
             ("cat", "", 700, -220, Friend("🐈", 700, Pose.Sleep, 1.25f, -390), AsOne()),
         ];
         return new C2_L25_V12().LooksFor(Place.LivingRoom,
-                [Landscape(new(Place.LivingRoom), 1.4f, 0, 120), Plank(180, 68, 1360, 54), Friend("👩🏻‍⚕️", -810, Pose.Explain, 1.2f, -420)],
+                [Landscape(Place.LivingRoom, 1.4f, 0, 120), Plank(180, 68, 1360, 54), Friend("👩🏻‍⚕️", -810, Pose.Explain, 1.2f, -420)],
                 [.. pets.Select(p => Spot(p.Name, p.X, p.Y, 380, 330, p.Waits, p.Does))],
                 [.. pets[..5].Select(p => (p.Question, p.Name))])
             .Opens(("mum happy", "The vet is here! She knows all our pets.", Page(Place.LivingRoom,

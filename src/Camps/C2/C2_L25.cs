@@ -22,12 +22,12 @@ public sealed partial class C2_L25 : Lesson
             Pets,
             Spelling)
         .Ends(
-            ("pip tired", "Thank you, friends! Good night!", View(new(Place.Hills, Mood.Night), 1.35f, 0, 150,
+            ("pip tired", "Thank you, friends! Good night!", View(Place.Hills, Mood.Night, 1.35f, 0, 150,
                 Stretched("scenery/tracks", 0, -305, 1920, 120),
                 Wagon("#FFB23D", Friend("pip", 0, Pose.Wave, 1.4f, -130).InAHole().Meant().Feels(Feeling.Tired)).At(-430, 0),
                 Wagon("#F2647A", Friend("panda", 0, Pose.Stand, 1.3f, -130).InAHole().Meant().Feels(Feeling.Asleep)).At(430, 0))),
             // The soup is his alone.
-            ("bear happy", "And this is all for me!", View(new(Place.Kitchen, Mood.Night), 1.4f, 0, 60,
+            ("bear happy", "And this is all for me!", View(Place.Kitchen, Mood.Night, 1.4f, 0, 60,
                 Pic("scenery/open pot", 0, -190, 1300),
                 Friend("bear", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Yummy).Bobs(0, 60, .2f),
                 Pic("scenery/open pot front", 0, -190, 1300))));
@@ -65,7 +65,7 @@ public sealed partial class C2_L25 : Lesson
                         new Instead { of = cold }, ask.Worn == 0 ? warmer.Wears("🧢", .4f) : warmer.Wears(worn | ask.Worn, .4f), Pic(thing, x, y, 390).Moves(-560 * side, -60, 0, .4f).Leaves(.4f))
                     : Spot("other", x, y, 370, 370, Lies());
             });
-            return (ask.Line, ask.Name, View(new(ask.There, Mood.Snow), 1.3f, 0, 60,
+            return (ask.Line, ask.Name, View(ask.There, Mood.Snow, 1.3f, 0, 60,
             [
                 lie,
                 cold,
@@ -190,7 +190,7 @@ public sealed partial class C2_L25 : Lesson
         // Who reads along would find the answer in the line.
         var part = group.Get<TestPart>()!;
         part.contentList = [.. part.contentList.Select(_ => "Listen! Which letter is it?")];
-        return group.Opens(("owl surprised", "Who is in the suitcase? Listen to the first sound.", View(new(Place.Station), 1.5f, 0, 60,
+        return group.Opens(("owl surprised", "Who is in the suitcase? Listen to the first sound.", View(Place.Station, 1.5f, 0, 60,
             Friend("owl", -420, Pose.Listen, 1.9f, -600, wears: "peaked-cap").FacingRight(),
             Pic("🧳", 380, -130, 700).Wobbles(7, .3f).Wobbles(7, 1.2f).Wobbles(7, 2.1f))));
     }
@@ -218,7 +218,7 @@ public sealed partial class C2_L25 : Lesson
                 // The whole stage is seen while one goes in.
                 var stage = Box(0, 0, 1900, 1000, 0, Color.Clear);
                 int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, rooms.Length).Where(i => i != question && i != (question + 2) % rooms.Length)])];
-                return (room.Question, room.Name, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+                return (room.Question, room.Name, View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 [
                     Box(0, 10, 1680, 850, 26, "#D9806A", "#A8504F"),
                     Near("roses", -900, -330, 420).Lit("#8C94DC"), Near("roses", 900, -330, 420).Lit("#8C94DC"),
@@ -275,7 +275,7 @@ public sealed partial class C2_L25 : Lesson
                 ]));
         })])
             .AskedBy([.. asked.Select(a => a.Asks)])
-            .Opens(("fox surprised", "Oh! My fridge is empty. Let's buy some fruit!", View(new(Place.Kitchen), 1.3f, 0, 60,
+            .Opens(("fox surprised", "Oh! My fridge is empty. Let's buy some fruit!", View(Place.Kitchen, 1.3f, 0, 60,
                 Fridge(380, -370).Sized(1.1f),
                 Friend("fox", -300, Pose.Head, 1.5f, -540))));
     }

@@ -32,7 +32,7 @@ public sealed partial class C3_L01
     }
 
     // She has slept enough, and takes the plane.
-    static Node OwlFlies() => View(new(Place.Night), 1.6f, 0, -300,
+    static Node OwlFlies() => View(Place.Night, 1.6f, 0, -300,
         Glowing(Moon, 560, 230, 560),
         AsOne(Friend("owl", -130, Pose.Cheer, 1.1f, -190).Floating().Feels(Feeling.Happy), Near("plane", -160, -160, 1300)).Bobs(0, 60, .1f, .8f).Bobs(0, 60, 1, .8f),
         Near("long cloud", -640, -440, 1000).Lit("#8F9BE6"),

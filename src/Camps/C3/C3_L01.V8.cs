@@ -58,7 +58,7 @@ public sealed partial class C3_L01
             new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Four("rocket", "kite", "balloon", "plane"))),
             new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Four("sun", "kite", "rocket", "helicopter"))),
             new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Four("star", "bird", "moon", "kite"))),
-            new("Where is the moon, and what can land on it?", "rocket,moon", View(new(Place.Space), 1.3f, 0, 60, Four("moon", "balloon", "kite", "rocket"))),
+            new("Where is the moon, and what can land on it?", "rocket,moon", View(Place.Space, 1.3f, 0, 60, Four("moon", "balloon", "kite", "rocket"))),
             new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Four("plane", "balloon", "dollars", "kite"))),
             new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Four("star", "balloon", "plane", "helicopter"))),
@@ -72,7 +72,7 @@ public sealed partial class C3_L01
     }
 
     // Owl and Mouse have been there since they flew off, and there is some cheese left.
-    static Node TenBalloons() => View(new(Place.Night), 2, 0, -500,
+    static Node TenBalloons() => View(Place.Night, 2, 0, -500,
     [
         Glowing("🌝", 480, -290, 900),
         Friend("mouse", 330, Pose.Wave, .75f, 110).Floating().Feels(Feeling.Happy).Looks(-8),

@@ -56,22 +56,22 @@ public sealed partial class C3_L01 : Lesson
         // Pip looks up, and sees more and more.
         Node[] pages =
         [
-            View(new(Place.Hills, Mood.Night), 1.8f, 200, -300,
+            View(Place.Hills, Mood.Night, 1.8f, 200, -300,
                 Glowing(Moon, 330, 130, 760),
                 Friend("pip", -430, Pose.PointUp, 1.5f, -620).FacingRight().Looks(8, -8)),
-            View(new(Place.Beach), 1.5f, 0, -260,
+            View(Place.Beach, 1.5f, 0, -260,
                 Pic(Plane, 260, 150, 760).Moves(120, 190, 0, 3),
                 Friend("pip", -560, Pose.UseATelescope, 1, -560).FacingRight()),
             // It makes a lot of wind.
-            View(new(Place.Meadow), 1.5f, 100, -100,
+            View(Place.Meadow, 1.5f, 100, -100,
                 Pic(Helicopter, 250, 170, 720).Bobs(0, 30, .2f, .6f).Bobs(0, 30, 1.4f, .6f),
                 Friend("pip", -470, Pose.Head, 1.3f, -560).Looks(8, -6).Wobbles(5, .4f, .3f).Wobbles(5, 1.2f, .3f),
                 Pic("👒", -700, 280, 230).Moves(-860, 400, .4f, 2).Turns(60, .4f, 2)),
-            View(new(Place.Space), 1.2f, 0, -60,
+            View(Place.Space, 1.2f, 0, -60,
                 Glowing(Moon, 650, 250, 480),
                 Pic(Rocket, -60, -20, 640).Moves(130, 110, .1f, 3),
                 Pic("🌍", -680, -130, 380)),
-            View(new(Place.Hills, Mood.Evening), 1.8f, -200, -420,
+            View(Place.Hills, Mood.Evening, 1.8f, -200, -420,
                 Near("long cloud", -500, 300, 900),
                 Near("cloud", 560, 120, 800),
                 Friend("🐦", 130, Pose.Fly, .8f, -60).Floating().Bobs(0, 60, .3f, .8f).Bobs(0, 60, 2, .8f),
@@ -81,11 +81,14 @@ public sealed partial class C3_L01 : Lesson
         sections[0]["right"].Show();
         return Scene(part,
             Group("things", 0, 0, World.Width, World.Height, things),
-            new Node("Sky") { With =
+            new Node("Sky")
+            {
+                With =
             {
                 Landscape(new(Place.Hills, Mood.Evening) { Without = Furnishing.All }, 1.5f, 0, -230),
                 Friend("pip", -690, Pose.PointUp, 1.3f, -520).FacingRight(),
-            } }.Fill(),
+            }
+            }.Fill(),
             Group("sections", 0, 0, World.Width, World.Height, sections));
     }
 
@@ -95,7 +98,7 @@ public sealed partial class C3_L01 : Lesson
         ("Zoom, little rocket, fly to the moon,", TheMoonIsALamp()),
         ("Bye-bye, rocket! Come back soon!", OutOfTheRocket()));
 
-    static Node ABedOfClouds() => View(new(Place.Meadow), 1.5f, 0, -60,
+    static Node ABedOfClouds() => View(Place.Meadow, 1.5f, 0, -60,
         Pic("☁️", -330, 230, 620).Moves(-230, 230, 0, 4),
         Pic("☁️", 450, 280, 480).Moves(560, 280, 0, 4),
         Friend("🐦", -330, Pose.Sleep, .6f, 330).Moves(-230, 330, 0, 4),
@@ -104,13 +107,13 @@ public sealed partial class C3_L01 : Lesson
         Pic("tufts", 0, -400, 2000));
 
     // Hats fly after it.
-    static Node OverTheRoof() => View(new(Place.Street), 1.8f, 300, -300,
+    static Node OverTheRoof() => View(Place.Street, 1.8f, 300, -300,
         Near("plane", -1400, 260, 1150).Moves(160, 300, 0, 2.4f),
         Friend("mei", -480, Pose.Cheer, 1.15f, -680).Looks(8, -8),
         Friend("jun", 420, Pose.Head, 1.15f, -680).Looks(0, -8),
         Pic("🧢", 420, 0, 190).Moves(800, 160, 1.8f, 2).Turns(-140, 1.8f, 2));
 
-    static Node TheMoonIsALamp() => View(new(Place.Bedroom, Mood.Night), 1.5f, -300, -60,
+    static Node TheMoonIsALamp() => View(Place.Bedroom, Mood.Night, 1.5f, -300, -60,
         Pic("soft light", 430, 170, 1200),
         Cord("#FFF3C4", 8, new(430, 540), new(430, 320)),
         Pic("🌝", 430, 150, 460),
@@ -118,7 +121,7 @@ public sealed partial class C3_L01 : Lesson
         Pic(Rocket, -80, 250, 330).Moves(130, 300, 1, 3)).Bare();
 
     // Somebody flies away in it and waves back.
-    static Node OutOfTheRocket() => View(new(Place.Night), 1.1f, 0, 0,
+    static Node OutOfTheRocket() => View(Place.Night, 1.1f, 0, 0,
         Friend("mei", -290, Pose.Wave, .95f, -400),
         Friend("jun", 110, Pose.Wave, .95f, -400),
         WholeStage.Of(InsideOfTheRocket),
@@ -147,8 +150,8 @@ public sealed partial class C3_L01 : Lesson
             View(Place.Street, 1.5f, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380)).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
             View(Place.Hills, 1.5f, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
             View(Place.Park, 1.5f, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic(Plane, -700, 130, 460).Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Comes(.9f)),
-            View(Place.Hills, 1.5f, Mood.Evening, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
-            View(new(Place.Hills, Mood.Evening), 2, 0, -500,
+            View(Place.Hills, Mood.Evening, 1.5f, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
+            View(Place.Hills, Mood.Evening, 2, 0, -500,
                 AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic(Helicopter, 90, 250, 560)).At(-160, -260).Moves(0, 20, .1f, 1.6f),
                 Near("cloud", -760, -400, 760), Near("long cloud", 640, -450, 1000)),
         ];
@@ -207,7 +210,7 @@ public sealed partial class C3_L01 : Lesson
     // Each word does what it says.
     public Node V7()
     {
-        static Node OnlySky() => Landscape(new(Place.Meadow), 1.8f, 0, -400);
+        static Node OnlySky() => Landscape(Place.Meadow, 1.8f, 0, -400);
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
             ToRead("Panda shuts his umbrella. The sun is back in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,

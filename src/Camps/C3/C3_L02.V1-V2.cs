@@ -9,30 +9,30 @@ public sealed partial class C3_L02
 
     public Node V1() => PictureForEachLine.Story(
         [
-            (farmer, "Good morning! Let's go, tractor!", View(new(Place.Farm), 1.3f, -200, 40,
+            (farmer, "Good morning! Let's go, tractor!", View(Place.Farm, 1.3f, -200, 40,
                 Tractor(330, -400, 1000),
                 Friend("🐓", 440, Pose.Cheer, .5f, 205),
                 Friend(farmer, -470, Pose.Cheer, 1, -420).Feels(Feeling.Happy),
                 Near("wildflowers", -860, -400, 460).Mirrored())),
             // Even a snail is faster.
-            ($"{farmer} worried", "Oh no! My tractor won't start.", View(new(Place.Farm), 1.2f, 160, 20,
+            ($"{farmer} worried", "Oh no! My tractor won't start.", View(Place.Farm, 1.2f, 160, 20,
                 Tractor(-330, -380, 1150).Mirrored(),
                 Friend(farmer, 620, Pose.Head, .95f, -400).Feels(Feeling.Worried),
                 Friend("🐌", -120, Pose.Stand, .6f, -370).FacingRight().Moves(330, -370, .3f, 5).Feels(Feeling.Happy))),
         ],
         [
-            ("horse", "I can help. I can pull!", View(new(Place.Hills), 1.2f, 100, 40,
+            ("horse", "I can help. I can pull!", View(Place.Hills, 1.2f, 100, 40,
                 Tractor(500, -340, 640),
                 Cord("#B98A5E", 18, new(-300, -120), new(0, -190), new(280, -180)),
                 Pic("horse walks 1", -330, -60, 860).Turned(7).Moves(-400, -60, .3f, 2),
                 Near("bush", 860, -400, 400))),
         ],
         [
-            ("donkey", "And I can push!", View(new(Place.Hills), 1.6f, -260, 100,
+            ("donkey", "And I can push!", View(Place.Hills, 1.6f, -260, 100,
                 Tractor(-500, -470, 1250),
                 Friend("🫏", 470, Pose.Push, 1.7f, -450),
                 Pic("💦", 300, 130, 170).Comes(.8f))),
-            (farmer, "Pull, Horse! Push, Donkey! No, it won't go.", View(new(Place.Hills), 1.1f, 0, 20,
+            (farmer, "Pull, Horse! Push, Donkey! No, it won't go.", View(Place.Hills, 1.1f, 0, 20,
                 Friend(farmer, 60, Pose.Shout, .85f, -170).Feels(Feeling.Worried, 2.6f).Does(Pose.Head, 2.6f),
                 Cord("#B98A5E", 18, new(-420, -170), new(-300, -230), new(-170, -210)),
                 Tractor(60, -340, 600),
@@ -42,13 +42,13 @@ public sealed partial class C3_L02
                 Pic("💫", 560, -20, 150).Comes(2.8f))),
         ],
         [
-            ("goose", "Honk, honk! Are you looking for this?", View(new(Place.Hills), 1.5f, -160, 130,
+            ("goose", "Honk, honk! Are you looking for this?", View(Place.Hills, 1.5f, -160, 130,
                 Tractor(-560, -130, 420),
                 Friend(farmer, -330, Pose.Crawl, .42f, -150),
                 Friend(Goose, 230, Pose.Hold, 1.7f, -480, "🔑"))),
         ],
         [
-            (farmer, "The key! Thank you, Goose!", View(new(Place.Farm), 1.5f, -300, 80,
+            (farmer, "The key! Thank you, Goose!", View(Place.Farm, 1.5f, -300, 80,
                 Friend(farmer, -260, Pose.Hold, 1.1f, -470, "🔑").Feels(Feeling.Happy),
                 Friend(Goose, 360, Pose.Cheer, 1.2f, -400),
                 Pic("💛", 90, 260, 150).Comes(.5f).Moves(130, 360, .6f, 2))),
@@ -64,8 +64,8 @@ public sealed partial class C3_L02
                 Pic("💤", 330, 270, 170))),
         ],
         [
-            (farmer, "Now we can go! Sit down, my friends!", View(new(Place.Farm, Mood.Evening), 1.3f, 100, 40, AllAboard(60, -410, .9f).Bobs(0, 14, .4f).Bobs(0, 14, 1))),
-            ("pip", "Beep, beep! Bye-bye!", View(new(Place.Hills, Mood.Evening), 1.2f, -100, 60,
+            (farmer, "Now we can go! Sit down, my friends!", View(Place.Farm, Mood.Evening, 1.3f, 100, 40, AllAboard(60, -410, .9f).Bobs(0, 14, .4f).Bobs(0, 14, 1))),
+            ("pip", "Beep, beep! Bye-bye!", View(Place.Hills, Mood.Evening, 1.2f, -100, 60,
                 Oval(330, 70, 600, 600, "#FFF6BE", "#FFB067"),
                 LitHill(480, -480, 1800, 640),
                 AllAboard(560, -175, .5f).Moves(330, -165, .2f, 5),
@@ -86,13 +86,13 @@ public sealed partial class C3_L02
     {
         (string Line, Node Page)[] told =
         [
-            ("This is the farmer.", View(new(Place.Farm), 1.3f, 100, 40,
+            ("This is the farmer.", View(Place.Farm, 1.3f, 100, 40,
                 Friend(farmer, -160, Pose.Wave, 1.05f, -430).Feels(Feeling.Happy),
                 Friend("🐥", -130, Pose.Stand, .35f, 380).Floating(),
                 Friend("bear", 450, Pose.Wave, .75f, -400, wears: "farmer's hat"),
                 Near("wildflowers", 860, -400, 460))),
             // So are they.
-            ("I can see a tractor. It's green!", View(new(Place.Meadow), 1.5f, 0, 60,
+            ("I can see a tractor. It's green!", View(Place.Meadow, 1.5f, 0, 60,
                 Tractor(150, -420, 1100),
                 Friend("🐸", -160, Pose.Sit, .45f, 20).Floating(),
                 Friend("🐸", 270, Pose.Cheer, .4f, 245),
@@ -107,10 +107,10 @@ public sealed partial class C3_L02
                 Friend(Goose, 420, Pose.Sleep, .55f, -60).Floating(),
                 Friend("bear", -700, Pose.Hush, .8f, -390),
                 Pic("💤", 90, 240, 190))),
-            ("The donkey has long ears.", View(new(Place.Hills, Mood.Evening), 1.5f, 0, 100,
+            ("The donkey has long ears.", View(Place.Hills, Mood.Evening, 1.5f, 0, 100,
                 Friend("🫏", 130, Pose.Sit, 1.8f, -780),
                 Friend("bear", -600, Pose.Ears, .9f, -430, wears: "donkey's ears"))),
-            ("The goose has two wings.", View(new(Place.Farm), 1.3f, 60, -130,
+            ("The goose has two wings.", View(Place.Farm, 1.3f, 60, -130,
                 Hay(-560, -330, 620),
                 Friend("bear", -560, Pose.Fly, .75f, -200).Feels(Feeling.Effort).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f),
                 Friend(Goose, 300, Pose.Fly, 1.5f, -400).Moves(240, -290, .2f, 1.6f))),

@@ -17,7 +17,7 @@ public sealed partial class C3_L02
                 Pic("basket-of-apples", 90, 45, 360),
                 Pic("🍎", 430, -230, 90).Moves(430, -340, .4f, .4f),
                 Friend("🦔", 700, Pose.Carry, .7f, -370, "🍎"))),
-            ("goose", PictureOf("goose"), "The goose goes for a swim.", "The goose wants to swim.", View(new(Place.River, Mood.Evening), 1.2f, 0, 120,
+            ("goose", PictureOf("goose"), "The goose goes for a swim.", "The goose wants to swim.", View(Place.River, Mood.Evening, 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460).Lit("#FFD9D0"),
                 Swims(Goose, -130, -170, 1.1f),
                 Swims("🐥", 330, -230, .5f),
@@ -60,7 +60,7 @@ public sealed partial class C3_L02
     }
 
     static Node Evening(string word, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        View(new(Place.Farm, Mood.Evening), zoom, x, y, [.. there, Sign(word, 700, 400, 80)]);
+        View(Place.Farm, Mood.Evening, zoom, x, y, [.. there, Sign(word, 700, 400, 80)]);
 
     static Node Swims(string who, float x, float y, float size) => AsOne(
         Friend(who, x, Pose.Stand, size, y).Floating(),
@@ -116,13 +116,13 @@ public sealed partial class C3_L02
             AsOne(Pic("🪷", -690, shelf + 110, 270), Friend("🐸", 690, Pose.Think, .6f, shelf)))), card.Index + 1);
         // Whoever has been spelled comes out, and does what the riddle says.
         ShowsNext.On(scene,
-            View(Place.Farm, 1.4f, Mood.Evening, Friend("🐄", 260, Pose.Cheer, 1.45f, -400), Friend(farmer, -480, Pose.Drink, 1.1f, -400, "🥛").Feels(Feeling.Yummy)),
-            View(Place.Garden, 1.6f, Mood.Rain, Flat("mud", 60, -400, 1300, 230, "#8A5A3C", 115).Earthen(), Friend("🐖", 60, Pose.Jump, 1.6f, -330),
+            View(Place.Farm, Mood.Evening, 1.4f, Friend("🐄", 260, Pose.Cheer, 1.45f, -400), Friend(farmer, -480, Pose.Drink, 1.1f, -400, "🥛").Feels(Feeling.Yummy)),
+            View(Place.Garden, Mood.Rain, 1.6f, Flat("mud", 60, -400, 1300, 230, "#8A5A3C", 115).Earthen(), Friend("🐖", 60, Pose.Jump, 1.6f, -330),
                 Pic("💦", -420, -130, 330), Friend("mouse", 720, Pose.Head, .9f, -400).Feels(Feeling.Surprised)),
-            View(Place.Meadow, 1.5f, Mood.Day, Friend("🐔", -260, Pose.Cheer, 1.5f, -400), AsOne(SideBySide(3, 200).Select((x, i) => Pic("🥚", 420 + x, -310, 230).Comes(.2f + i * .3f).Sounds("fx:pop", .2f + i * .3f)))),
-            View(Place.Farm, 1.2f, Mood.Day, Pic("open/barn", 60, -120, 900), Friend("🐐", 60, Pose.Hold, .9f, 170, "🧦"),
+            View(Place.Meadow, Mood.Day, 1.5f, Friend("🐔", -260, Pose.Cheer, 1.5f, -400), AsOne(SideBySide(3, 200).Select((x, i) => Pic("🥚", 420 + x, -310, 230).Comes(.2f + i * .3f).Sounds("fx:pop", .2f + i * .3f)))),
+            View(Place.Farm, Mood.Day, 1.2f, Pic("open/barn", 60, -120, 900), Friend("🐐", 60, Pose.Hold, .9f, 170, "🧦"),
                 Friend(farmer, -660, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Friend("🐑", 700, Pose.Cheer, 1, -400)),
-            View(Place.River, 1.4f, Mood.Evening, Swims("🦆", -60, -270, 1.6f), Swims("🐥", 460, -270, .6f), Swims("🐥", 700, -280, .5f)));
+            View(Place.River, Mood.Evening, 1.4f, Swims("🦆", -60, -270, 1.6f), Swims("🐥", 460, -270, .6f), Swims("🐥", 700, -280, .5f)));
         // A day goes by.
         Color[] light = ["#FFE08A30", "#FFFFFF00", "#FFF3C040", "#FF9FB850", "#3A4AA860"];
         return scene.Lying(AsOne(WholeStage.Of("barn's wall"), WithEachQuestion(light.Select(hour => Box(0, 0, 1960, 1120, 0, hour))), shutters));

@@ -10,12 +10,12 @@ public sealed partial class C3_L03
         Node sad = Friend("🐦", -640, Pose.Stand, 1, Feet).Feels(Feeling.Tired), alone = Friend("🐔", -600, Pose.Stand, 1.2f, Feet);
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Farm, "grandma",
             // She carries it on her back.
-            new("My mum says baa. Who am I?", "lamb", View(Place.Meadow, 1.3f, Mood.Day, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
+            new("My mum says baa. Who am I?", "lamb", View(Place.Meadow, Mood.Day, 1.3f, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
                 Thing("lamb", lamb, 0, 380, Friend(Lamb, -1300, Pose.Stand, 1.6f, Feet).FacingRight().Moves(0, Feet, .1f, .6f), Friend(Lamb, 60, Pose.Cheer, .6f, Feet).Moves(-40, 110, .6f, .4f)))),
             new("My mum gives you milk. Who am I?", "calf", View(Place.Farm, 1.3f, 200, Thing("kitten", kitten, -600, 330), Thing("chick", TheChick, 40, 290),
                 Thing("calf", calf, 600, 420, Pic("🍼", 600, 60, 560).Turned(-20).Comes(.1f), Pic(calf, 560, -211, 420)))),
             // The mouse is larger.
-            new("I want to catch a mouse one day. Who am I?", "kitten", View(Place.LivingRoom, 1.3f, Mood.Evening, Thing("lamb", lamb, 600, 340), Thing("chick", TheChick, 60, 290),
+            new("I want to catch a mouse one day. Who am I?", "kitten", View(Place.LivingRoom, Mood.Evening, 1.3f, Thing("lamb", lamb, 600, 340), Thing("chick", TheChick, 60, 290),
                 Thing("kitten", kitten, -560, 380, Friend("🐁", -1200, Pose.Stand, 1.9f, Feet).FacingRight().Moves(-660, Feet, .1f, .6f), Pic(kitten, -480, -229, 380).Moves(-300, 0, .6f, .3f).Moves(-160, -229, .9f, .3f)))),
             new("I'm little, and I run after balls. Woof!", "puppy", View(Place.Playground, 1.3f, -100, Thing("lamb", lamb, -620, 340), Thing("kitten", kitten, 660, 330),
                 Thing("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
@@ -28,11 +28,11 @@ public sealed partial class C3_L03
             new("My mum is a big dog. Who am I?", "puppy", View(Place.Garden, Mood.Evening, 1.3f, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
                 Spot("puppy", 60, -170, 460, 480, AsOne(Pic("🏠", 60, -130, 560), Pic(puppy, -60, -260, 280)),
                     Friend("🐕", 60, Pose.Cheer, 1.5f, -330).Bobs(0, 60, .2f), Pic("🏠", 60, -230, 380), Pic(puppy, -330, -270, 280).Bobs(0, 50, .4f).Bobs(0, 50, 1)))),
-            new("I'm the cow's baby. Who am I?", "calf", View(Place.River, 1.3f, Mood.Day, Thing("lamb", lamb, -640, 340), Thing("kitten", kitten, 640, 330),
+            new("I'm the cow's baby. Who am I?", "calf", View(Place.River, Mood.Day, 1.3f, Thing("lamb", lamb, -640, 340), Thing("kitten", kitten, 640, 330),
                 Thing("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Feet)))),
             new("I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 430), Thing("cow", "🐄", 650, 480),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
-            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, 1.3f, Mood.Evening, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
+            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
                 Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430), Pic("🥚", 0, -90, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
@@ -41,7 +41,7 @@ public sealed partial class C3_L03
     {
         string[] families = ["🐄", Lamb, "🐕", "🐈"];
 
-        return View(new(Place.Farm, Mood.Night), 1.3f, -200, 60,
+        return View(Place.Farm, Mood.Night, 1.3f, -200, 60,
         [
             Pic("soft light", 130, 0, 1700),
             Oval(260, -290, 1330, 250, "#FFD98A", "#E9B65C"),

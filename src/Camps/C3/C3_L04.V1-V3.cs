@@ -21,7 +21,7 @@ public sealed partial class C3_L04
                 Car(Taxi, 1300, -330, 760).Moves(330, -26, .3f, 1.6f).Sounds("fx:whoosh", .4f),
                 Friend("jun", -470, Pose.Wave, 1.15f, -420),
                 Pic("🧳", -760, -290, 230))),
-            ("bear", "Beep, beep! Here we go!", View(new(Place.Street), 1.6f, -300, 60,
+            ("bear", "Beep, beep! Here we go!", View(Place.Street, 1.6f, -300, 60,
                 WholeStage.Of("seats of the taxi"),
                 Friend("bear", 230, Pose.Stand, .62f, -110).Floating().Feels(Feeling.Happy),
                 Friend("jun", -210, Pose.Cheer, .6f, -110).Floating(),
@@ -30,7 +30,7 @@ public sealed partial class C3_L04
         ],
         [
             // His face is in the mirror.
-            ("bear surprised", "Oh! Stop! Who is on the road?", View(new(Place.Hills), 1.3f, 0, 240,
+            ("bear surprised", "Oh! Stop! Who is on the road?", View(Place.Hills, 1.3f, 0, 240,
                 Tar(-150, 360),
                 Picnic(230, -130, .75f),
                 WholeStage.Of("in the taxi"),
@@ -58,14 +58,14 @@ public sealed partial class C3_L04
                 Bike.Ridden("fox", 900, -110, 600, parts).Mirrored().Moves(20, -110, .2f, 2.2f))),
         ],
         [
-            ("fox", "Come with me, little ducks! One, two, three, four.", View(new(Place.Hills), 1.4f, -200, 60,
+            ("fox", "Come with me, little ducks! One, two, three, four.", View(Place.Hills, 1.4f, -200, 60,
                 Friend("fox", -560, Pose.Run, .95f, -390).Mirrored(),
                 Friend("🦆", -190, Pose.Walk, .85f, -380),
                 Counted(1, "🐥", 90, .55f),
                 Counted(2, "🐥", 320, .55f),
                 Counted(3, "🐥", 550, .55f),
                 Counted(4, "🐥", 780, .55f))),
-            ("duck", "Quack, quack! Thank you!", View(new(Place.River), 1.2f, 0, 120,
+            ("duck", "Quack, quack! Thank you!", View(Place.River, 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460),
                 AsOne(new[] { (-60f, "🦆", 1.2f), (290, "🐥", .6f), (470, "🐥", .6f), (650, "🐥", .6f), (830, "🐥", .6f) }.Select((d, i) => AsOne(
                     Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230),
@@ -107,17 +107,17 @@ public sealed partial class C3_L04
         var scene = TellAndAsk([.. drivers.Select(d => d.Word)],
             [
                 // He is overtaken.
-                View(new(Place.Park), 1.4f, 0, 60,
+                View(Place.Park, 1.4f, 0, 60,
                     Friend("jun", 110, Pose.RideABike, .78f, -370),
                     Friend("🐌", -140, Pose.Stand, .55f, -390)),
-                View(new(Place.Desert), 1.4f, 100, 60,
+                View(Place.Desert, 1.4f, 100, 60,
                     Pic("💨", 330, -230, 200),
                     Pic("Zarir's motorbike", 60, -90, 540).Turned(-14)),
-                View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
                     Pic("🛏️", -75, 205, 290),
                     Car("Bear's truck", -150, -400, 730),
                     Friend("🐌", 400, Pose.Stand, .5f, -400)),
-                View(new(Place.Street, Mood.Night), 1.4f, -100, 60,
+                View(Place.Street, Mood.Night, 1.4f, -100, 60,
                     Near("linden", -170, -80, 520),
                     Pic("🪜", 0, 0, 260).Turned(34),
                     Friend("🐈", -100, Pose.Cheer, .36f, 60).Floating(),
@@ -125,10 +125,10 @@ public sealed partial class C3_L04
             ],
             [
                 // Each of them drives off, and leaves the stage to its dust.
-                View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
-                View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Comes(.5f)),
-                View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 190, 400), Friend("🐘", 60, Pose.Sleep, .8f, 200), Pic("💤", 330, 380, 150).Comes(.5f)),
-                View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Comes(.5f)),
+                View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
+                View(Place.Street, Mood.Night, 1.3f, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Comes(.5f)),
+                View(Place.Farm, Mood.Day, 1.3f, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 190, 400), Friend("🐘", 60, Pose.Sleep, .8f, 200), Pic("💤", 330, 380, 150).Comes(.5f)),
+                View(Place.Castle, Mood.Evening, 1.3f, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Comes(.5f)),
             ]);
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);

@@ -24,7 +24,7 @@ public sealed partial class C3_L04 : Lesson
 
     public override Phrase[] Phrases => ["I can ride a bike.", "Where is the taxi?", "On the road."];
 
-    public override Phrase[] Tale => ["Nobody can drive on: a duck family is sitting on the road.", "Beep, beep!",  "Fox gets off his bike and leads them across."];
+    public override Phrase[] Tale => ["Nobody can drive on: a duck family is sitting on the road.", "Beep, beep!", "Fox gets off his bike and leads them across."];
 
     /// <summary>Its wheels stand on that line, and it drives to the left.</summary>
     static Node Car(Sprite picture, float x, float ground, float size) => Pic(picture, x, ground + size * .4f, size);

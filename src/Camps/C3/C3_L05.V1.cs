@@ -11,58 +11,58 @@ public sealed partial class C3_L05
         [("rabbit tired", "I'm so tired. I can't walk home.", FarFromHome()), ("panda tired", "I'm tired, too. Who can carry us?", BehindTheBush())],
         [("fox proud", "I can! I'm strong!", CarriesThemAll()), ("owl", "Hooray! Fox is number one!", TheWinner())]);
 
-    static Node Welcome() => View(new(Place.SchoolYard), 1.2f, 0, 0,
+    static Node Welcome() => View(Place.SchoolYard, 1.2f, 0, 0,
         new Confetti(),
         Friend("rabbit", 330, Pose.Cheer, .85f, -300),
         Friend("fox", 720, Pose.Clap, .7f, -250),
         Friend("owl", -420, Pose.Wave, 1.6f, -700).FacingRight());
 
     // From one side of the yard into Bear's arms at the other.
-    static Node OverBear() => View(new(Place.SchoolYard), 1.1f, 0, 20,
+    static Node OverBear() => View(Place.SchoolYard, 1.1f, 0, 20,
     [
         .. new Vector2[] { new(-760, -220), new(-600, 0), new(-380, 150), new(-120, 210) }.Select((at, i) => Pic("💨", at.X, at.Y, 190 - i * 25).Comes(.2f + i * .3f)),
         Friend("bear", 560, Pose.Cheer, 1, -350).Feels(Feeling.Surprised).Looks(-8, -8),
         Friend("rabbit", -700, Pose.Jump, .8f, -330).AtIt().FacingRight().Feels(Feeling.Laughs).Moves(-200, -40, .1f, .8f).Moves(200, -110, .9f, .9f).Moves(500, 100, 2.6f, .5f),
     ]);
 
-    static Node FoxIsReady() => View(new(Place.SchoolYard), 1.8f, -300, 120,
+    static Node FoxIsReady() => View(Place.SchoolYard, 1.8f, -300, 120,
         Friend("owl", -660, Pose.Point, .7f, -280),
         Friend("rabbit", 690, Pose.Clap, .7f, -280),
         Friend("fox", 20, Pose.Toes, 1.3f, -360).Feels(Feeling.Proud));
 
-    static Node SnailWasFarther() => View(new(Place.SchoolYard), 2.2f, 500, 200,
+    static Node SnailWasFarther() => View(Place.SchoolYard, 2.2f, 500, 200,
         Jumping("fox", -520, -270, 130, .3f, size: 1.4f).Does(Pose.Think, 1.3f),
         Friend("🐌", 480, Pose.Laugh, .9f, -330),
         Near("flowers", 820, -330, 400));
 
-    static Node BearHasTheBall() => View(new(Place.Playground), 1.4f, -200, 0,
+    static Node BearHasTheBall() => View(Place.Playground, 1.4f, -200, 0,
         Friend("fox", 560, Pose.Think, .8f, -280),
         Friend("bear", -280, Pose.Hold, 1.7f, -740, "⚽").FacingRight().Feels(Feeling.Happy));
 
-    static Node PastTheBall() => View(new(Place.Playground), 1.4f, 300, 40,
+    static Node PastTheBall() => View(Place.Playground, 1.4f, 300, 40,
         Friend("fox", -60, size: 1.25f, y: -430).AtIt().Does(Pose.Kick, .2f).Does(Pose.Fall, .9f),
         Pic("💨", 130, -330, 230).Comes(.9f),
         Figure("⚽", 420, -270, 240).Moves(560, -270, 1.2f, 2).Turns(-90, 1.2f, 2),
         Friend("🐞", 760, Pose.Laugh, .7f, -330));
 
-    static Node AllClap() => View(new(Place.Garden), 1.3f, 0, 0,
+    static Node AllClap() => View(Place.Garden, 1.3f, 0, 0,
         Clapping("bear", -610, .2f, .8f, y: -270),
         Clapping("rabbit", 610, .2f, .8f, y: -270),
         Clapping("panda", 0, .2f, 1.6f, 7, -700));
 
     // They have gone on to the next game.
-    static Node AllAreGone() => View(new(Place.Garden, Mood.Evening), 1.5f, 200, 60,
+    static Node AllAreGone() => View(Place.Garden, Mood.Evening, 1.5f, 200, 60,
         Friend("panda", -430, Pose.Walk, .4f, -130).Moves(-760, -120, .2f, 5),
         Friend("bear", -610, Pose.Walk, .4f, -130).Moves(-940, -120, .2f, 5),
         Friend("fox", 180, Pose.Clap, 1.6f, -640).Feels(Feeling.Shy),
         Friend("🐌", -390, Pose.Cheer, .6f, -350).FacingRight());
 
-    static Node FarFromHome() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
+    static Node FarFromHome() => View(Place.Hills, Mood.Evening, 1.2f, 0, 60,
         Pic("🏠", 620, 10, 150),
         Oval(-180, -370, 1150, 90, Color.Ink.Fade(.16f)),
         Friend("rabbit", -160, Pose.Crawl, 1.4f, -350).AtIt().FacingRight().Feels(Feeling.Tired).Moves(-60, -350, .3f, 3));
 
-    static Node BehindTheBush() => View(new(Place.Hills, Mood.Evening), 1.4f, -300, 0,
+    static Node BehindTheBush() => View(Place.Hills, Mood.Evening, 1.4f, -300, 0,
         Friend("fox", 640, Pose.Think, .75f, -190),
         Near("bush", 640, -240, 560),
         Friend("mouse", -700, Pose.SitOnTheGround, .85f).Feels(Feeling.Tired),
@@ -75,10 +75,10 @@ public sealed partial class C3_L05
         Friend("rabbit", -130 * size, Pose.Sit, .45f * size, 455 * size).Feels(Feeling.Asleep),
         Friend("mouse", 130 * size, Pose.Sit, .5f * size, 455 * size).Feels(Feeling.Asleep));
 
-    static Node CarriesThemAll() => View(new(Place.Street, Mood.Evening), 1.3f, 0, 0,
+    static Node CarriesThemAll() => View(Place.Street, Mood.Evening, 1.3f, 0, 0,
         Pyramid(-360, -390, 1.05f).Moves(60, -390, .2f, 4));
 
-    static Node TheWinner() => View(new(Place.SchoolYard, Mood.Night), 1.2f, 0, -60,
+    static Node TheWinner() => View(Place.SchoolYard, Mood.Night, 1.2f, 0, -60,
         new Confetti(),
         Near("plinth", 180, -290, 460),
         Pyramid(180, -215, .85f),

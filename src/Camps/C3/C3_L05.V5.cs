@@ -42,7 +42,7 @@ public sealed partial class C3_L05
     static Node InTheLake()
     {
         static Node Fox() => Friend("fox", 0, Pose.Swim, 1.15f, -330).AtIt();
-        return View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
+        return View(Place.River, Mood.Evening, 1.4f, 0, 60,
             Stretched("scenery/sea", 0, -400, 1960, 560),
             Spot("jump", 680, 0, 460, 760, AsOne(Pic("🪨", 680, -290, 520).Floating(), Friend("rabbit", 680, Pose.Jump, .75f, -40).Floating().AtIt())),
             Spot("sleep", -620, -130, 560, 480, AsOne(Near("rowing boat", -620, -190, 620), Friend("🐈", -620, Pose.Sleep, 1, -150).Floating(), Near("rowing boat front", -620, -190, 620))),

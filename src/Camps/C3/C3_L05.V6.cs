@@ -36,31 +36,31 @@ public sealed partial class C3_L05
     static Node Fan(string word, Color dress, float x) => Spot(word, x, -60, 340, 560,
         AsOne(Carrying("mouse", .65f, -340, x).Dressed(shirt: dress), Panel("sign", x, 65, 335, 160, Color.White, Text(word, 86, 0, 0, 320, 160, weight: 800))));
 
-    static Node OverTheHippo() => View(new(Place.River), 1.4f, 0, 60,
+    static Node OverTheHippo() => View(Place.River, 1.4f, 0, 60,
         Stretched("scenery/sea", 0, -400, 1960, 470),
         Friend("🦛", 430, Pose.Stand, 1.1f, -560).Looks(-8, 8).Feels(Feeling.Surprised),
         Near("reeds", -840, -300, 640),
         Friend("fox", -420, Pose.Jump, 1, -230).AtIt().FacingRight().Feels(Feeling.Laughs).Turned(-14).Moves(-40, -190, 0, 1.6f));
 
-    static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.3f, 0, 0,
+    static Node ToTheMoon() => View(Place.Hills, Mood.Night, 1.3f, 0, 0,
         Pic("🌝", -400, 150, 620).Wobbles(14, .8f),
         Friend("fox", 480, Pose.Kick, 1.35f, -350).AtIt(),
         Pic("⚽", 130, -100, 250).Moves(-160, 130, 0, .7f).Turns(-300, 0, .7f));
 
-    static Node ForTheSnail() => View(new(Place.Theatre), 1.5f, 0, 60,
+    static Node ForTheSnail() => View(Place.Theatre, 1.5f, 0, 60,
         Friend("🐌", 430, Pose.Cheer, 1.3f, -340),
         Pic("💐", 130, 600, 230).Moves(130, -270, .2f, .6f),
         Pic("🌹", 760, 600, 190).Moves(760, -290, .5f, .6f),
         Friend("fox", -380, Pose.Clap, 1.8f, -760).FacingRight().Feels(Feeling.Happy));
 
     // She has come by fox.
-    static Node BySnailsNose() => View(new(Place.Beach), 1.5f, 0, 60,
+    static Node BySnailsNose() => View(Place.Beach, 1.5f, 0, 60,
         Pill("pole", 420, -20, 18, 660, "#8A93A6"),
         Figure("🏁", 590, 180, 330),
         Friend("fox", -160, Pose.Run, 1.3f, -350).AtIt().FacingRight().Feels(Feeling.Effort).Moves(60, -350, 0, 1.6f),
         Friend("🐌", -120, Pose.Cheer, .6f, 285).FacingRight().Moves(110, 285, 0, 1.6f));
 
-    static Node WithTheBus() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
+    static Node WithTheBus() => View(Place.Street, Mood.Evening, 1.4f, 0, 60,
     [
         .. dresses.Zip([-720f, 480, 760], (dress, x) => Friend("mouse", x, Pose.Cheer, .8f, -340).Dressed(shirt: dress)),
         AsOne(Carrying("fox", .95f, -350), Pic("🚌", 0, 325, 560).Wobbles(4, .4f)).Moves(-160, 0, .1f, 3),

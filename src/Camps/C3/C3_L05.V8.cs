@@ -97,7 +97,7 @@ public sealed partial class C3_L05
     }
 
     // All of them on one long plank, and Mouse below.
-    static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Evening), 1.4f, 0, 60,
+    static Node AndMouseCarriesFox() => View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 60,
         new Confetti(),
         Friend("owl", -690, Pose.Clap, .52f, -350).Feels(Feeling.Surprised),
         Friend("panda", 690, Pose.Clap, .52f, -350),

@@ -106,7 +106,7 @@ public sealed partial class C3_L06
                     Friend("🐘", 500, Pose.Water, 1.9f, -390),
                     Jet(190, 350, -250, 150).Appears(.6f).Sounds("fx:splash", .7f),
                     // When it is thanked for, the ship is far out already.
-                    View(new(Place.Beach, Mood.Night), 1.25f, -100, 60,
+                    View(Place.Beach, Mood.Night, 1.25f, -100, 60,
                         Pic("🌕", 330, 190, 560),
                         Grown(Grows.Ship, "mei", 270, -170, .95f).Moves(420, -150, 3, 5),
                         Friend("🐘", -400, Pose.Wave, 2.2f, -620),

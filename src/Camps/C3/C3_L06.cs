@@ -115,13 +115,13 @@ public sealed partial class C3_L06 : Lesson
                     Friend("pip", -1150).Walks(-520).Does(Pose.Eyes, 2.6f).Feels(Feeling.Surprised, 2.6f),
                     Big("mud that drips", -560, -130, 130).Comes(1.2f))),
             ([("pip", "Where is the sponge?"), (TheMonkey, "Here it is! I can help you.")],
-                View(new(Place.River), 1.5f, -180, 60,
+                View(Place.River, 1.5f, -180, 60,
                     Friend(muddy, 480, Pose.Sit, 2.3f, -560),
                     Branch(-260, 490, 900),
                     Hanging("holds", -160, 1300, 860, TheSponge).Moves(-160, 490, .9f, .6f).Turns(7, 2, .5f).Turns(-7, 2.5f, .8f).Turns(0, 3.3f, .6f),
                     Friend("pip", -700, Pose.Think, 1.4f, -620).Looks(8, -6, 1.5f))),
             ([(TheMonkey, "I can wash your trunk and your ears.")],
-                View(new(Place.River), 1.3f, 160, 40,
+                View(Place.River, 1.3f, 160, 40,
                     Elephant("stands", 200, 1180).Leaves(.4f),
                     Elephant("smiles", 200, 1180).Appears(.4f),
                     AsOne(new[] { "head", "back", "leg", "tail" }.Select(part => MudOn(part, 200, 1180))),
@@ -139,7 +139,7 @@ public sealed partial class C3_L06 : Lesson
                     tailSponge,
                     Big("🫧", 330, 60, 170).Comes(2.2f).Moves(360, 330, 2.4f, 2))),
             ([("🐘", "Thank you, my friends! Now I'm clean.")],
-                View(new(Place.River, Mood.Evening), 1.7f, 200, 120,
+                View(Place.River, Mood.Evening, 1.7f, 200, 120,
                     Friend("🐘", 60, Pose.Hug, 2.3f, -480),
                     Friend("pip", -440, Pose.Hug, 1.4f, -480).Turned(-9).Feels(Feeling.Happy),
                     Friend(TheMonkey, 540, Pose.Cheer, 1.2f, -400).Turned(9).Feels(Feeling.Happy),
@@ -288,21 +288,21 @@ public sealed partial class C3_L06 : Lesson
         (string Line, string Answer, Node Page, Node[] Spots)[] asked =
         [
             ("Find two with a long tail.", "monkey,cat",
-            View(new(Place.Desert), 1.3f, -200, 60, Shower(-shower), Branch(560, 440, 1000)),
+            View(Place.Desert, 1.3f, -200, 60, Shower(-shower), Branch(560, 440, 1000)),
             [
                 Muddy("cat", "🐈", -100, -150, tall, -trunk, Pic("🐈", -100, -150, tall), Pic("🦋", 500, 300, 150).Moves(90, 50, .8f, .8f)),
                 Muddy("monkey", TheMonkey, 330, -150, tall, -trunk, Swinging(Hanging("waves", 330, 440, 800))),
                 Other("pig", "splashed/🐖", 735, -150, tall),
             ]),
             ("<by=🐘>My trunk is a shower! Find two with wings.", "owl,parrot",
-            View(new(Place.Desert, Mood.Evening), 1.2f, 190, 40, Shower(shower), Branch(-400, -190, 1250, Mood.Evening)),
+            View(Place.Desert, Mood.Evening, 1.2f, 190, 40, Shower(shower), Branch(-400, -190, 1250, Mood.Evening)),
             [
                 Other("cat", "splashed/🐈", -720, 35, tall),
                 Muddy("owl", "🦉", -320, 18, tall, trunk, Friend("🦉", -320, Pose.Fly, .8f, -190).Moves(-360, -40, .7f, .8f)),
                 Muddy("parrot", "🦜", 40, 40, tall, trunk, Friend("🦜", 40, Pose.Fly, .8f, -170).Moves(0, -60, .7f, .8f)),
             ]),
             ("Wash the mud off two slow animals.", "snail,turtle",
-            View(new(Place.Desert, Mood.Evening), 1.6f, -300, 100, Shower(-shower)),
+            View(Place.Desert, Mood.Evening, 1.6f, -300, 100, Shower(-shower)),
             [
                 Other("monkey", $"splashed/{TheMonkey}", 310, -10, 390),
                 Muddy("snail", "🐌", -40, -150, 480, -trunk, Pic("🐌", -40, -150, 480).Moves(-80, -150, 1.3f, 4)),
@@ -337,7 +337,7 @@ public sealed partial class C3_L06 : Lesson
         static Node Reeds(float x, float y, float size) => Named("reeds", Pic("scenery/reeds", x, y, size).Lit(Light(Mood.Night)));
         // Everybody is there twice.
         static Node OnTheBank(Sprite who, float x, float size) => AsOne(InTheLake(who, x, bank - .42f * size, size), Pic(who, x, bank + .42f * size, size));
-        static Node AtTheLake(params IEnumerable<Node> there) => View(new(Place.Hills, Mood.Night), 1, 0, 250,
+        static Node AtTheLake(params IEnumerable<Node> there) => View(Place.Hills, Mood.Night, 1, 0, 250,
         [
             Pic("🌕", -620, 300, 210),
             Stretched("lake at night", 0, -310, 1920, 500),
@@ -376,7 +376,7 @@ public sealed partial class C3_L06 : Lesson
             ($"{TheMonkey} laughs", "Ha, ha! Look into the water.", AtTheLake(
                 OnTheBank("elephant drinks", 380, 860),
                 OnTheBank("monkey waves", -230, 520))),
-            ("🐘 happy", "There it is! Hello, tail!", View(new(Place.Hills, Mood.Night), 1, 0, 900,
+            ("🐘 happy", "There it is! Hello, tail!", View(Place.Hills, Mood.Night, 1, 0, 900,
                 Stretched("lake at night", 0, -60, 1920, 1200),
                 InTheLake("🌕", -640, 200, 300),
                 // As she sees herself.
@@ -505,7 +505,7 @@ public sealed partial class C3_L06 : Lesson
             Later(Pic("🫧", -330, 130, 420).Comes(.3f)),
         ];
         const string clean = "Look! We are all clean!";
-        var bath = Later("bath", View(new(Place.Bathroom, Mood.Night), 1.3f, -200, 60,
+        var bath = Later("bath", View(Place.Bathroom, Mood.Night, 1.3f, -200, 60,
             Friend("🐘", 60, Pose.Hug, 2.1f, -560),
             Pic("nightcap", 90, 250, 380),
             Friend("panda", -640, Pose.Cheer, 1.2f, -440, wears: "nightcap").Feels(Feeling.Happy),

@@ -34,7 +34,7 @@ public sealed partial class C3_L07
         (string Line, Node Page, Node Monkey, Node Then)[] way =
         [
             ("I'm Monkey. I live in the jungle. I want to visit Parrot!",
-                Page(View(new(Place.Jungle), 1.3f, -160, 60),
+                Page(View(Place.Jungle, 1.3f, -160, 60),
                     AsOne(Thought(), Pic("parrot stands", -370, 190, 600)),
                     Thought(),
                     Pic("parrot laughs", -370, 190, 600),
@@ -42,32 +42,32 @@ public sealed partial class C3_L07
                 Swinging(500, 30, 860),
                 Swinging(500, 30, 860)),
             ("I can see a lion. Hello, Lion!",
-                Page(View(new(Place.Jungle), 1.8f, 500, -120),
+                Page(View(Place.Jungle, 1.8f, 500, -120),
                     Pic(SittingLion, -330, -10, 1050),
                     Pic("lion waves", -330, -10, 1050).Sounds(Spoken("Roar!", "dad"), .1f).Wobbles(2, .1f),
                     Pic("💨", 130, 60, 260).Comes(.2f)),
                 Hanging("waves", 480, 1150),
                 Hanging("gasps", 520, 1150).Wobbles(12, .2f)),
             ("I can see a giraffe. She can eat from the trees.",
-                Page(View(new(Place.Jungle), 1.5f, 0, -260),
+                Page(View(Place.Jungle, 1.5f, 0, -260),
                     Pic("giraffe stands", 330, -90, 1500),
                     Pic("giraffe stands talking", 330, -90, 1500).Moves(270, -90, 0, .3f)),
                 Leafy("monkey holds"),
                 AsOne(Bough(), Pic("monkey gasps", -560, 100, 560))),
             ("There is the river. Can a hippo walk in the water? Yes, it can!",
-                Page(View(new(Place.River), 1.4f, 0, 160, Far()),
+                Page(View(Place.River, 1.4f, 0, 160, Far()),
                     Pic("hippo stands", 60, -90, 900),
                     Pic("hippo stands talking", 60, -90, 900).Moves(60, 10, 0, .3f).Moves(60, -90, .4f, .3f).Sounds("fx:splash", .6f)),
                 Pic("monkey sits", 160, 10, 380),
                 Pic("monkey laughs", 160, 10, 380).Moves(160, 190, 0, .3f).Moves(160, 10, .4f, .3f)),
             ("A bridge! Oh! It has teeth! Hello, Crocodile!",
-                Page(View(new(Place.River, Mood.Evening), 1.5f, -300, 120, Far(Mood.Evening)),
+                Page(View(Place.River, Mood.Evening, 1.5f, -300, 120, Far(Mood.Evening)),
                     Pic("crocodile lies", 0, 200, 1400),
                     Pic("crocodile lies", 0, 200, 1400).Wobbles(3, .1f).Sounds(Spoken("Snap!", "dad"), .1f)),
                 Pic("monkey gasps", 330, 60, 460),
                 Pic("monkey jumps", 330, 130, 460).Moves(250, 270, 0, .4f)),
             ("Jump! Here I am, Parrot!",
-                Page(View(new(Place.Jungle, Mood.Evening), 1.7f, 200, -370, Near("bough", 60, -330, 2000)),
+                Page(View(Place.Jungle, Mood.Evening, 1.7f, 200, -370, Near("bough", 60, -330, 2000)),
                     Pic("parrot stands", -430, 60, 720).Floating(),
                     Pic("parrot laughs", -430, 60, 720).Floating(),
                     Pic("💛", -60, 330, 170).Comes(.2f),
@@ -143,7 +143,7 @@ public sealed partial class C3_L07
 
     static Node[] Aboard()
     {
-        static Node OnTheRiver(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.River, hour), 1.4f, x, 160, [Far(hour), .. with, Water(-480, 330, hour)]);
+        static Node OnTheRiver(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.River, hour, 1.4f, x, 160, [Far(hour), .. with, Water(-480, 330, hour)]);
         return
         [
             OnTheRiver(Mood.Day, 0,

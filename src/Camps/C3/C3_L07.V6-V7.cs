@@ -58,7 +58,7 @@ public sealed partial class C3_L07
     }
 
     // Everybody comes near, and so do their shadows.
-    static Node RoundTheFire() => View(new(Place.Jungle, Mood.Night), 1, 0, 0,
+    static Node RoundTheFire() => View(Place.Jungle, Mood.Night, 1, 0, 0,
         AsOne(Rocks()),
         Shadow("lion waves", -190, 700).Wobbles(6, .3f).Wobbles(6, 1.2f),
         Shadow("giraffe laughs", 600, 650).Wobbles(-6, .3f).Wobbles(-6, 1.2f),
@@ -71,29 +71,29 @@ public sealed partial class C3_L07
 
     static Node[] Day() =>
     [
-        View(new(Place.Jungle), 1.6f, 0, -330,
+        View(Place.Jungle, 1.6f, 0, -330,
             Pic("☁️", -560, 260, 460),
             Pic("giraffe stands talking", 60, -200, 1500),
             Pic("red bird flies", 560, 330, 260),
             AsOne(new[] { -800, -480, 480, 800, -160, 170 }.Select((x, i) => Near("crown", x, -410 + i % 2 * 60, 560)))),
-        View(new(Place.Jungle, Mood.Evening), 1.4f, 0, 60,
+        View(Place.Jungle, Mood.Evening, 1.4f, 0, 60,
             Pic("☀️", 600, 330, 260).Moves(600, -100, .5f, 2).Leaves(2.3f),
             Pic("🌕", -560, 0, 260).Appears(1.5f).Moves(-560, 330, 1.5f, 1.5f),
             Bath(0, -180, 1300,
                 Pic("hippo laughs", 0, 60, 950).Floating(),
                 Pic("rubber-duck", 400, -30, 230)),
             Pic("🫧", -380, 130, 260).Moves(-420, 400, .5f, 3)),
-        View(new(Place.Jungle, Mood.Night), 1.7f, 300, -260,
+        View(Place.Jungle, Mood.Night, 1.7f, 300, -260,
             Pic("🌕", 430, 130, 700),
             Near("bough", 0, -330, 1900),
             Friend(TheParrot, 60, Pose.Wave, 1.3f, -260, wears: "nightcap").Does(Pose.Sleep, 2),
             Pic("💤", 330, 380, 190).Comes(2.2f)),
-        View(new(Place.Beach), 1.4f, 0, 100,
+        View(Place.Beach, 1.4f, 0, 100,
             Pic("☀️", 640, 330, 380).Grows(1.15f, .5f, 2),
             Pic("lion lies", 60, 60, 1250),
             Pic("🕶️", -190, -235, 410),
             Pic("🍹", -640, -230, 260)),
-        View(new(Place.Jungle), 1.5f, -260, 20,
+        View(Place.Jungle, 1.5f, -260, 20,
             AsOne(Enumerable.Range(0, 24).Select(i => Pic("banana-skin", -640 + i * 271 % 1280, -330 + i * 7 % 5 * 30, 230))),
             Pic("monkey holds", 0, 60, 1000),
             Pic("🍌", -20, -60, 330),

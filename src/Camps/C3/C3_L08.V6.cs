@@ -18,7 +18,7 @@ public sealed partial class C3_L08
     static Node Bush(float x, float y, float size) => Near("bush", x, y, size).Lit(moonlight);
 
     // Of him only the tail is seen.
-    static Node SeenFromTheWall() => View(new(Place.Hills, Mood.Night), 1.4f, 0, 160,
+    static Node SeenFromTheWall() => View(Place.Hills, Mood.Night, 1.4f, 0, 160,
         Pic("🌕", 120, 360, 230),
         Group("tail", 500, 190, 90, 280, new Mask(), Friend("fox", 282, Pose.Stand, 1.3f, -305).FacingRight()).Mirrored().Wobbles(7, .4f).Wobbles(7, 1.6f),
         Bush(420, -70, 640),
@@ -36,12 +36,12 @@ public sealed partial class C3_L08
         Friend("fox", 80, Pose.Think, .9f, -360).Looks(8, 8),
         Princess(-580, Pose.Point, 1.5f, y: -640));
 
-    static Node BeforeTheMoon() => View(new(Place.Hills, Mood.Night), 1.5f, 0, -100,
+    static Node BeforeTheMoon() => View(Place.Hills, Mood.Night, 1.5f, 0, -100,
         Pic("🌕", 40, 110, 900),
         Friend("🦉", 700, Pose.Fly, .8f, 130).Moves(-600, -20, .2f, 1.6f),
         Friend("fox", 40, Pose.Fly, 1.15f, -300).Feels(Feeling.Effort).Moves(40, -130, .4f, .35f).Moves(40, -330, .8f, .25f).Does(Pose.SitOnTheGround, 1.05f).Sounds("fx:bounce", 1.05f));
 
-    static Node AtHerWindow() => View(new(Place.Hills, Mood.Night), 1.6f, 0, 160,
+    static Node AtHerWindow() => View(Place.Hills, Mood.Night, 1.6f, 0, 160,
         Pic("🌕", -760, 200, 260),
         Princess(-300, Pose.Point, 1.5f, y: -560),
         Pic("🎂", 250, 50, 620).Floating(),
@@ -51,7 +51,7 @@ public sealed partial class C3_L08
         Friend("fox", 0, Pose.Cheer, 1.8f, -760).Feels(Feeling.Hungry).Looks(-5, 8),
         Friend("mouse", 620, Pose.Hold, 1, -350, "🍽️").Feels(Feeling.Surprised));
 
-    static Node ThroughTheNight() => View(Place.Castle, 1.2f, Mood.Night,
+    static Node ThroughTheNight() => View(Place.Castle, Mood.Night, 1.2f,
         Princess(-690, Pose.Cheer, .85f, y: -340).Feels(Feeling.Laughs),
         Friend("fox", 660, Pose.Cheer, .85f).Feels(Feeling.Hungry).Looks(-8, 8),
         Pic("🎂", -560, 160, 420).Turns(-40, .1f, 2).Moves(-60, 230, .1f, 1.6f).Moves(520, 130, 1.9f, 1.2f));

@@ -71,7 +71,7 @@ public sealed partial class C3_L08 : Lesson
             Pic(Ring, 60, -60, 230).Turned(180),
             Pic(Ring, 60, -60, 230).Turned(180).Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
         // He makes it warm.
-        var toast = View(new(Place.Castle, Mood.Night), 1.7f, 0, 60,
+        var toast = View(Place.Castle, Mood.Night, 1.7f, 0, 60,
             Friend(TheDragon, -330, Pose.Sit, 1.9f, -450, wears: Crown).FacingRight().Feels(Feeling.Laughs),
             Friend("mouse", 600, Pose.Hold, 1.3f, -420, "🧀").Feels(Feeling.Yummy)).Leaves(3);
         var search = new CardQuizPart().LooksFor(Place.Castle,
@@ -129,7 +129,7 @@ public sealed partial class C3_L08 : Lesson
             Pic("soft light", 650, 90, 1100),
             // What is written steps out of a painting.
             Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
-            Framed(View(new(Place.Castle, Mood.Evening), 1.2f, 0, 60), -75, 90, 900, 780),
+            Framed(View(Place.Castle, Mood.Evening, 1.2f, 0, 60), -75, 90, 900, 780),
             Near("throne", 650, 85, 900),
             // Mouse wants to see who comes, and gets higher with each stroke.
             Group("climber", 650, -300, 0, 0, new ClimbsWithTheLetter(), Friend("mouse", 0, Pose.Cheer, .38f, 0))));

@@ -4,10 +4,10 @@ public sealed partial class C3_L09
 {
     public Node V1() => PictureForEachLine.Story(
         [
-            ("fox", "Here are our tickets, Pip!", View(new(Place.Station), 1.5f, 260, 60,
+            ("fox", "Here are our tickets, Pip!", View(Place.Station, 1.5f, 260, 60,
                 Friend("fox", 230, Pose.Hold, 1.6f, -620, Ticket).Feels(Feeling.Proud),
                 Friend("pip", -480, Pose.Clap, 1, -400))),
-            ("pip", "Come on, Fox! The train is here!", View(new(Place.Station), 1.2f, 0, 60,
+            ("pip", "Come on, Fox! The train is here!", View(Place.Station, 1.2f, 0, 60,
                 Pic("🚂", 1500, 0, 900).Floating().Moves(430, 0, 0, 1.8f).Sounds("fx:roll", .1f),
                 Friend("pip", -60, Pose.Run, .9f, -400).FacingRight(),
                 Friend("fox", -900, Pose.Run, 1.1f, -400).FacingRight().Walks(-560, .3f).Feels(Feeling.Surprised))),
@@ -37,7 +37,7 @@ public sealed partial class C3_L09
                 Friend("pip", -610, Pose.Cheer, 1.1f, -480).Feels(Feeling.Angry))),
         ],
         [
-            ("fox", "Oh! A tunnel! It's dark!", View(new(Place.Mountains), 1.3f, 0, 60,
+            ("fox", "Oh! A tunnel! It's dark!", View(Place.Mountains, 1.3f, 0, 60,
                 Cut("M -660 540 Q -560 40 -290 -90 Q 0 -230 290 -90 Q 560 40 660 540 Z", 20, "#9BDC6E", "#5FAE48").At(430, 0),
                 Near("fir", 300, 260, 330), Near("bush", 660, 170, 300),
                 Box(430, -130, 860, 450, 120, "#262B52", "#10142E").Edged(30, "#D9C3A5"),
@@ -174,10 +174,10 @@ public sealed partial class C3_L09
             ("R", new("robot", "🤖", "r, r, robot!", ""))).In(
             (View(Place.Hills, 1.3f, -160, 60, River("#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
                 View(Place.Hills, 1.3f, -160, 60, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Comes(.3f))),
-            (View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
-                View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
-            (View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
-                View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Dance, 1.05f, -400))));
+            (View(Place.Hills, Mood.Evening, 1.3f, -160, 60, Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
+                View(Place.Hills, Mood.Evening, 1.3f, -160, 60, Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
+            (View(Place.Hills, Mood.Night, 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
+                View(Place.Hills, Mood.Night, 1.3f, -160, 60, Friend("robot", 680, Pose.Dance, 1.05f, -400))));
         // The word comes true in the landscape.
         tracing.Get<TracePart>()!.reward!.Opacity = 0;
         return tracing;

@@ -19,11 +19,11 @@ public sealed partial class C3_L09
         ShowsNext.On(scene,
             Outside([Friend("fox", -380, Pose.Wave, 1.6f, -620).Feels(Feeling.Happy), Friend("pip", 60, Pose.Cheer, 1.5f, -520), Friend("mouse", 470, Pose.Wave, 1.5f, -420)], Pic("tufts", 0, -420, 1900)),
             // He has no time to dress.
-            View(new(Place.Station), 1.3f, 0, 60,
+            View(Place.Station, 1.3f, 0, 60,
                 Pic("🚂", 1400, 0, 800).Floating().Moves(520, 0, 0, 1.2f).Sounds("fx:roll", .1f),
                 Friend("mouse", -60, Pose.Run, .9f, -400).FacingRight(),
                 Friend("fox", -560, Pose.Run, 1.25f, -400, wears: "nightcap").FacingRight().Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
-            View(new(Place.Hills, Mood.Evening), 1.3f, 200, 60,
+            View(Place.Hills, Mood.Evening, 1.3f, 200, 60,
                 Box(0, -178, 1960, 22, 8, "#8A93A6"),
                 Pic("🚂", 330, 60, 620).Floating().Mirrored().Moves(520, 60, 0, 2),
                 Friend("snail", -400, Pose.Cheer, .8f, -50).Floating().FacingRight().Moves(160, -50, 0, 2),
@@ -41,7 +41,7 @@ public sealed partial class C3_L09
         painted.Add(new PaintedByLetters { Word = scene["card"]["word"].Get<Label>()! });
         return scene.Lying(AsOne(
         [
-            WithEachQuestion(AsOne(), Landscape(new(Place.Station), 1.2f, 0, 60), Landscape(new(Place.Hills, Mood.Evening), 1.3f, 200, 60)),
+            WithEachQuestion(AsOne(), Landscape(Place.Station, 1.2f, 0, 60), Landscape(new(Place.Hills, Mood.Evening), 1.3f, 200, 60)),
             Box(0, -300, 1960, 22, 8, "#8A93A6"),
             .. SideBySide(6, 300).Select(x => Oval(x, -250, 120, 120, "#4A5068", "#2E3445")),
             WithEachQuestion(AsOne(Carriage("#E3E7EF", "#B4BCCB"), painted), Red(), Red()),

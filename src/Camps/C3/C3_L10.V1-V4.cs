@@ -85,7 +85,7 @@ public sealed partial class C3_L10
                 Friend("snail", -200, Pose.Cheer, 1.7f, -330).FacingRight().Feels(Feeling.Laughs).Moves(60, -330, .2f, 4),
                 Near("swell", -60, -390, 1300),
                 Pic("🛟", -640, -160, 330))),
-            ("fox", "And now I have water in my shoes!", View(Place.Park, 1.4f, Mood.Night,
+            ("fox", "And now I have water in my shoes!", View(Place.Park, Mood.Night, 1.4f,
                 Lake(0, -420, 1800, 240),
                 InSocks(Friend("fox", -460, Pose.Cheer, 1.3f, -360)).Feels(Feeling.Surprised),
                 InTheShoe(330, -110, 760, Pic("🐠", 200, 160, 330).Bobs(0, 130, .4f, .5f).Bobs(0, 130, 1.8f, .5f)),
@@ -186,7 +186,7 @@ public sealed partial class C3_L10
                     Mei(-450, Pose.Shout, 1.5f).FacingRight())),
             new QuestionPage("It can't walk. Put it back in the sea!", "fish",
                 OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("stone", -190, 430), Thing("fish", 270, 430), Further("ball", 740, 380)), "Swim home, little fish!")
-                .Then(View(new(Place.UnderSea), 1.5f, 0, 0,
+                .Then(View(Place.UnderSea, 1.5f, 0, 0,
                     Pic("🐠", -330, 200, 300).Moves(-130, 30, 0, 1),
                     Friend("🐙", 430, Pose.Cheer, 1.7f, -330),
                     Pic("🐟", 60, 330, 260),
@@ -229,14 +229,17 @@ public sealed partial class C3_L10
         return On(Place.Island,
             Scene(part,
                 Named("excercise",
-                    new Node { With =
+                    new Node
+                    {
+                        With =
                     {
                         AsOne([new PagesOfLines(), .. day.Select(d => AsOne(Landscape(new(Place.Island, d.Hour)), Friend("pip", -730, d.Pip, 1.05f), Friend("fox", d.Fox is Pose.Fall ? 640 : 760, d.Fox, 1)))]),
                         Pic(castle, 0, high, large),
                         places,
                         homes,
                         AsOne([new PagesOfLines(), AsOne(), Guests(1), Guests(2), Guests(2), Guests(2), Wind(), AsOne(), AsOne(), Guests(1), Guests(2)]),
-                    } }.Fill())));
+                    }
+                    }.Fill())));
 
         // A princess at the window, and a crab at the door.
         static Node Guests(int number) => AsOne(new Node?[]

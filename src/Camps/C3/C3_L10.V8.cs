@@ -34,7 +34,7 @@ public sealed partial class C3_L10
     }
 
     /// <summary>With much sand before the sea, so that things can lie further back.</summary>
-    static Node OnTheSand(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, 400 * (zoom - 1), with);
+    static Node OnTheSand(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Beach, hour, zoom, x, 400 * (zoom - 1), with);
 
     // Snail tries everything that one can play with as a house, from morning until night.
     public Node V8()
@@ -66,7 +66,7 @@ public sealed partial class C3_L10
                     Pic("🌊", 1100, -20, 900).Moves(540, -20, .1f, .8f))),
             new QuestionPage("Sit on it, and fly up to the moon!", "swing",
                 OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", 700, 300, 260), Thing("bucket", 740, 430), Thing("swing", -330, 900), Thing("stone", 290, 430)), "Hello, Moon! Are you a house?")
-                .Then(View(new(Place.Night), 1.4f, 0, -200,
+                .Then(View(Place.Night, 1.4f, 0, -200,
                     Pic("🌝", 430, 60, 800),
                     Cord("#8A93A6", 16, new(-760, 700), new(-400, -170)),
                     Cord("#8A93A6", 16, new(-500, 700), new(-140, -80)),
@@ -77,7 +77,7 @@ public sealed partial class C3_L10
                 .Then(View(Place.Playground, Mood.Night, 1.9f, 300, 50, Snail(-140, Floor, 2), Pic(Bucket, -130, 90, 700).Turned(174).Wobbles(8, .2f), Friend("mouse", 560, Pose.Laugh, 1.9f, Floor))),
             new QuestionPage("It's hard. Plop! It falls into the sea.", "stone",
                 OnTheSand(Mood.Day, 1.4f, 200, Thing("ball", 700, 380), Thing("sand", 130, 500), Thing("stone", -480, 430)), "Oh no! A stone can't swim!")
-                .Then(View(new(Place.UnderSea), 1.4f, 0, 0, Pic(Stone, -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
+                .Then(View(Place.UnderSea, 1.4f, 0, 0, Pic(Stone, -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
                     Pic("🫧", 160, 330, 300), Friend("🐳", 600, Pose.Stand, 1.5f, -200), Pic("🐠", -600, 130, 300))),
             new QuestionPage("Up the ladder, and down again!", "slide",
                 OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 900), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!").Or("stone")
@@ -87,7 +87,7 @@ public sealed partial class C3_L10
             Friend("fox", 690, Pose.Mouth, 1.1f, Floor).Feels(Feeling.Surprised), InTheWindow(0, 97, 190)))
             .Ends("pip", "Look! Somebody lives here.")
             .Farewell(([("snail", "It's not too hard, and not too wet. Good night!")],
-                View(new(Place.Beach, Mood.Night), 2, 0, 200,
+                View(Place.Beach, Mood.Night, 2, 0, 200,
                     Pic("🌕", 700, 220, 330),
                     Pic(finished, 0, -190, 2900),
                     InTheWindow(0, 13, 560))));

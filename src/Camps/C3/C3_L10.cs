@@ -22,7 +22,7 @@ public sealed partial class C3_L10 : Lesson
 
     public override Phrase[] Phrases => ["Where is my bucket?", "Under the slide.", "I can swing."];
 
-    public override Phrase[] Tale => ["Pip and Fox build a sandcastle.", "A stone falls off the slide.", "Plop!",  ("So they build a lake.", "swing")];
+    public override Phrase[] Tale => ["Pip and Fox build a sandcastle.", "A stone falls off the slide.", "Plop!", ("So they build a lake.", "swing")];
 
     const string castle = "castle of sand", finished = "finished castle of sand", shoe = "Fox's shoe";
 

@@ -32,31 +32,31 @@ public sealed partial class C3_L11
         return fox;
     }
 
-    static Node AsBeautifulAsAQueen() => View(new(Place.LivingRoom), 1.5f, -260, 40,
+    static Node AsBeautifulAsAQueen() => View(Place.LivingRoom, 1.5f, -260, 40,
         Near("plinth", 250, -330, 520),
         Friend("pip", 250, Pose.Head, 1.2f, -245, wears: "king's crown").Feels(Feeling.Proud),
         Pic("🌹", 560, -260, 260).Turned(-20),
         Fox(-560, Pose.Think, 1.35f, -560).Looks(8, 5));
 
-    static Node BehindHisPaper() => View(new(Place.LivingRoom), 1.5f, 200, -60,
+    static Node BehindHisPaper() => View(Place.LivingRoom, 1.5f, 200, -60,
         Fox(60, Pose.Cheer, 1.75f, -640).Feels(Feeling.Proud),
         Box(40, -470, 1240, 700, 10, "#FFFFFF", "#E3E6F2").Turned(-2).Shaded(14),
         Friend("🐁", 760, Pose.Cheer, .9f, -380));
 
-    static Node NotThisBrush() => View(new(Place.LivingRoom), 1.4f, -100, 40,
+    static Node NotThisBrush() => View(Place.LivingRoom, 1.4f, -100, 40,
         Fox(-20, Pose.Shrug, 1.45f, -470).Feels(Feeling.Worried).Looks(8, -4),
         Friend("mouse", 660, Pose.Hold, 1.2f, -350, "🪥").Feels(Feeling.Happy),
         Tin(Color.Yellow, -610, -210, 430),
         Tin(Color.Red, -330, -270, 430),
         Tin(Color.Blue, 290, -270, 430));
 
-    static Node TheBigBrush() => View(new(Place.LivingRoom), 1.8f, 300, 0,
+    static Node TheBigBrush() => View(Place.LivingRoom, 1.8f, 300, 0,
         ToTheLeft(Fox(-60, Pose.Think, 2, -760)).Feels(Feeling.Surprised).Looks(8, 2, 2),
         Pic("✨", 520, 190, 260).Comes(1.4f),
         Tin(Color.Blue, 810, -330, 380),
         Pip(800, Pose.Point, .85f, -232));
 
-    static Node ThreeStrokes() => View(new(Place.LivingRoom), 1.3f, 0, 60,
+    static Node ThreeStrokes() => View(Place.LivingRoom, 1.3f, 0, 60,
         Box(330, 60, 1080, 800, 10, "#FFFFFF", "#EDEFF8").Shaded(14),
         Stroke("M 0 0 C 120 -190 330 -190 440 -20 S 660 60 720 -60", 92, Color.Yellow, Color.Yellow.Darker(.08f)).At(30, 210).Comes(.5f),
         Stroke("M 0 0 C 120 -190 330 -190 440 -20 S 660 60 720 -60", 92, Color.Red, Color.Red.Darker(.08f)).At(30, 70).Comes(1),
@@ -76,13 +76,13 @@ public sealed partial class C3_L11
         Pip(-300, Pose.Refuse, 1.45f, -430).Feels(Feeling.Worried),
     ]);
 
-    static Node NoseToNose() => View(new(Place.LivingRoom, Mood.Evening), 2, -300, 0,
+    static Node NoseToNose() => View(Place.LivingRoom, Mood.Evening, 2, -300, 0,
         Fox(-390, Pose.Mouth, 1.75f, -700).Feels(Feeling.Surprised).Looks(8, 0).OnFace(Splat(Color.Blue, 0, 0, 100), .16f, .34f),
         Pip(420, Pose.Head, 2, -620).Feels(Feeling.Surprised).Looks(-8, 0).OnFace(Splat(Color.Red, 0, 0, 100), .28f, .36f),
         Splat(Color.Green, 560, -260, 230),
         Splat(Color.Yellow, -520, -270, 260));
 
-    static Node InTheMuseum() => View(new(Place.Museum, Mood.Evening), 1.2f, 0, 60,
+    static Node InTheMuseum() => View(Place.Museum, Mood.Evening, 1.2f, 0, 60,
         Golden(30, 120, 1060, 620,
             Box(0, 0, 1100, 700, 0, "#BFE6FF", "#FFE3B8"),
             Splat(Color.Yellow, -400, 190, 260), Splat(Color.Red, 420, 170, 300), Splat(Color.Green, 20, 210, 220),

@@ -80,14 +80,14 @@ public sealed partial class C3_L11
 
     static Node Desk(float x, float width) => Plank(x, -360, width, 300, "#FFC98A");
 
-    static Node RolledUp() => View(new(Place.Classroom), 1.5f, -200, 20,
+    static Node RolledUp() => View(Place.Classroom, 1.5f, -200, 20,
         Artist(-730, Pose.Shrug, 1.05f, -440).Feels(Feeling.Worried).Looks(8, 2),
         Oval(-230, -70, 480, 120, "#C3CDE2", "#A3B0CE"),
         Cat(-230, Pose.Sit, 2, -390, isBlue: false).Feels(Feeling.Surprised),
         Cut("M -240 0 C -200 70 200 70 240 0 L 240 300 C 200 370 -200 370 -240 300 Z", 6, "#FFFFFF", "#D3DBEC").At(-230, -70),
         Desk(580, 900)).Bare();
 
-    static Node OutOfTheRoll() => View(new(Place.Classroom), 1.8f, -200, 0,
+    static Node OutOfTheRoll() => View(Place.Classroom, 1.8f, -200, 0,
         Box(-430, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(-12).Shaded(12).Turns(-62, .3f, .5f),
         Box(130, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(12).Shaded(12).Turns(62, .3f, .5f),
         Cat(-150, Pose.Cheer, 1.9f, -390, isBlue: false),
@@ -106,43 +106,43 @@ public sealed partial class C3_L11
         Pic("🖌️", -560, 330, 520).Moves(160, 60, .1f, .6f).Moves(330, 190, .7f, .4f),
         Artist(700, Pose.Mouth, 1.2f, -470).Feels(Feeling.Surprised));
 
-    static Node OnTheWall() => View(new(Place.Classroom), 1.6f, -300, 0,
+    static Node OnTheWall() => View(Place.Classroom, 1.6f, -300, 0,
         Friend(artist, 690, Pose.Hold, 1.15f, -460, "✏️").Looks(-8),
         Cat(120, Pose.Sit, 1.15f, -390).Feels(Feeling.Bored),
         Desk(-530, 880)).Bare();
 
     // Wherever a blue cat has lain …
-    static Node HerOwnPrint() => View(new(Place.Classroom), 1.5f, -100, 40,
+    static Node HerOwnPrint() => View(Place.Classroom, 1.5f, -100, 40,
         Sheet(-260, 50, 1080, 840, Pic("cut from paper/cat sits", 0, 0, 760).Lit("#4EA5EE")),
         Cat(-260, Pose.Sit, 1.9f, -340).Moves(590, -400, .4f, .6f).Does(Pose.Cheer, 1.1f)).Bare();
 
-    static Node SittingForHer() => View(new(Place.Garden), 1.4f, 0, 60,
+    static Node SittingForHer() => View(Place.Garden, 1.4f, 0, 60,
         Legs(70, -300),
         Sheet(70, 290, 620, 400),
         Artist(-690, Pose.Think, 1.2f, -470).Looks(8),
         Desk(60, 1000),
         Cat(760, Pose.Sit, 1.5f, -390).Feels(Feeling.Proud));
 
-    static Node TwoCatsWave() => View(new(Place.Garden), 1.7f, 200, 0,
+    static Node TwoCatsWave() => View(Place.Garden, 1.7f, 200, 0,
         Sheet(-330, 50, 1020, 840, Pic("in pencil/cat waves", 0, -10, 800).Appears(.5f)),
         Pic("✏️", 60, 300, 480).Moves(-280, 60, .1f, .4f).Moves(20, -60, .5f, .4f).Moves(110, 260, 1, .4f),
         Cat(560, Pose.Wave, 1.9f, -410));
 
-    static Node InTheGallery() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 60,
+    static Node InTheGallery() => View(Place.Museum, Mood.Evening, 1.3f, 0, 60,
         Artist(-730, Pose.Point, 1.05f, -440),
         Cat(180, Pose.Sit, .95f, -390)).Bare();
 
-    static Node TheCatLooksOut() => View(new(Place.Museum, Mood.Evening), 1.7f, -200, 0,
+    static Node TheCatLooksOut() => View(Place.Museum, Mood.Evening, 1.7f, -200, 0,
         Golden(-230, 90, 880, 760, Box(0, 0, 920, 800, 0, "#FFD9E6", "#FFB8A8"), Friend("🐈", 0, Pose.Wave, 2, -400, wears: "king's crown")),
         Cat(570, Pose.Eyes, 1.7f, -410).Feels(Feeling.Surprised)).Bare();
 
     // Everybody else sits for her, and she paints what she likes.
-    static Node PaintsHerself() => View(new(Place.Classroom), 1.5f, -200, 0,
+    static Node PaintsHerself() => View(Place.Classroom, 1.5f, -200, 0,
         Golden(-610, 250, 300, 240, Box(0, 0, 320, 260, 0, "#FFD9E6"), Pic("🐈", 0, 0, 220)),
         Artist(330, Pose.Paint, 1.3f, -440).AtIt(),
         Friend("🐈", -480, Pose.Sit, 1.3f, -390)).Bare();
 
-    static Node OnTheTable() => View(new(Place.Classroom), 1.6f, 200, 0,
+    static Node OnTheTable() => View(Place.Classroom, 1.6f, 200, 0,
         Artist(-90, Pose.Beckon, 1.4f, -620),
         Plank(0, -420, 2000, 330, "#FFC98A"),
         Pic("✏️", -660, -190, 360).Turned(-20),
@@ -150,14 +150,14 @@ public sealed partial class C3_L11
         Tin(Color.Red, 800, -140, 330),
         Pic("🖌️", -390, -260, 300).Turned(60)).Bare();
 
-    static Node DrawsTheCat() => View(new(Place.Classroom), 1.5f, 200, 0,
+    static Node DrawsTheCat() => View(Place.Classroom, 1.5f, 200, 0,
         Sheet(140, 90, 900, 780, Pic("in pencil/cat sits", 0, -10, 700).Appears(.5f)),
         Pic("✏️", 420, 260, 500).Moves(150, 60, .3f, .5f).Moves(330, -60, .9f, .5f).Moves(480, 170, 1.5f, .6f).Floating(),
         Artist(-630, Pose.Point, 1.1f, -420),
         Friend("🐈", 770, Pose.Sit, .9f, -370)).Bare();
 
     // It is so large that she needs a ladder.
-    static Node PaintsTheCat() => View(new(Place.Classroom), 1.7f, -200, 0,
+    static Node PaintsTheCat() => View(Place.Classroom, 1.7f, -200, 0,
         Sheet(-110, 60, 1500, 920,
             Pic("in pencil/cat sits", 0, -10, 900),
             Pic("half a cat", 0, -10, 900).Comes(1)),
@@ -165,21 +165,21 @@ public sealed partial class C3_L11
         Pic("🖌️", 360, 230, 420).Wobbles(9, .4f).Wobbles(9, 1.4f),
         Tin("#FF9A3D", -760, -300, 330)).Bare();
 
-    static Node CutsManyCats() => View(new(Place.Classroom), 1.4f, 100, 60,
+    static Node CutsManyCats() => View(Place.Classroom, 1.4f, 100, 60,
     [
         .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/cat waves", 330 + x, 140 - i % 2 * 40, 470).Comes(.2f + i * .35f)),
         Pic("✂️", -560, 60, 620).Turned(-10).Wobbles(10, .2f).Wobbles(10, .9f).Wobbles(10, 1.6f).Floating(),
         Friend("🐈", 330, Pose.Eyes, 1.05f, -390).Feels(Feeling.Surprised),
     ]).Bare();
 
-    static Node TheCatLiesOnIt() => View(new(Place.Classroom), 1.5f, -100, 0,
+    static Node TheCatLiesOnIt() => View(Place.Classroom, 1.5f, -100, 0,
         Artist(-480, Pose.Shrug, 1.3f, -500).Looks(8, 4),
         Plank(0, -450, 2000, 330, "#FFC98A"),
         Cut("M -420 0 L 380 0 L 520 190 L -560 190 Z", 4, "#FFFFFF", "#E9ECF6").At(330, -120),
         Friend("🐈", 330, Pose.Sleep, 1.7f, -270),
         Pic("💤", 640, 200, 190).Comes(1)).Bare();
 
-    static Node AsInThePicture() => View(new(Place.Museum, Mood.Evening), 1.4f, 0, 60,
+    static Node AsInThePicture() => View(Place.Museum, Mood.Evening, 1.4f, 0, 60,
         Golden(-120, 130, 760, 600, Box(0, 0, 800, 640, 0, "#FFD9E6", "#FFB8A8"), Pic("cat with a crown", 0, -30, 620)),
         Friend("🐈", 590, Pose.Sit, 1.35f, -390, wears: "king's crown").Feels(Feeling.Proud));
 

@@ -37,40 +37,40 @@ public sealed partial class C3_L11
 
     static Node Empty(float x, float y, Color top, Color bottom) => Golden(x, y, 500, 520, Box(0, 0, 560, 560, 0, top, bottom));
 
-    static Node OnBearsHead() => View(new(Place.Museum), 1.5f, -200, 60,
+    static Node OnBearsHead() => View(Place.Museum, 1.5f, -200, 60,
         Empty(-430, 110, "#FFD9E6", "#FFB8A8"),
         Friend("bear", 280, Pose.Eyes, 1.05f, -430).Feels(Feeling.Surprised),
         Friend("🐈", -430, Pose.Jump, .85f, -20).Moves(280, 172, .1f, .6f).Does(Pose.Sit, .7f));
 
-    static Node TheMuseumIsASea() => View(new(Place.Museum), 1.4f, 200, 60,
+    static Node TheMuseumIsASea() => View(Place.Museum, 1.4f, 200, 60,
         Friend("bear", 600, Pose.Swim, 1.1f, -270),
         AsOne(Friend("mouse", -190, Pose.Wave, .85f, -130).Floating(), Pic("⛵", 0, 0, 700)).At(-1300, 40).Moves(-230, 40, .1f, 1),
         Stretched("scenery/sea", 0, -430, 2300, 420));
 
-    static Node HungryBear() => View(new(Place.Museum), 1.7f, -200, 40,
+    static Node HungryBear() => View(Place.Museum, 1.7f, -200, 40,
         Golden(-230, 80, 700, 640, Box(0, 0, 760, 700, 0, "#F4FBD8", "#CFE8A0"), Pic("🍎", 0, 0, 610)),
         Friend("bear", 420, Pose.Beg, 1.45f, -500).Feels(Feeling.Hungry).Looks(-8, 2),
         Friend("mouse", -790, Pose.Laugh, .9f, -400));
 
-    static Node MouseOnTheMoon() => View(new(Place.Museum, Mood.Night), 1.4f, 0, 60,
+    static Node MouseOnTheMoon() => View(Place.Museum, Mood.Night, 1.4f, 0, 60,
         Pic("soft light", -180, 80, 1300),
         AsOne(Pic("🌙", 0, 0, 720), Friend("mouse", 30, Pose.Sit, .85f, -260).Feels(Feeling.Happy)).At(-180, -300).Moves(-180, 90, .1f, 1),
         Friend("bear", 620, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep),
         Pic("💤", 800, 260, 200).Comes(.7f));
 
-    static Node UnderTheTree() => View(new(Place.Museum), 1.4f, 0, 60,
+    static Node UnderTheTree() => View(Place.Museum, 1.4f, 0, 60,
         Pic("🌳", -160, 60, 960),
         Pic("blue bird sits", -420, 180, 200).Comes(.5f),
         Pic("🐿️", 60, 230, 220).Comes(.7f),
         Friend("mouse", -640, Pose.Cheer, .9f, -400),
         Friend("bear", 590, Pose.PointUp, 1.15f, -420));
 
-    static Node TheKingIsHere() => View(new(Place.Museum, Mood.Evening), 1.4f, -200, 60,
+    static Node TheKingIsHere() => View(Place.Museum, Mood.Evening, 1.4f, -200, 60,
         Empty(-470, 110, "#E6DAFF", "#B9A2EE"),
         Friend("🤴🏻", -170, Pose.Wave, 1.15f, -420),
         Friend("bear", 490, Pose.Bow, 1.2f, -420));
 
-    static Node AllOfThem() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 60,
+    static Node AllOfThem() => View(Place.Museum, Mood.Evening, 1.3f, 0, 60,
         Pic("🌙", 330, 270, 330),
         Friend("🤴🏻", -500, Pose.Dance, 1, -410),
         Friend("🐈", -60, Pose.Cheer, 1.3f, -400),

@@ -32,13 +32,13 @@ public sealed partial class C3_L11 : Lesson
         ("mouse hungry", "No, I can't. But I can eat it!", Crunch()),
         ("panda laughs", "Mouse! It's only paper!", ThroughTheHole()));
 
-    static Node APencilForMouse() => View(new(Place.Garden), 1.4f, 200, 60,
+    static Node APencilForMouse() => View(Place.Garden, 1.4f, 200, 60,
         Friend("panda", -330, Pose.Hold, 1.6f, -520, "✏️").FacingRight().Looks(8, 4),
         Friend("mouse", 590, Pose.Eyes, 1, -370).Feels(Feeling.Surprised),
         Pic("tufts", 560, -370, 700));
 
     // Somebody on the fence hears it.
-    static Node BehindTheEasel() => View(new(Place.Garden), 1.6f, -300, 40,
+    static Node BehindTheEasel() => View(Place.Garden, 1.6f, -300, 40,
         Near("white fence", 500, -210, 1100),
         Friend("🐈", 560, Pose.Sit, 1.15f, -120).Feels(Feeling.Surprised).Looks(-8),
         Friend("mouse", -190, Pose.Eyes, 1.5f, -270).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.6f),
@@ -46,33 +46,33 @@ public sealed partial class C3_L11 : Lesson
         Sheet(-350, -170, 720, 470, Pic("in pencil/cat waves", 0, 0, 430)),
         Pic("tufts", -300, -400, 1300));
 
-    static Node OnHisKnees() => View(new(Place.Garden), 1.9f, 200, -60,
+    static Node OnHisKnees() => View(Place.Garden, 1.9f, 200, -60,
         Friend("panda", -260, Pose.Beckon, 1.9f, -760).Looks(8, 2),
         Pic("soft light", 430, 230, 700).Comes(.6f),
         Pic("🧀", 430, 230, 400).Comes(.7f),
         Friend("mouse", 640, Pose.Cheer, 1.05f, -400).Feels(Feeling.Hungry).Looks(-4, 8));
 
-    static Node FiveHoles() => View(new(Place.Garden), 1.3f, 0, 60,
+    static Node FiveHoles() => View(Place.Garden, 1.3f, 0, 60,
         Legs(160, -300),
         Sheet(160, 100, 1060, 720, Pic("yellow cheese", 0, 0, 660)),
         Friend("mouse", -520, Pose.Hold, 1.5f, -420, "✏️").FacingRight().Feels(Feeling.Proud),
         Pic("tufts", -400, -420, 1200));
 
-    static Node BigScissors() => View(new(Place.Garden, Mood.Evening), 1.8f, -200, 0,
+    static Node BigScissors() => View(Place.Garden, Mood.Evening, 1.8f, -200, 0,
         Friend("panda", 300, Pose.Hold, 1.7f, -620, "✂️").Feels(Feeling.Happy).Looks(-8, 4),
         Friend("mouse", -430, Pose.Shoulders, 1.05f, -400).Feels(Feeling.Shy).Looks(8, 8));
 
-    static Node Crunch() => View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
+    static Node Crunch() => View(Place.Garden, Mood.Evening, 1.5f, 200, 40,
         Sheet(-60, 10, 1500, 860, [Pic("yellow cheese", 0, 0, 820), .. new Vector2[] { new(330, -10), new(300, -130), new(350, 110) }.Select(bite => Oval(bite.X, bite.Y, 170, 170, "#F6F7FC"))]),
         Pic("crumbs", 330, -330, 360).Comes(1.2f),
         Friend("mouse", 470, Pose.Eat, 1.7f, -520, "yellow cheese").Feels(Feeling.Yummy));
 
-    static Node ThroughTheHole() => View(new(Place.Garden, Mood.Evening), 1.4f, -100, 40,
+    static Node ThroughTheHole() => View(Place.Garden, Mood.Evening, 1.4f, -100, 40,
         Friend("mouse", 180, Pose.Shoulders, 1.55f, -480).Feels(Feeling.Chews),
         Pic("paper with a hole", 180, 40, 1180).Floating(),
         Friend("panda", -590, Pose.Laugh, 1.4f, -480));
 
-    static Node TheCatLikesItToo() => View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40,
+    static Node TheCatLikesItToo() => View(Place.Garden, Mood.Evening, 1.6f, 200, 40,
         Friend("mouse", -170, Pose.Laugh, 1.3f, -430),
         Friend("🐈", 330, Pose.Hold, 1.5f, -390, "🧀"),
         Pic("tufts", 0, -420, 1800));
@@ -115,19 +115,19 @@ public sealed partial class C3_L11 : Lesson
         Golden(0, 0, 1120, 560, [Landscape(place, .75f, 0, 60), .. shown, Later("truth", AsOne(truth))]);
 
     // It comes to see who is there.
-    static Node FishInTheSand() => View(new(Place.Beach), 1.5f, 0, 160,
+    static Node FishInTheSand() => View(Place.Beach, 1.5f, 0, 160,
         Pic("in pencil/🐟", 250, -170, 800),
         Friend("fox", -520, Pose.Sweep, 1.35f, -430, "✏️", "beret").FacingRight(),
         Pic("🐟", 620, 60, 300).Moves(520, 330, .3f, .7f),
         Pic("💦", 640, 40, 200).Comes(.3f));
 
-    static Node PaperPips() => View(new(Place.Classroom), 1.4f, 200, 40,
+    static Node PaperPips() => View(Place.Classroom, 1.4f, 200, 40,
     [
         .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/doing/pip/Cheer", 300 + x, 90, 440).Comes(.2f + i * .3f)),
         Friend("pip", -560, Pose.Hold, 1.6f, -460, "✂️").Feels(Feeling.Proud),
     ]).Bare();
 
-    static Node BlueHouse() => View(new(Place.Meadow), 1.3f, -200, 60,
+    static Node BlueHouse() => View(Place.Meadow, 1.3f, -200, 60,
         Pic("house #3F8BE0", 170, 60, 900),
         Friend("bear", 540, Pose.Climb, 1, -400).Feels(Feeling.Happy),
         Pic("🖌️", 330, 170, 360).Wobbles(9, .4f).Wobbles(9, 1.4f),
@@ -135,7 +135,7 @@ public sealed partial class C3_L11 : Lesson
         Friend("🐈", -420, Pose.Eyes, 1, -390).Feels(Feeling.Surprised),
         Splat(Color.Blue, -250, -330, 200));
 
-    static Node UnderTheBrush() => View(new(Place.Garden), 1.5f, 200, 40,
+    static Node UnderTheBrush() => View(Place.Garden, 1.5f, 200, 40,
         Friend("mouse", 40, Pose.Cheer, 1.2f, -370).Feels(Feeling.Effort).Trembles(.3f).Trembles(1.5f),
         AsOne(Pic("🖌️", 0, 0, 1150).Turned(-42)).At(60, 220).Wobbles(5, .4f).Wobbles(5, 1.5f),
         Pic("tufts", 0, -400, 1100));
@@ -164,7 +164,7 @@ public sealed partial class C3_L11 : Lesson
         }
         return On(Place.Meadow, Scene(part,
         [
-            Landscape(new(Place.Meadow), 1.25f, 100, 100),
+            Landscape(Place.Meadow, 1.25f, 100, 100),
             Pic("scenery/pond", 400, -65, 440),
             AsOne([new PagesOfLines(), .. new[] { "#FFFFFFD8", "#FFFFFFB0", "#FFFFFF80", "#FFFFFF50", "#FFFFFF28", "#FFFFFF00" }.Select(white => Box(0, 0, 1960, 1120, 0, white))]),
             Friend("fox", -740, Pose.Point, 1.05f, -420, wears: "beret"),
@@ -245,7 +245,7 @@ public sealed partial class C3_L11 : Lesson
     }
 
     // It has found its place, and is as large as a house.
-    static Node TheDoorOpens() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+    static Node TheDoorOpens() => View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
         new Confetti(),
         Group("house", 90, 10, 0, 0, Walls("#6FC3FF", "#4EA5EE"), Roof("#FF7A6B", "#E8543F"), Pic("👑", -40, 200, 130),
             Pic("cat laughs", 140, -85, 120), Pic("🐁", -220, -85, 110)).Sized(1.65f),

@@ -99,7 +99,7 @@ public sealed partial class C3_L12
         Pic("🥞", 610, -50, 230).Turned(-50),
         Friend("pip", -420, Pose.Laugh, 1.5f, -450, wears: "nightcap"));
 
-    static Node HomeByAir() => View(new(Place.Forest, Mood.Evening), 1.6f, 0, -300,
+    static Node HomeByAir() => View(Place.Forest, Mood.Evening, 1.6f, 0, -300,
         Pic("soft light", -560, -260, 1200),
         Pic("☀️", -560, -300, 420),
         Group("flight", 0, 0, 0, 0,
@@ -109,7 +109,7 @@ public sealed partial class C3_L12
             Pic("🧺", 0, -320, 430).Floating()).Sized(.8f).At(190, -70).Bobs(30, 30, .2f, .8f).Bobs(-30, 30, 1.9f, .8f),
         Friend(Bat, -250, Pose.Fly, .7f, 190));
 
-    static Node UnderHerWindow() => View(new(Place.Garden, Mood.Evening), 1.4f, 200, 40,
+    static Node UnderHerWindow() => View(Place.Garden, Mood.Evening, 1.4f, 200, 40,
         LitWindow(420, 190, 620, 460, Pic("pillow", -60, -120, 560), Friend("pip", -60, Pose.Shoulders, 1.15f, -400, wears: "nightcap").Feels(Feeling.Asleep), Duvet(0, -180, 700, 170, "#7C8CF0")),
         Friend("owl", -560, Pose.PlayTheGuitar, 1.4f, -430),
         Flat("lawn", 500, -480, 1500, 230, "#5E9B4A", 0),
@@ -197,7 +197,7 @@ public sealed partial class C3_L12
         Near("curtain", 860, 30, 1250).Mirrored().Moves(990, 30, .4f, 1),
         Box(0, -450, 2000, 180, 0, "#F4F0FF", "#B9B2E0")).Bare();
 
-    static Node MoonInTheWindow() => View(new(Place.Bedroom, Mood.Evening), 1.4f, -100, 0,
+    static Node MoonInTheWindow() => View(Place.Bedroom, Mood.Evening, 1.4f, -100, 0,
         NightWindow(190, 120, 900, 700, Pic("soft light", 90, 190, 1300), Pic("🌝", 90, 190, 300)),
         Friend("fox", -560, Pose.Wave, 1.5f, -560, wears: "nightcap").Feels(Feeling.Happy).Looks(8, 4),
         Duvet(0, -470, 2060, 330, "#5E8FE8")).Bare();
@@ -214,7 +214,7 @@ public sealed partial class C3_L12
         UpsideDown("owl", -330, 430, Pose.Wave, 1.25f).Turns(188, .3f, .5f).Turns(172, .8f, .7f).Turns(180, 1.5f, .5f),
         UpsideDown(Bat, 270, 430, Pose.Cheer, 1.3f));
 
-    static Node FeetUpTheWall() => View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 0,
+    static Node FeetUpTheWall() => View(Place.Bedroom, Mood.Evening, 1.6f, 200, 0,
         NightWindow(-560, 190, 480, 440, Friend("owl", 0, Pose.Laugh, .9f, -350)),
         Pic("pillow", 280, -300, 1000),
         Friend("fox", 280, Pose.Laugh, 1.35f, 440).Turned(180).Floating().Turns(187, .4f, .4f).Turns(173, .8f, .6f).Turns(180, 1.4f, .4f),
@@ -227,7 +227,7 @@ public sealed partial class C3_L12
         Friend("owl", 640, Pose.Hush, 1.4f, -600),
         Pic("cake in a cloud", 160, 290, 470).Comes(.8f)).Bare();
 
-    static Node OnTheCake() => View(new(Place.Night), 1.2f, 0, 0,
+    static Node OnTheCake() => View(Place.Night, 1.2f, 0, 0,
         Pic("🌝", 640, 250, 360),
         Friend("fox", 0, Pose.Cheer, 1, -140, wears: "nightcap").Feels(Feeling.Yummy).Floating(),
         Pic("🎂", 0, -340, 760),
@@ -259,7 +259,7 @@ public sealed partial class C3_L12
         Friend("🐌", 700, Pose.Stand, .9f, -400),
         Pic("tufts", 200, -440, 1900).Lit("#7E8CD8"));
 
-    static Node CloudBed() => View(new(Place.Night), 1.3f, 0, 0,
+    static Node CloudBed() => View(Place.Night, 1.3f, 0, 0,
         Pic("🌝", 560, 280, 300),
         Near("cloud", -60, -330, 1500),
         Friend("pip", 20, Pose.SleepInBed, 1.2f, -110).AtIt(),

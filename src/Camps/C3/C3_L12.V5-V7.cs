@@ -96,7 +96,7 @@ public sealed partial class C3_L12
         Friend("owl", 330, Pose.Sit, 1.5f, -420).FacingRight().Looks(-8, 0, .5f).Feels(Feeling.Surprised, .5f),
         Friend("mouse", -480, Pose.Crawl, 1.3f, -390, wears: "nightcap").FacingRight());
 
-    static Node SleepsByDay() => View(new(Place.CampSite), 1.4f, -100, -60,
+    static Node SleepsByDay() => View(Place.CampSite, 1.4f, -100, -60,
         Pic("☀️", 620, 290, 380),
         Stroke("M -1000 30 C -500 -50 300 50 1000 -20", 62, "#9A6A4C", "#6E4434").At(0, 440),
         UpsideDown(Bat, -160, 420, Pose.Sleep, 1.7f),

@@ -65,7 +65,7 @@ public sealed partial class C3_L12
                     Pic("soft light", 300, 60, 2000), Pic("🌝", 500, 100, 760).Wobbles(6, .2f), FoxInBed(-420, 1.15f))),
             new QuestionPage("Fox is asleep. What is he having?", "dream", View(Night(Place.Bedroom), 1.4f, 0, 60,
                 FoxInBed(-490, 1), Awake("dream", 30, 1.15f), Awake("☕", 700, .8f), Awake("📖", 330, .8f)).Bare(), "Mmm! His bed is on a cake!")
-                .Then(View(new(Place.Party), 1.3f, 0, 0, Pic("🎂", 0, -420, 1300), FoxInBed(0, 1.15f, 0))),
+                .Then(View(Place.Party, 1.3f, 0, 0, Pic("🎂", 0, -420, 1300), FoxInBed(0, 1.15f, 0))),
             new QuestionPage("It's a cake, and Fox can't eat it. What is it?", "dream", View(Night(Place.Hills), 1.5f, 0, 60,
                 Awake("hedgehog", -600, 1.25f), Awake("dream", 0, 1.15f), Awake("moon", 640, 1.15f)), "Mouse can eat it! Yum, yum!")
                 .Then(View(Night(Place.Hills), 1.5f, 0, 60,
@@ -73,7 +73,7 @@ public sealed partial class C3_L12
             HisTurn()).Ends("fox", "Good morning! Hey, who is asleep in my bed?");
     }
 
-    static Node HisTurn() => View(new(Place.Forest), 1.5f, -100, 60,
+    static Node HisTurn() => View(Place.Forest, 1.5f, -100, 60,
         new Confetti(),
         Pic("🌞", -60, 330, 330),
         Branch(470),

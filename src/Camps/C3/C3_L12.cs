@@ -33,7 +33,7 @@ public sealed partial class C3_L12 : Lesson
 
     public override Phrase[] Phrases => ["The owl can see at night.", "Where is the bat?", ("In the tree.", "🌳"), ("I can't sleep.", "doing/bear/WakeUp")];
 
-    public override Phrase[] Tale => ["Pip can't sleep and looks out.", "Owl, Bat and Hedgehog are having breakfast!",  ("They sing her a song.", "owl")];
+    public override Phrase[] Tale => ["Pip can't sleep and looks out.", "Owl, Bat and Hedgehog are having breakfast!", ("They sing her a song.", "owl")];
 
     static readonly Word[] words =
     [

@@ -22,10 +22,10 @@ public sealed partial class C3_L13
             With =
             {
                 new TurnsWithPapers(),
-                View(new(Place.Zoo, Mood.Night), 1.3f, 100, 0, AsOne(Friend("🦓", 0, Pose.Sleep, 1.1f)).At(-260, 0)),
-                Later(View(new(Place.Meadow), 1.3f, -100, 0, Friend("🦓", -230, Pose.Cheer, .7f), Pic("🦋", -90, -120, 100).Bobs(-90, -60, .3f, .6f))),
-                Later(View(new(Place.Zoo), 1.3f, -100, 0, Friend("🐘", -390, Pose.Wave, .7f), Friend("🐒", -110, Pose.Cheer, .45f, -160).Floating())),
-                Later(View(new(Place.Zoo, Mood.Evening), 1.3f, -200, 0, Friend("🦓", -190, Pose.Stand, .75f), Friend("🦓", -430, Pose.Sleep, .4f))),
+                View(Place.Zoo, Mood.Night, 1.3f, 100, 0, AsOne(Friend("🦓", 0, Pose.Sleep, 1.1f)).At(-260, 0)),
+                Later(View(Place.Meadow, 1.3f, -100, 0, Friend("🦓", -230, Pose.Cheer, .7f), Pic("🦋", -90, -120, 100).Bobs(-90, -60, .3f, .6f))),
+                Later(View(Place.Zoo, 1.3f, -100, 0, Friend("🐘", -390, Pose.Wave, .7f), Friend("🐒", -110, Pose.Cheer, .45f, -160).Floating())),
+                Later(View(Place.Zoo, Mood.Evening, 1.3f, -200, 0, Friend("🦓", -190, Pose.Stand, .75f), Friend("🦓", -430, Pose.Sleep, .4f))),
             },
         }.Fill());
     }

@@ -16,39 +16,39 @@ public sealed partial class C3_L13
 
     static Node Thief(float x, Pose pose, float size, float y) => Friend("🐆", x, pose, size, y, wears: "striped-hat").Floating();
 
-    static Node NothingOnHerHead() => View(new(Place.Zoo), 1.6f, -200, 0,
+    static Node NothingOnHerHead() => View(Place.Zoo, 1.6f, -200, 0,
         Thief(770, Pose.Sit, .85f, -620).Moves(770, -430, .8f, .5f),
         Near("bush", 800, -290, 620),
         Friend("🦓", 180, Pose.Sit, 1.9f, -620),
         Pic("red bird", 190, 350, 150),
         Friend("pip", -390, Pose.PointUp, 1.4f, -520).Looks(8, 5));
 
-    static Node AHatWithEars() => View(new(Place.Zoo), 1.2f, 100, 40,
+    static Node AHatWithEars() => View(Place.Zoo, 1.2f, 100, 40,
         Thief(760, Pose.Walk, 1, -330).Moves(300, -330, .3f, 1.8f),
         Fence(200, 2000, 380),
         Friend("🦓", -420, Pose.Lie, 1.7f, -440).FacingRight(),
         Pic("tufts", -300, -440, 1500));
 
-    static Node BehindHerBack() => View(new(Place.Zoo), 1.7f, -300, 0,
+    static Node BehindHerBack() => View(Place.Zoo, 1.7f, -300, 0,
         Thief(-600, Pose.Walk, 1.4f, -350).Moves(520, -350, .2f, 1.6f),
         NearFence(0, 120, 2100, 1.7f),
         Friend("pip", 60, Pose.Shrug, 1.5f, -560));
 
-    static Node OverTheTop() => View(new(Place.Zoo), 1.5f, 200, -100,
+    static Node OverTheTop() => View(Place.Zoo, 1.5f, 200, -100,
         NearFence(0, -180, 2100, 1.5f),
         Friend("🐆", 60, Pose.Jump, 1.7f, -420, wears: "striped-hat").Floating().Bobs(0, 60, .2f));
 
-    static Node NoseToNose() => View(new(Place.Zoo), 1.9f, 0, 60,
+    static Node NoseToNose() => View(Place.Zoo, 1.9f, 0, 60,
         Friend("🐆", 470, Pose.Stand, 1.9f, -560, wears: "striped-hat"),
         Friend("🦓", -380, Pose.Stand, 2.1f, -580).FacingRight().Feels(Feeling.Angry),
         Pic("💢", -90, 370, 150));
 
-    static Node HatInHand() => View(new(Place.Zoo, Mood.Evening), 1.5f, 440, 0,
+    static Node HatInHand() => View(Place.Zoo, Mood.Evening, 1.5f, 440, 0,
         Friend("🦓", -470, Pose.Sit, 1.6f, -380),
         Friend("🐆", 390, Pose.Bow, 1.6f, -350),
         Pic("striped-hat", -80, -190, 320));
 
-    static Node TheHatTree() => View(new(Place.Zoo, Mood.Evening), 1.5f, 200, 0,
+    static Node TheHatTree() => View(Place.Zoo, Mood.Evening, 1.5f, 200, 0,
         Pic("🌳", 420, 20, 1150),
         Pic("🎩", 180, 240, 190),
         Pic("🧢", 430, 330, 190),
@@ -57,7 +57,7 @@ public sealed partial class C3_L13
         ZebraWithHat(-360, Pose.Wave, 1.7f, -500).FacingRight(),
         Friend("🐆", 540, Pose.Sit, 1.15f, -420).Looks(-4, 8));
 
-    static Node SpotsEverywhere() => View(new(Place.Zoo, Mood.Evening), 1.6f, -100, 0,
+    static Node SpotsEverywhere() => View(Place.Zoo, Mood.Evening, 1.6f, -100, 0,
         ZebraWithHat(-640, Pose.Stand, 1.3f, -400).Feels(Feeling.Surprised),
         BrownSpot(-690, -10, 60), BrownSpot(-650, -240, 80),
         Friend("🐆", 490, Pose.Sit, 1.7f, -480, wears: "spotted-hat"),
@@ -67,7 +67,7 @@ public sealed partial class C3_L13
 
     static Node BrownSpot(float x, float y, float size) => Pic("spot on the nose", x, y, size);
 
-    static Node HatsForAll() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
+    static Node HatsForAll() => View(Place.Zoo, Mood.Night, 1.3f, 0, 0,
         Pic("🌝", -60, 330, 260),
         Friend("🐆", -430, Pose.Walk, 1.5f, -380, wears: "spotted-hat"),
         ZebraWithHat(330, Pose.Walk, 1.6f, -420).FacingRight(),

@@ -36,7 +36,7 @@ public sealed partial class C3_L13
             Playing(name, x, y + 200 * size, 400 * size, 400 * size, Friend(who, x, pose, size, y).Floating(), does);
         var scene = part.LooksFor(Place.Jungle,
             [
-                Landscape(new(Place.Jungle), 1.4f, 0, 100),
+                Landscape(Place.Jungle, 1.4f, 0, 100),
                 Fence(0, 2100, 400).At(0, -90),
                 Fence(0, 650, 760).At(0, 90),
                 Hole(430, Pic("👀", 0, 0, 200).Moves(30, 0, .5f, .3f).Moves(-30, 0, 2, .3f)),
@@ -81,38 +81,38 @@ public sealed partial class C3_L13
     {
         (string Who, Backdrop Home, string Line, bool IsSo, string Right, string Wrong, Node Comes)[] questions =
         [
-            ("🦓", new(Place.Meadow), "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra.", View(Place.Meadow, 1.5f, Mood.Day,
+            ("🦓", new(Place.Meadow), "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra.", View(Place.Meadow, Mood.Day, 1.5f,
                 Friend("🦓", -330, Pose.Jump, 1.6f, -420).Floating().Moves(40, -290, 0, .5f),
                 NearFence(0, -200, 2100, 1.6f))),
-            ("🐅", new(Place.Jungle), "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!", View(Place.Jungle, 1.6f, Mood.Day,
+            ("🐅", new(Place.Jungle), "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!", View(Place.Jungle, Mood.Day, 1.6f,
                 Friend("fox", -650, Pose.Run, 1.1f, -400).Feels(Feeling.Scared),
                 Friend("🐅", 200, Pose.Stand, 2.3f, -620),
                 Pic("tufts", 100, -440, 1800))),
-            ("🐆", new(Place.Forest), "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes.", View(Place.Forest, 1.3f, Mood.Evening,
+            ("🐆", new(Place.Forest), "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes.", View(Place.Forest, Mood.Evening, 1.3f,
                 Stroke("M 0 0 C -260 -70 -600 -10 -1300 -50", 90, "#9A6A4C", "#6E4434").At(960, 20),
                 Friend("🐆", 230, Pose.Lie, 1.7f, 10).Floating(),
                 Friend("fox", -560, Pose.PointUp, 1.1f, -400).FacingRight())),
-            ("🦏", new(Place.Desert), "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino.", View(Place.Desert, 1.4f, Mood.Day,
+            ("🦏", new(Place.Desert), "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino.", View(Place.Desert, Mood.Day, 1.4f,
                 NearFence(-760, 100, 600, 1.6f),
                 NearFence(800, 100, 500, 1.6f),
                 Friend("🦏", 40, Pose.Stand, 2, -450),
                 Board(-440, 330, -50), Board(-250, 440, 30), Board(560, 380, 70), Pic("💥", -480, 60, 260))),
-            ("🐢", new(Place.Beach), "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle.", View(Place.Beach, 1.3f, Mood.Day,
+            ("🐢", new(Place.Beach), "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle.", View(Place.Beach, Mood.Day, 1.3f,
                 AsOne(Pic("🛹", 20, -250, 800).Turned(-37), Friend("🐢", 0, Pose.Stand, 1.7f, -190).Floating(), Pic("💨", 560, -190, 300)).At(900, 0).Moves(-60, 0, 0, .6f))),
-            ("🐌", new(Place.Garden, Mood.Rain), "A brown shell! Is it a turtle?", false, "You are right. It's a snail!", "No, it's a snail.", View(Place.Garden, 1.4f, Mood.Night,
+            ("🐌", new(Place.Garden, Mood.Rain), "A brown shell! Is it a turtle?", false, "You are right. It's a snail!", "No, it's a snail.", View(Place.Garden, Mood.Night, 1.4f,
                 Pic("🌝", -60, 390, 200),
                 Friend("🐌", 260, Pose.Stand, 1.9f, -460),
                 Friend("fox", -470, Pose.Stand, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", -740, 230, 220))),
-            ("🐘", new(Place.River), "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant.", View(Place.River, 1.3f, Mood.Day,
+            ("🐘", new(Place.River), "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant.", View(Place.River, Mood.Day, 1.3f,
                 Friend("🐘", 280, Pose.Cheer, 1.9f, -480),
                 Friend("fox", -520, Pose.Shelter, 1.25f, -440).Feels(Feeling.Laughs), Pic("💦", -330, 330, 300))),
-            ("🐄", new(Place.Farm), "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It is a cow.", View(Place.Farm, 1.2f, Mood.Night,
+            ("🐄", new(Place.Farm), "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It is a cow.", View(Place.Farm, Mood.Night, 1.2f,
                 Glowing("🌕", 60, -60, 700),
                 Friend("🐄", -360, Pose.Jump, 1.2f, -400).Floating().Moves(40, -240, 0, .6f))),
-            ("🐐", new(Place.Mountains), "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, 1.4f, Mood.Day,
+            ("🐐", new(Place.Mountains), "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, Mood.Day, 1.4f,
                 NearFence(0, -170, 2100, 1.5f),
                 Friend("🐐", 60, Pose.Hold, 1.7f, -180, "👒").Floating())),
-            ("🦒", new(Place.Zoo), "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It is a giraffe.", View(Place.Zoo, 1.5f, Mood.Evening,
+            ("🦒", new(Place.Zoo), "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It is a giraffe.", View(Place.Zoo, Mood.Evening, 1.5f,
                 Friend("🦒", 120, Pose.Stand, 2, -800).Moves(120, -560, 0, .5f),
                 NearFence(0, -190, 2100, 1.6f))),
         ];
@@ -168,7 +168,7 @@ public sealed partial class C3_L13
             comes(AsOne(Pic("🕯️", -52, 480, 110), Pic("🕯️", 52, 480, 110)), 10));
     }
 
-    static Node Party() => View(new(Place.Zoo, Mood.Evening), 1.4f, 0, 90,
+    static Node Party() => View(Place.Zoo, Mood.Evening, 1.4f, 0, 90,
     [
         new Confetti(),
         Friend("🦒", -330, Pose.Cheer, 1, -150),

@@ -36,7 +36,7 @@ public sealed partial class C3_L14
     // The same on near ground.
     static Node Hider(string name, string how, Sprite thing, float x, float size, string? who = null, float aside = 0) => Hides(name, how, thing, x, -430 + size * .47f, size, who, aside);
 
-    static Node Seeks(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 50, with).Bare();
+    static Node Seeks(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, hour, zoom, x, 50, with).Bare();
 
     // He stands up, and the bed with him.
     static Node UnderTheBed(string name, float x, float y, float size, bool isSeen)

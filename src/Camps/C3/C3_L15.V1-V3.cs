@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // The traffic light is broken, and Fox climbs onto a box.
 public sealed partial class C3_L15
 {
-    static Node OnTheStreet(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Street), zoom, x, 60, there);
+    static Node OnTheStreet(float zoom, float x, params IEnumerable<IPiece?> there) => View(Place.Street, zoom, x, 60, there);
 
     // On the box he is as high as a traffic light.
     static Node FoxIsTheLight(Sprite holds, float x = 0, float size = 1.25f, float y = -430) => AsOne(
@@ -65,19 +65,19 @@ public sealed partial class C3_L15
                 Pic("🚌", 640, -90, 640),
                 Friend("🐾🐸", -480, Pose.Jump, .6f, 0).Moves(-200, 200, .2f, .3f).Moves(60, 20, .5f, .3f).Moves(330, 230, 1.2f, .3f).Moves(620, 130, 1.5f, .3f).Floating(),
                 Friend("pip", -600, Pose.Laugh, 1.3f, -440))),
-            ("fox worried", "Come back, green light! Come back!", View(new(Place.Hills, Mood.Evening), 1.4f, 200, 40,
+            ("fox worried", "Come back, green light! Come back!", View(Place.Hills, Mood.Evening, 1.4f, 200, 40,
                 Friend("🐾🐸", 620, Pose.Jump, .8f, 60).Floating().Bobs(0, 130, .2f).Bobs(0, 130, 1),
                 Friend("fox", -200, Pose.Run, 1.4f, -430).AtIt().FacingRight().Feels(Feeling.Worried),
                 Near("wildflowers", 800, -390, 700))),
         ],
         [
             // It likes to be up there.
-            ("👮🏻", "The traffic light is fixed. Thank you, Fox!", View(new(Place.Street, Mood.Evening), 1.4f, 200, 60,
+            ("👮🏻", "The traffic light is fixed. Thank you, Fox!", View(Place.Street, Mood.Evening, 1.4f, 200, 60,
                 Light("green", 200, 580, -430),
                 Friend("🐾🐸", 200, Pose.Sit, .6f, 145),
                 Friend("👮🏻", -380, Pose.Wave, 1.2f, -470),
                 Friend("fox", 620, Pose.Clap, 1.1f, -430).Feels(Feeling.Proud))),
-            ("fox yummy", "Now I can eat my red light. Yum!", View(new(Place.Street, Mood.Night), 1.9f, -200, 0,
+            ("fox yummy", "Now I can eat my red light. Yum!", View(Place.Street, Mood.Night, 1.9f, -200, 0,
                 Friend("fox", -100, Pose.Eat, 1.9f, -780, "🍎").Feels(Feeling.Yummy),
                 Friend("🐾🐸", 580, Pose.Clap, 1.1f, -400))),
         ])
@@ -89,7 +89,7 @@ public sealed partial class C3_L15
         Node Sign(Sprite picture, float x) => Pic(picture, x, 60, 310);
         Node Post(float x) => Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
         return LookFirst.ToldThenTap(Words[..5], TheirPages(),
-            [Landscape(new(Place.Street), 1.4f, 0, 60), Post(-410), Post(-70)],
+            [Landscape(Place.Street, 1.4f, 0, 60), Post(-410), Post(-70)],
             Playing("traffic light", -750, -60, 260, 740, Light("green", -750, 740, Kerb),
                 Light("green", -750, 740, Kerb).Leaves(.4f), Light("yellow", -750, 740, Kerb).Appears(.4f).Leaves(.9f), Light("red", -750, 740, Kerb).Appears(.9f).Leaves(1.9f), Light("green", -750, 740, Kerb).Appears(1.9f)),
             Playing("stop", -410, 60, 310, 340, Sign(stopSign, -410), Sign(stopSign, -410), Pic("🚕", 1300, -250, 420).Moves(-150, -250, .1f, .6f).Sounds("fx:whoosh", .1f)),
@@ -132,7 +132,7 @@ public sealed partial class C3_L15
     public Node V3()
     {
         return TalkInPictures(
-            View(Place.Park, 1.2f, Mood.Night,
+            View(Place.Park, Mood.Night, 1.2f,
                 Pic("🌕", 330, 260, 330),
                 Friend("👮🏻", -330, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
                 Friend("fox", 60, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),

@@ -54,11 +54,14 @@ public sealed partial class C3_L15
         part.itemsList = [.. street.Concat(park).Select(t => new Node("item") { With = { Later("right", t.Page) } }.Fill())];
         return Scene(part,
             part.firstPanel = new Node("street") { With = { TheLight(), part.itemsList[..street.Length] } }.Fill(),
-            part.secondPanel = Later(new Node("park") { With =
+            part.secondPanel = Later(new Node("park")
+            {
+                With =
             {
                 View(Place.Park, Mood.Evening, 1.3f, 0, 50, Light("green", -560, 860, Kerb), Friend("pip", -60, Pose.Walk, 1.2f, Kerb).FacingRight(), Friend("mouse", 330, Pose.Walk, 1.1f, Kerb).FacingRight(), Jumps(560, Kerb, 760, Kerb)),
                 part.itemsList[street.Length..],
-            } }.Fill()));
+            }
+            }.Fill()));
     }
 
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found)
@@ -98,7 +101,7 @@ public sealed partial class C3_L15
             ("Who is very fast?", "fast", "Yes! Zoom! Wait, and let it go.", "No. It has four wheels.", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Thing("snail", -600, 430), Thing("duck", 640, 430),
                 Thing("fast", 20, 560, Pic(fast, 20, -130, 700).Moves(-1500, -130, 0, .6f).Moves(1500, -130, .6f, .02f).Moves(20, -130, .65f, .4f).Sounds("fx:whoosh", 0), Pic("💫", -600, 60, 260).Comes(.5f)))),
             ("Who can say Stop to all the cars?", "police", "Yes! Cars must stop when he says so.", "No. He has a blue hat.", View(Place.Street, Mood.Day, 1.4f, -100, 50, Thing("duck", -600, 430), Thing("snail", 640, 430),
-                Thing("police", 0, 460, Landscape(new(Place.Street), 1.4f, -100, 50), Pic("🚗", 640, -100, 640), Pic("🚕", -640, -100, 640), Friend("👮🏻", 0, Pose.Refuse, 1.15f, Kerb)))),
+                Thing("police", 0, 460, Landscape(Place.Street, 1.4f, -100, 50), Pic("🚗", 640, -100, 640), Pic("🚕", -640, -100, 640), Friend("👮🏻", 0, Pose.Refuse, 1.15f, Kerb)))),
             ("Who isn't fast at all?", "snail", "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back.", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("fast", -580, 500), Thing("bike", 640, 460),
                 Thing("snail", 40, 430, Friend("🐌", 40, Pose.Drink, 1.4f, Kerb, "☕")))),
             ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Thing("helmet", -580, 400), Thing("light", 660, 540),

@@ -77,23 +77,23 @@ public sealed partial class C3_L16
     // In the order of the questions. Whoever eats is where he has been waiting, so that the food flies to him.
     static Node[] Meals() =>
     [
-        View(Place.Zoo, 1.6f, Mood.Day, Friend("🦁", -440, Pose.Eat, 1.3f, -380, Meat).Feels(Feeling.Yummy), Friend("fox", 520, Pose.Carry, .95f, -380, Meat, "cook's cap")),
+        View(Place.Zoo, Mood.Day, 1.6f, Friend("🦁", -440, Pose.Eat, 1.3f, -380, Meat).Feels(Feeling.Yummy), Friend("fox", 520, Pose.Carry, .95f, -380, Meat, "cook's cap")),
         // He has eaten the forest.
-        View(Place.Forest, 1.5f, Mood.Day, Pic(bamboo, -560, -40, 700), Pic(bamboo, -60, -130, 520), Friend("panda", 500, Pose.Eat, 1.5f, -400, bamboo).Feels(Feeling.Chews)),
-        View(Place.Beach, 1.5f, Mood.Day, Flat("water", 0, -400, 2000, 400, "#3D9BE0", 0),
+        View(Place.Forest, Mood.Day, 1.5f, Pic(bamboo, -560, -40, 700), Pic(bamboo, -60, -130, 520), Friend("panda", 500, Pose.Eat, 1.5f, -400, bamboo).Feels(Feeling.Chews)),
+        View(Place.Beach, Mood.Day, 1.5f, Flat("water", 0, -400, 2000, 400, "#3D9BE0", 0),
             AsOne(Pic(Bone, 0, -190, 800).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -200).Feels(Feeling.Laughs).Meant()).Moves(160, 0, .6f, 2),
             Near("swell", -500, -330, 1200), Near("swell", 500, -330, 1200)),
-        View(Place.Farm, 1.5f, Mood.Day, Friend("🐎", -480, Pose.Eat, 1.4f, -380).Feels(Feeling.Chews), Pic(grass, 200, -180, 460), Friend("🐑", 640, Pose.Eat, 1.1f, -380)),
-        View(Place.Snow, 1.6f, Mood.Day, Friend("bear", 460, Pose.Hold, 1.4f, -400, Honey).Feels(Feeling.Yummy).PutsOn("🧣"), Friend("🐧", -560, Pose.Cheer, 1.3f, -380), Friend("🐧", -130, Pose.Cheer, .9f, -360)),
-        View(Place.Jungle, 1.6f, Mood.Day, Friend("panda", 0, Pose.PlayTheFlute, 1.45f, -400).Feels(Feeling.Happy), Friend("🐒", 600, Pose.Cheer, 1.3f, -380), Pic("🎶", -480, 230, 300)),
-        View(Place.Desert, 1.6f, Mood.Evening, Friend("🦁", -400, Pose.Shout, 1.3f, -380).Feels(Feeling.Happy), Friend("fox", 480, Pose.Fall, 1.3f, -360).Feels(Feeling.Surprised)),
-        View(Place.ShipDeck, 1.4f, Mood.Evening, Friend("🐶", 440, Pose.Juggle, 1.35f, -400, Bone).Feels(Feeling.Laughs), Friend("mouse", -400, Pose.Clap, 1.8f, -380)),
-        View(Place.Party, 1.4f, Mood.Day, Friend("bear", 0, Pose.Juggle, 1.25f, -400, Honey).Feels(Feeling.Yummy), Friend("🐝", -600, Pose.Cheer, 1, 0), Friend("🐝", 620, Pose.Cheer, 1, -60)),
-        View(Place.Space, 1.3f, Mood.Day, Friend("fox", -300, Pose.RideAHorse, 1.4f, -380, "🐎").Feels(Feeling.Laughs), Pic("🚀", 600, 0, 560)),
+        View(Place.Farm, Mood.Day, 1.5f, Friend("🐎", -480, Pose.Eat, 1.4f, -380).Feels(Feeling.Chews), Pic(grass, 200, -180, 460), Friend("🐑", 640, Pose.Eat, 1.1f, -380)),
+        View(Place.Snow, Mood.Day, 1.6f, Friend("bear", 460, Pose.Hold, 1.4f, -400, Honey).Feels(Feeling.Yummy).PutsOn("🧣"), Friend("🐧", -560, Pose.Cheer, 1.3f, -380), Friend("🐧", -130, Pose.Cheer, .9f, -360)),
+        View(Place.Jungle, Mood.Day, 1.6f, Friend("panda", 0, Pose.PlayTheFlute, 1.45f, -400).Feels(Feeling.Happy), Friend("🐒", 600, Pose.Cheer, 1.3f, -380), Pic("🎶", -480, 230, 300)),
+        View(Place.Desert, Mood.Evening, 1.6f, Friend("🦁", -400, Pose.Shout, 1.3f, -380).Feels(Feeling.Happy), Friend("fox", 480, Pose.Fall, 1.3f, -360).Feels(Feeling.Surprised)),
+        View(Place.ShipDeck, Mood.Evening, 1.4f, Friend("🐶", 440, Pose.Juggle, 1.35f, -400, Bone).Feels(Feeling.Laughs), Friend("mouse", -400, Pose.Clap, 1.8f, -380)),
+        View(Place.Party, Mood.Day, 1.4f, Friend("bear", 0, Pose.Juggle, 1.25f, -400, Honey).Feels(Feeling.Yummy), Friend("🐝", -600, Pose.Cheer, 1, 0), Friend("🐝", 620, Pose.Cheer, 1, -60)),
+        View(Place.Space, Mood.Day, 1.3f, Friend("fox", -300, Pose.RideAHorse, 1.4f, -380, "🐎").Feels(Feeling.Laughs), Pic("🚀", 600, 0, 560)),
     ];
 
     // At last everybody feeds Fox, just as well as he has fed them.
-    static Node HisOwnLunch(bool isCake) => View(new(Place.Zoo, Mood.Night), 1.4f, 0, 40,
+    static Node HisOwnLunch(bool isCake) => View(Place.Zoo, Mood.Night, 1.4f, 0, 40,
     [
         .. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(lamps => Near($"fairy lights{lamps}", x, 330, 980))),
         Friend("🦁", -720, Pose.Clap, 1.1f, -330).Feels(Feeling.Laughs),

@@ -34,7 +34,7 @@ public sealed partial class C3_L16 : Lesson
         static Node Waits(string food, Sprite picture, string who, float x) => For(food, Guest(who, x, Pose.Cheer).Looks(0, -8), Guest(who, x, Pose.Eat, picture));
         return Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })], new LowRain())
             .Lying(AsOne(
-                Landscape(new(Place.Hills), 1.2f, 0, 60),
+                Landscape(Place.Hills, 1.2f, 0, 60),
                 Waits("bamboo", bamboo, "panda", -740),
                 Waits("meat", Meat, "🦁", -390),
                 For("grass", Friend("🐎", -10, Pose.Stand, .62f, -385), AsOne(Friend("🐎", 10, Pose.Cheer, .62f, -385), Pic(grass, -90, -300, 170))),
@@ -52,21 +52,21 @@ public sealed partial class C3_L16 : Lesson
             lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, Bone),
             awake = AsOne(Pic("🌕", 60, 330, 190), Friend("panda", -240, Pose.Mouth, 1.35f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired));
         return AskOnPages(Place.Zoo, "bear",
-            new("Panda is hungry! Where's his [bamboo]?", "bamboo", View(Place.Forest, 1.3f, Mood.Day, [shoot, .. Boards("bamboo", ["bamboo", "bone", "honey"],
+            new("Panda is hungry! Where's his [bamboo]?", "bamboo", View(Place.Forest, Mood.Day, 1.3f, [shoot, .. Boards("bamboo", ["bamboo", "bone", "honey"],
                 // It takes him along.
                 new Instead { of = shoot }, Friend("panda", -200, Pose.Sit, .9f, -330).Feels(Feeling.Surprised).Moves(-200, -70, .1f, 1).Meant(),
                 Pic(bamboo, -200, -260, 260).Grows(1.6f, .1f, 1).Moves(-200, -195, .1f, 1))]), "Bamboo is hard, and it grows fast."),
-            new("Fox has no shoes on. He runs through the [grass].", "grass", View(Place.Meadow, 1.3f, Mood.Evening, [dry, .. Boards("grass", ["meat", "grass", "panda"],
+            new("Fox has no shoes on. He runs through the [grass].", "grass", View(Place.Meadow, Mood.Evening, 1.3f, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620),
                 AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Comes(.1f))))]), "The grass is wet in the morning."),
-            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, 1.3f, Mood.Day, [lion, Thinks(Meat, -700, 240, 330), .. Boards("meat", ["grass", "bamboo", "meat"],
+            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, Mood.Day, 1.3f, [lion, Thinks(Meat, -700, 240, 330), .. Boards("meat", ["grass", "bamboo", "meat"],
                 new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, Meat).Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
-            new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, 1.3f, Mood.Day, [hive, .. Boards("honey", ["bone", "honey", "grass"],
+            new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, Mood.Day, 1.3f, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Moves(-400, 230, .1f, .6f),
                 Pic("🐝", -100, 130, 200).Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Moves(-480, 360, .5f, .6f))]), "The bees make the honey."),
-            new("Psst! Nobody must find this [bone].", "bone", View(Place.Park, 1.3f, Mood.Evening, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
+            new("Psst! Nobody must find this [bone].", "bone", View(Place.Park, Mood.Evening, 1.3f, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
                 new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog hides his bone under a tree."),
-            new("Good night, little [panda]!", "panda", View(Place.Forest, 1.3f, Mood.Night, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
+            new("Good night, little [panda]!", "panda", View(Place.Forest, Mood.Night, 1.3f, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
                 new Instead { of = awake }, Friend("panda", -400, Pose.SleepInBed, 1.15f, -380).AtIt(), Pic(bamboo, 210, -170, 420))]), "Panda eats, sleeps, and eats again."));
     }
 

@@ -127,7 +127,7 @@ public sealed partial class C3_L17
         }, told.Select(t => Later(t.Page))));
     }
 
-    static Node AChairForMouse() => View(new(Place.Garden), 1.4f, 200, 60,
+    static Node AChairForMouse() => View(Place.Garden, 1.4f, 200, 60,
         Friend("bear", -360, Pose.Hold, 1.5f, -480, "🔨").Feels(Feeling.Proud),
         Pic(Tools, 110, -230, 420),
         Pic("🔧", 40, 30, 200).Turned(-30).Comes(.5f),
@@ -137,7 +137,7 @@ public sealed partial class C3_L17
         Friend("🐁", 600, Pose.Jump, .7f, -60).Comes(2.9f));
 
     // He sits on a swing, and that hangs from it.
-    static Node ItHoldsABear() => View(new(Place.Garden), 1.6f, -200, -100,
+    static Node ItHoldsABear() => View(Place.Garden, 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
         Pic(Screw, 60, 345, 130).Turned(45),
         Group("swing", 60, 300, 0, 0,

@@ -31,14 +31,14 @@ public sealed partial class C3_L17
         // He rides it once round the park, and the screw is left.
         part.lastLine = "Ring, ring! Oh! Whose little screw is this?";
         part.lastClip = Spoken(part.lastLine, "fox surprised");
-        part.ride = Later(View(new(Place.Park, Mood.Evening), 1.4f, 200, 60,
+        part.ride = Later(View(Place.Park, Mood.Evening, 1.4f, 200, 60,
             Bike.Ridden("fox", -500, -110, 620).Moves(1400, -110, .2f, 1.7f).Moves(-1400, -110, 1.9f, .01f).Moves(-330, -110, 2, 1.2f),
             Friend("🐌", 760, Pose.Stand, .9f, -380).Looks(-8, 2),
             Pic(Screw, 430, -350, 110).Wobbles(20, 3).Wobbles(20, 3.8f)));
         return On(Place.Park, Scene(part,
             [
                 new DragDropPart(),
-                Landscape(new(Place.Park), 1.3f, -200, 60),
+                Landscape(Place.Park, 1.3f, -200, 60),
                 Cord("#C9A26B", 12, new(x - 60, 480), new(x - 60, y + 25)),
                 Cord("#C9A26B", 12, new(x + 165, 480), new(x + 165, y + 40)),
                 Stroke("M -1300 30 C -600 -50 300 50 700 -20", 60, "#9A6A4C", "#6E4434").At(300, 490),
@@ -53,7 +53,7 @@ public sealed partial class C3_L17
             ]));
     }
 
-    static Node Shed(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, x, y, with).Bare();
+    static Node Shed(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, x, y, with).Bare();
 
     public Node V4()
     {

@@ -97,7 +97,7 @@ public sealed partial class C3_L18
         Friend("fox", 700, Pose.Eat, 1.1f, -400, "soup").Feels(Feeling.Yummy));
 
     // Its door stands between the leaves, and a path leads there.
-    static Node ALightInTheCabbage() => View(new(Place.Farm, Mood.Night), 1.6f, 200, 40,
+    static Node ALightInTheCabbage() => View(Place.Farm, Mood.Night, 1.6f, 200, 40,
         Glow(0, 0),
         Box(150, 350, 90, 220, 14, "#C8553D", "#8F3A2E"),
         Pic("💨", 190, 480, 150).Comes(.5f),

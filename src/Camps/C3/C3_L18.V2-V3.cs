@@ -5,8 +5,8 @@ public sealed partial class C3_L18
 {
     public Node V2()
     {
-        static Node Street(params IEnumerable<IPiece?> with) => AsOne([Landscape(new(Place.Street), 1.5f, -300, 230), .. with]);
-        static Node Hungry(Node caterpillar) => AsOne(Landscape(new(Place.Farm), 1.5f, -300, 60), Pic("scenery/laid table", 660, -250, 560), caterpillar);
+        static Node Street(params IEnumerable<IPiece?> with) => AsOne([Landscape(Place.Street, 1.5f, -300, 230), .. with]);
+        static Node Hungry(Node caterpillar) => AsOne(Landscape(Place.Farm, 1.5f, -300, 60), Pic("scenery/laid table", 660, -250, 560), caterpillar);
         return Tracing(
             ("v", new("van", "🚐", "v, v, van!", "")),
             ("v", new("vet", "vet", "v, v, vet!", "")),
@@ -35,7 +35,7 @@ public sealed partial class C3_L18
             ("pepper", PictureOf("pepper"), "I can see a green pepper.", View(Place.Market, 1.6f, 300,
                 Friend("pip", -480, Pose.UseATelescope, 1.5f, -480).FacingRight(),
                 Pic(Pepper, 240, -60, 620))),
-            ("carrots", "🥕", "Now the carrots. Crunch, crunch!", View(Place.Market, 1.6f, Mood.Day,
+            ("carrots", "🥕", "Now the carrots. Crunch, crunch!", View(Place.Market, Mood.Day, 1.6f,
                 Friend("rabbit", 200, Pose.Eat, 1.5f, -420, "🥕").Feels(Feeling.Chews),
                 Friend("pip", -560, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, 0),
                 AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
@@ -46,7 +46,7 @@ public sealed partial class C3_L18
                 Friend("🐁", -75, Pose.Stand, 1.5f, -230).Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
                 Pic(PictureOf("mushroom"), 240, -80, 360))),
             // Only her eyes are seen.
-            ("soup", "🍲", "We have all our vegetables. Now we can make soup!", View(Place.Market, 1.6f, Mood.Evening,
+            ("soup", "🍲", "We have all our vegetables. Now we can make soup!", View(Place.Market, Mood.Evening, 1.6f,
                 Pic("🧺", -170, -190, 900),
                 Pic("🥦", -400, 40, 300),
                 Pic(Pepper, 70, 30, 300),

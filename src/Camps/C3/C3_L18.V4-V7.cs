@@ -161,7 +161,7 @@ public sealed partial class C3_L18
             Carrot(140, -310, -120, pulledBy: 130),
             Pulling("bear", -560, -410, 1.15f),
             Pulling("rabbit", -170, -410, 1.15f))),
-        ("bear surprised", "It won't move! Why?", View(Place.Garden, 1.6f, Mood.Day,
+        ("bear surprised", "It won't move! Why?", View(Place.Garden, Mood.Day, 1.6f,
             Friend("bear", -330, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Surprised).Looks(8, -2),
             Friend("rabbit", -330, Pose.SitOnTheGround, .75f, 155).Floating().Feels(Feeling.Surprised).Looks(8, 6),
             Carrot(430, -310, -150))),
@@ -220,7 +220,7 @@ public sealed partial class C3_L18
         scene.Add(new OnlyWhatIsCounted());
         scene["bear"].Hide();
         return scene.Lying(WithEachQuestion(
-            AsOne(Landscape(new(Place.Forest), 1.3f, -100, 60), Friend("bear", -720, Pose.Count, 1.15f, -390).Feels(Feeling.Surprised)),
+            AsOne(Landscape(Place.Forest, 1.3f, -100, 60), Friend("bear", -720, Pose.Count, 1.15f, -390).Feels(Feeling.Surprised)),
             AsOne(Landscape(new(Place.Garden, Mood.Evening), 1.3f, -100, 60), Greenhouse(230, 70).Sized(1.45f), Friend("bear", -700, Pose.PointUp, 1.15f, -390)),
             AsOne(Landscape(new(Place.Farm, Mood.Night), 1.3f, -100, 60), Friend("bear", -750, Pose.Hold, 1.15f, -390, "🔦").Wears(Clothes.Pyjamas).Feels(Feeling.Tired))));
     }

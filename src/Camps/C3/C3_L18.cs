@@ -47,8 +47,8 @@ public sealed partial class C3_L18 : Lesson
         var part = new C3_L03_V8();
         return WithCounter(part.LooksFor(Place.Farm,
             [
-                Landscape(new(Place.Farm), 1.3f, 0, 60).With(answer: 0),
-                Landscape(new(Place.Hills), 1.9f, 0, -380).With(answer: 4),
+                Landscape(Place.Farm, 1.3f, 0, 60).With(answer: 0),
+                Landscape(Place.Hills, 1.9f, 0, -380).With(answer: 4),
                 Landscape(new(Place.Hills, Mood.Evening), 2.3f, 0, -680).With(answer: 7),
                 Named("foot", Hill(-430, -310, 300)).With(answer: 0), Named("foot", Stalk()).With(answer: 4),
                 .. Enumerable.Range(1, 3).Select(i => Grown(i).With(answer: i)),
@@ -91,7 +91,7 @@ public sealed partial class C3_L18 : Lesson
             ("It has a hat, and it has no head.", "mushroom")), part, AboveTheClouds()).Ends("🪱", "Hello! I live here now.");
     }
 
-    static Node AboveTheClouds() => View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
+    static Node AboveTheClouds() => View(Place.Hills, Mood.Evening, 1.9f, 0, -460,
         Pic("soft light", 60, 100, 1500),
         Cord("#4F9A3E", 60, new(-60, -600), new(30, -420), new(-20, -250), new(60, -100)),
         Near("cloud", -330, -230, 1000),

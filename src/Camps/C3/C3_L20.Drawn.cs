@@ -8,7 +8,19 @@ public sealed partial class C3_L20
     /// <summary>How anything looks that floats, lies or lives here.</summary>
     static Sprite Look(string name) => name switch
     {
-        "ship" => Ship, "canoe" => Canoe, "captain" => TheCaptain, "yacht" => "🛥️", "island" => Island, "fish" => "🐠", "whale" => "🐳", "anchor" => Anchor, "box" => "📦", "guitar" => "🎸", "crab" => "🦀", "shell" => "🐚", _ => name,
+        "ship" => Ship,
+        "canoe" => Canoe,
+        "captain" => TheCaptain,
+        "yacht" => "🛥️",
+        "island" => Island,
+        "fish" => "🐠",
+        "whale" => "🐳",
+        "anchor" => Anchor,
+        "box" => "📦",
+        "guitar" => "🎸",
+        "crab" => "🦀",
+        "shell" => "🐚",
+        _ => name,
     };
 
     static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC2C8", Mood.Night or Mood.Night | Mood.Rain => "#7C86D8", Mood.Rain => "#B4C3D2", _ => Color.White };

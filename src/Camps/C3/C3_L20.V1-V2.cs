@@ -6,7 +6,7 @@ public sealed partial class C3_L20
     public Node V1()
     {
         static Node Ocean(Mood hour, float top, params IEnumerable<IPiece?> with) => C3_L20.Ocean(hour, top, [Pier(-760, -358, 520), Plank(-60, -312, 640, 64), Swell(-60, -400, 840), .. with]);
-        static Node Tree(Node monkey) => AsOne(Landscape(new(Place.Garden), 1.4f, -300, 60), Pic("🌳", 650, 130, 900).Floating(), monkey);
+        static Node Tree(Node monkey) => AsOne(Landscape(Place.Garden, 1.4f, -300, 60), Pic("🌳", 650, 130, 900).Floating(), monkey);
         return Tracing(
             ("o", new("otter", "🦦", "o, o, otter!", "")),
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
@@ -25,7 +25,7 @@ public sealed partial class C3_L20
         Node Sailor(string who, float x) => Friend(who, x, Pose.Wave, .36f, -6).Floating();
         (string Line, Node Page)[] told =
         [
-            ("Here is the ocean! Look and listen.", View(new(Place.Beach), 1.5f, 0, 120,
+            ("Here is the ocean! Look and listen.", View(Place.Beach, 1.5f, 0, 120,
                 Friend("fox", -330, Pose.Listen, 1.5f, -520), Pic("🐚", 45, 70, 220), Pic("🐳", 480, 40, 520).Bobs(0, 40, .4f, .8f), Swell(480, -130, 800))),
             ("It's very big. Lots of people can go on it.", Ocean(Mood.Day, 60,
                 Pic(PictureOf("ship"), 0, 60, 1050).Floating(), AsOne(new[] { "bear", "pip", "rabbit", "owl", "panda", "jun", "mouse" }.Select((who, i) => Sailor(who, -420 + i * 140))), Swell(0, -310, 1350))),
@@ -33,11 +33,11 @@ public sealed partial class C3_L20
                 Friend("mouse", -230, Pose.Cheer, 1.25f, -360), Friend("pip", 230, Pose.Wave, 1, -360), Pic(PictureOf("canoe"), 0, -120, 1150).Floating(), Swell(0, -380, 1400))),
             ("He has a big hat. He is the boss on the ship.", Deck(Mood.Day, 1.5f, 0, 60,
                 Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
-            ("It's heavy. It stops the ship.", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 120,
+            ("It's heavy. It stops the ship.", View(Place.Beach, Mood.Evening, 1.4f, -200, 120,
                 Pic(PictureOf("ship"), 520, 190, 620), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, Anchor).Feels(Feeling.Effort))),
             ("There is water all around it. You can see a tree there.", Ocean(Mood.Day, 60,
                 Pic(PictureOf("island"), 0, 30, 1000).Floating(), Friend("🐒", 190, Pose.Wave, .7f, -260), Pic("🐠", -680, -220, 260).Bobs(0, 60, .4f, .7f), Swell(-680, -330, 420))),
-            ("He has eight arms, and he can swim.", View(new(Place.OpenSea), 1.2f, 0, 0,
+            ("He has eight arms, and he can swim.", View(Place.OpenSea, 1.2f, 0, 0,
                 Octopus.Swims(0, -20, 1.5f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f).Looking("glad"), Pic("🫧", -640, 60, 260), Pic("🐠", 690, -160, 260))),
         ];
         Tell(part, [.. told.Select(page => page.Line)]);

@@ -16,7 +16,7 @@ public sealed partial class C3_L20
             Pic(Ship, 730, -30, 1500).Lit(Light(hour)), Near("deck", 0, -340, 1920).Lit(Light(hour)), Pic("🛟", -720, -220, 170)).Sized(zoom), .. with]);
 
     /// <summary>Nothing but water, up to the horizon.</summary>
-    static Node OpenSea(Mood hour, float horizon, params IEnumerable<IPiece?> with) => View(new(Place.ShipDeck, hour), 1.65f, 620, horizon, [Waves(hour, horizon), .. with]);
+    static Node OpenSea(Mood hour, float horizon, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, hour, 1.65f, 620, horizon, [Waves(hour, horizon), .. with]);
 
     static Node Flood(float top) => Flat("water", 0, (top - 560) / 2, 2000, top + 560, Color.Blue.Fade(.5f), 0);
 
@@ -84,7 +84,7 @@ public sealed partial class C3_L20
         Pic("🪣", -420, -230, 460).Floating(),
         Flood(-230));
 
-    static Node BelowTheShip() => View(new(Place.OpenSea), 1.2f, 0, -60,
+    static Node BelowTheShip() => View(Place.OpenSea, 1.2f, 0, -60,
         Pic(Ship, -60, 430, 1150),
         Oval(-215, 285, 170, 130, "#3B2A3E", "#1E1628"),
         Octopus.Swims(-60, -130, 1.25f, 1.6f, 1.9f, 2.2f, .3f, 2.5f, 2.8f, 3.1f, 3.4f).Looking("glad"),

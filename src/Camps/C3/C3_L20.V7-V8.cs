@@ -19,10 +19,10 @@ public sealed partial class C3_L20
         // Each of them shows at once what it was saved for.
         part.savedPages =
         [
-            View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic(Canoe, 0, 120, 1000).Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
-            View(new(Place.Beach, Mood.Rain), 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900), Pic("🐠", 420, -230, 300).Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260)),
-            View(new(Place.Beach, Mood.Evening), 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, Anchor).Feels(Feeling.Effort)),
-            View(new(Place.Beach, Mood.Rain), 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩")),
+            View(Place.Beach, Mood.Rain, 1.3f, 0, 120, Pic(Canoe, 0, 120, 1000).Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
+            View(Place.Beach, Mood.Rain, 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900), Pic("🐠", 420, -230, 300).Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260)),
+            View(Place.Beach, Mood.Evening, 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, Anchor).Feels(Feeling.Effort)),
+            View(Place.Beach, Mood.Rain, 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩")),
             Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330), Pic("🛟", -620, -280, 460), Swell(-620, -400, 700)),
         ];
         foreach (var page in part.savedPages) Later(page).Touchable = false;
@@ -112,15 +112,15 @@ public sealed partial class C3_L20
         new("The captain wants his ship and its anchor.", "captain,ship,anchor", Coast(new(Place.Sea), 130,
             Thing("ship", -330, 160, 840, true), Pier(600, -290, 860), Thing("anchor", 400, -160, 290), Thing("captain", 760, -90, 500),
             Thing("canoe", -560, -270, 420, true), Thing("fish", -40, -260, 380, true))),
-        new("They all live in the ocean. Find three friends.", "octopus,fish,whale", View(new(Place.OpenSea), 1.2f, 0, 60,
+        new("They all live in the ocean. Find three friends.", "octopus,fish,whale", View(Place.OpenSea, 1.2f, 0, 60,
             Thing("whale", -380, 110, 760), Thing("octopus", 510, 80, 620), Thing("fish", 60, -170, 250), Thing("anchor", -640, -240, 340), Thing("box", 400, -290, 330))),
         new("It's cold! I can see a ship, a whale and the captain.", "ship,whale,captain", Coast(new(Place.Snow), 130,
             Thing("ship", -560, 260, 520, true), Thing("whale", -380, -130, 720, true), Oval(580, -270, 640, 150, "#FFFFFF", "#A9D8F5"), Thing("captain", 580, -20, 580),
             Thing("canoe", 100, 130, 260, true), Thing("fish", 130, -300, 220, true))),
-        new("Here are our things! The anchor, the box and the guitar.", "anchor,box,guitar", View(new(Place.Cave, Mood.Evening), 1.3f, 0, 60,
+        new("Here are our things! The anchor, the box and the guitar.", "anchor,box,guitar", View(Place.Cave, Mood.Evening, 1.3f, 0, 60,
             Pic("soft light", 0, -100, 1500), Thing("box", -620, -140, 480), Thing("guitar", 20, -90, 560), Thing("anchor", 600, -90, 560),
             Thing("crab", 300, -330, 210), Thing("shell", -290, -330, 180))),
-        new("I can see an island, a canoe and a fish.", "island,canoe,fish", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 120,
+        new("I can see an island, a canoe and a fish.", "island,canoe,fish", View(Place.Beach, Mood.Evening, 1.4f, 0, 120,
             Thing("ship", -640, 220, 330, true), Thing("island", 420, 210, 600, true), Thing("fish", 20, 0, 230, true), Thing("canoe", -380, -165, 800), Thing("crab", 560, -260, 330))),
         new("Eight arms, a big hat, and something heavy!", "octopus,captain,anchor", Deck(Mood.Day, 1.3f, 200, 60,
             Thing("octopus", -520, -20, 640), Thing("captain", 110, -30, 760), Thing("anchor", 690, -160, 440), Thing("shell", -170, -340, 150), Thing("guitar", 400, -270, 260))),

@@ -33,7 +33,7 @@ public sealed partial class C3_L20 : Lesson
 
     public override Phrase[] Phrases => ["Where is the captain?", "I can see an island!", ("Can you swim?", "🏊")];
 
-    public override Phrase[] Tale => ["The ship has a hole.", "Everyone scoops out water.",  "Octopus puts one arm into the hole, and they reach the island."];
+    public override Phrase[] Tale => ["The ship has a hole.", "Everyone scoops out water.", "Octopus puts one arm into the hole, and they reach the island."];
 
     // On the white wall of its deck one sees where everything belongs. With each thing the ship lies deeper in the water.
     public Node V3()
@@ -164,7 +164,7 @@ public sealed partial class C3_L20 : Lesson
                 Pic("🐟", -700, -200, 230).Mirrored().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
                 AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, Feet).FacingRight()),
-                Landscape(new(Place.OpenSea), 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
+                Landscape(Place.OpenSea, 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
                 AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),
                 Pic(PictureOf("ship"), -260, 490, 900)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,

@@ -29,7 +29,8 @@ public sealed partial class C3_L21
             contentList = [.. told.Select(t => string.Join(' ', t.Lines))],
             clipList = [.. told.Select(t => Spoken(string.Join(' ', t.Lines), t.Voice))],
             phrases = [.. told.Select((t, i) => Paced(i, t.Lines))],
-            panelList = pages, itemsCountPerPanel = 2,
+            panelList = pages,
+            itemsCountPerPanel = 2,
         };
         return Scene(part, pages);
     }
@@ -47,29 +48,29 @@ public sealed partial class C3_L21
             AsOne(of));
     }
 
-    static Node HeIsDressedForTheSea() => View(new(Place.Airport), 1.25f, 0, 30,
+    static Node HeIsDressedForTheSea() => View(Place.Airport, 1.25f, 0, 30,
         Pic(Suitcase, 330, -130, 600),
         Friend("pip", 330, Pose.Cheer, .72f, 115),
         Friend("fox", -330, Pose.Pull, 1.45f, -430).AtIt().FacingRight().Feels(Feeling.Happy).Behind(Pic("🤿", 0, 0, 0), 0, .8f),
         Pic("🦆", -740, -330, 250));
 
-    static Node ThePilotAsks() => View(new(Place.Airport), 1.7f, 260, 0,
+    static Node ThePilotAsks() => View(Place.Airport, 1.7f, 260, 0,
         Friend(Pilot, -240, Pose.Ask, 1.45f, -690).FacingRight().Feels(Feeling.Friendly).Looks(7, -3),
         Thought(330, 290, 400, false, Pic(Passport, 0, 0, 260)).Comes(1.1f),
         Friend("fox", 640, Pose.Shrug, 1, -540).Feels(Feeling.Surprised).Looks(-8, 6).Behind(Pic("🤿", 0, 0, 0), -.5f, .7f));
 
     // Who lives there says hello.
-    static Node UnderHisShoe() => View(new(Place.Airport), 1.7f, -300, -40,
+    static Node UnderHisShoe() => View(Place.Airport, 1.7f, -300, -40,
         Friend("🐁", 200, Pose.Wave, 1.35f, -400).Comes(.4f),
         Friend("fox", -260, Pose.Kick, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Surprised).Looks(6, -8));
 
-    static Node InHisHat() => View(new(Place.Airport), 1.8f, 200, -40,
+    static Node InHisHat() => View(Place.Airport, 1.8f, 200, -40,
         Friend("fox", 0, Pose.Carry, 1.5f, -470).AtIt().Feels(Feeling.Surprised).Looks(0, -8),
         Pic("🎩", 0, -235, 360).Turned(180).Leaves(1),
         Pic("duck in a hat", 0, -110, 560).Comes(1));
 
     // The pilot gets one of them on her cap.
-    static Node EverythingFlies() => View(new(Place.Airport), 1.35f, 100, 20,
+    static Node EverythingFlies() => View(Place.Airport, 1.35f, 100, 20,
         Friend(Pilot, 560, Pose.Mouth, 1.05f, -400).Feels(Feeling.Surprised).Looks(-6, 6),
         Friend("fox", -420, Pose.Throw, 1.35f, -330).FacingRight().AtIt().Feels(Feeling.Effort),
         Pic("🦆", -330, -180, 250).Moves(150, 380, .2f, .5f).Moves(560, 330, .7f, .35f),
@@ -77,33 +78,33 @@ public sealed partial class C3_L21
         Pic("🧸", -330, -180, 300).Moves(140, 330, 2.4f, .5f).Moves(350, -120, 2.9f, .35f),
         Pic("open-suitcase", -330, -230, 600).Trembles(.2f).Trembles(1.1f).Trembles(2.4f));
 
-    static Node HisBedIsThere() => View(new(Place.Airport), 1.5f, -200, 0,
+    static Node HisBedIsThere() => View(Place.Airport, 1.5f, -200, 0,
         Friend(Pilot, 540, Pose.Laugh, 1.25f, -500).Looks(-8),
         Friend("fox", -650, Pose.Push, 1.1f, -340).AtIt().FacingRight().Feels(Feeling.Shy),
         Pic("🛏️", -200, -220, 330).Moves(-170, 120, 1.3f, .5f).Grows(1.9f, 1.3f, .5f).Turns(14, 1.3f, .5f),
         Pic("open-suitcase", -230, -240, 560).Wobbles(5, 1.2f));
 
     // We see it, and he doesn't.
-    static Node HeSitsOnIt() => View(new(Place.Airport), 1.5f, 0, -60,
+    static Node HeSitsOnIt() => View(Place.Airport, 1.5f, 0, -60,
         Pic(Passport, 245, -310, 340).Turned(70),
         Friend("fox", -20, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Cries),
         Pic("🧸", -560, -280, 330),
         Pic("🧦", -330, -400, 170),
         Friend("🦆", 650, Pose.Stand, .95f, -390).Feels(Feeling.Worried));
 
-    static Node PipSeesIt() => View(new(Place.Airport), 2, -300, -160,
+    static Node PipSeesIt() => View(Place.Airport, 2, -300, -160,
         Pic(Passport, -50, -310, 360).Turned(70).Wobbles(8, .6f).Wobbles(8, 1.6f),
         Friend("fox", -360, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Sad).Looks(8, 3),
         Friend("pip", 520, Pose.Point, 1.65f, -470).Feels(Feeling.Surprised).Looks(-7, -6));
 
-    static Node ThereItIs() => View(new(Place.Airport), 1.5f, 250, 20,
+    static Node ThereItIs() => View(Place.Airport, 1.5f, 250, 20,
         Friend("fox", -400, Pose.Jump, 1.15f, -430).FacingRight().Feels(Feeling.Happy).Bobs(0, 60, .2f).Bobs(0, 60, 1),
         Pic("passport of 🦊", 340, 20, 800).Turned(8),
         Pic("💫", 700, 340, 170).Comes(.8f),
         Friend("🐁", 660, Pose.Laugh, .7f, -400));
 
     // What they leave behind stands nearest to us.
-    static Node TheyRun() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 90,
+    static Node TheyRun() => View(Place.Hills, Mood.Evening, 1.2f, 0, 90,
         Runway(Mood.Evening),
         Pic("open plane", 330, 10, 1150),
         Friend(Pilot, 660, Pose.Beckon, .95f, -330),
@@ -112,7 +113,7 @@ public sealed partial class C3_L21
         Pic(Suitcase, -790, -270, 430),
         Friend("🦆", -790, Pose.Wave, .6f, -80).Floating().Feels(Feeling.Surprised, 1.2f));
 
-    static Node AboveTheSea() => View(new(Place.Sea), 1.3f, 0, -130,
+    static Node AboveTheSea() => View(Place.Sea, 1.3f, 0, -130,
         Stretched("scenery/island", -420, -260, 1200, 300),
         Near("palm", -640, -60, 420),
         // Everybody sits in it.
@@ -126,10 +127,10 @@ public sealed partial class C3_L21
 
     // It has a good time without him.
     static Node ItHasStayed() => AsOne(
-        View(new(Place.Beach), 1.5f, 100, 0,
+        View(Place.Beach, 1.5f, 100, 0,
             Friend("fox", -60, Pose.Head, 1.55f, -560).Feels(Feeling.Scared),
             Friend("pip", 620, Pose.Mouth, 1.2f, -430).Feels(Feeling.Surprised).Looks(-8)),
-        View(new(Place.Airport, Mood.Night), 1.35f, 0, 20,
+        View(Place.Airport, Mood.Night, 1.35f, 0, 20,
             Pic(Suitcase, 0, -140, 640),
             Friend("🦆", 0, Pose.Cheer, .95f, 110).Floating().Bobs(0, 50, .3f),
             Pic("🎸", -480, -210, 430).Turned(-12).Wobbles(9, .2f, .3f).Wobbles(9, 1.4f, .3f),

@@ -88,6 +88,6 @@ public sealed partial class C3_L21
         {
             With = { open, things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + (i * 2 + 3) % 5 * 260, -258, 225)), closed },
         }.Fill());
-        return On(Place.Bedroom, Scene(part, new DragDropPart(), Landscape(new(Place.Bedroom), 1.5f, 260, 130), part.quizPanel, host, AsOne(part.placedPages), part.introPanel, part.wrongSign = WrongSign(150)));
+        return On(Place.Bedroom, Scene(part, new DragDropPart(), Landscape(Place.Bedroom, 1.5f, 260, 130), part.quizPanel, host, AsOne(part.placedPages), part.introPanel, part.wrongSign = WrongSign(150)));
     }
 }

@@ -61,8 +61,8 @@ public sealed partial class C3_L21
         [
             new DragDropPart(),
             // The second one is built outside.
-            Landscape(new(Place.Laboratory), 1.4f, 260, 60),
-            WithEachQuestion(parts.Select((_, i) => i / 3 == 1 ? AsOne(Landscape(new(Place.Hills), 1.3f, 0, 100), Runway()) : AsOne())),
+            Landscape(Place.Laboratory, 1.4f, 260, 60),
+            WithEachQuestion(parts.Select((_, i) => i / 3 == 1 ? AsOne(Landscape(Place.Hills, 1.3f, 0, 100), Runway()) : AsOne())),
             .. part.panelList,
             Friend("robot", -730, Pose.Hold, 1.1f, -430, "🔧").FacingRight(),
             part.wrongSign = WrongSign(160),

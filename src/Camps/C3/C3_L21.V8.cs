@@ -92,7 +92,7 @@ public sealed partial class C3_L21
             ]), part, TakesOff())).Ends("fox", "Three, two, one! Oh no! My suitcase!");
     }
 
-    static Node TakesOff() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100,
+    static Node TakesOff() => View(Place.Hills, Mood.Evening, 1.2f, 0, 100,
         new Confetti(),
         Runway(Mood.Evening),
         Group("flight", -30, -90, 0, 0,

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // The guests are coming, and Jun thinks of everything but the chairs.
 public sealed partial class C3_L22
 {
-    static Node InTheKitchen(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour), zoom, x, 20, there);
+    static Node InTheKitchen(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Kitchen, hour, zoom, x, 20, there);
 
     // A red cloth on the floor.
     static Node Rug(float x, float y, float width) => Group("rug for a picnic", x, y, 0, 0,
@@ -24,7 +24,7 @@ public sealed partial class C3_L22
                 Friend("jun", -430, Pose.Point, 1.25f, -450, wears: "cook's cap").FacingRight())),
         ],
         [
-            ("mum", "Can you bring the plates?", View(Place.LivingRoom, 1.3f, Mood.Day,
+            ("mum", "Can you bring the plates?", View(Place.LivingRoom, Mood.Day, 1.3f,
                 Friend("mum", -560, Pose.Point, 1.2f, -330),
                 Table(200, -250, 1350),
                 Friend("🐁", 230, Pose.Shrug, 1, -110))),
@@ -54,7 +54,7 @@ public sealed partial class C3_L22
                 Pic("💛", 480, 250, 190).Comes(.5f))),
         ],
         [
-            ("bear friendly", "Ding, dong! Good evening!", View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+            ("bear friendly", "Ding, dong! Good evening!", View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 Near("open cottage", 520, 60, 1050),
                 Friend("rabbit", -640, Pose.Wave, 1, -390).FacingRight(),
                 Friend("bear", -150, Pose.Hold, 1.25f, -430, "💐").FacingRight(),
@@ -70,7 +70,7 @@ public sealed partial class C3_L22
                 Friend("mum", -420, Pose.Head, 1.3f, -430).Looks(8, -6),
                 Friend("bear", 330, Pose.Fall, 1.3f, -400).AtIt().Feels(Feeling.Surprised),
                 Pic("💐", 720, -300, 220).Turned(60))),
-            ("jun laughs", "No problem! Today we are eating on the floor!", View(Place.LivingRoom, 1.3f, Mood.Night,
+            ("jun laughs", "No problem! Today we are eating on the floor!", View(Place.LivingRoom, Mood.Night, 1.3f,
                 Pic("soft light", 0, -200, 1500),
                 Friend("mum", -700, Pose.SitOnTheGround, 1, -290).Feels(Feeling.Happy),
                 Friend("rabbit", -330, Pose.SitOnTheGround, .95f, -210).Feels(Feeling.Yummy),

@@ -47,7 +47,7 @@ public sealed partial class C3_L22
         // The dog comes up behind the table.
         return On(Place.Kitchen, Scene(part,
         [
-            Landscape(new(Place.Kitchen), 1.5f, 0, 20),
+            Landscape(Place.Kitchen, 1.5f, 0, 20),
             part.itemsList[^1], .. part.itemsList[..^1],
             new Node("from near") { Touchable = false, With = { new PagesOfLines(), FromNear().Append(AsOne()).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
         ]));
@@ -72,12 +72,12 @@ public sealed partial class C3_L22
             AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Feels(Feeling.Sad),
                 Pic(Glass, 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Moves(130, 300, .3f, .5f)),
             // He wants to keep his jumper clean.
-            View(Place.Party, 1.5f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
+            View(Place.Party, Mood.Day, 1.5f, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
             View(Place.Snow, 1.5f, 200,
                 Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400).Feels(Feeling.Yummy), Pic("dumplings on its way", -190, 60, 520).Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f)),
             AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
                 Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Grows(1.3f, .2f, 2)),
-            View(Place.Castle, 1.5f, Mood.Evening,
+            View(Place.Castle, Mood.Evening, 1.5f,
                 Friend("mum", -380, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud), Pic("scenery/plinth", 360, -330, 480), Pic(Pie, 360, 0, 600), Pic("👑", 360, 260, 330).Comes(.5f)),
             View(Place.Garden, Mood.Night, 1.5f, 200, Friend("🐕", -330, Pose.Sit, 1.8f, -430).Feels(Feeling.Hungry), Pic("scenery/stool", 380, -300, 420), Pic(Ham, 380, 20, 600), Pic("💛", -30, 330, 160).Comes(.6f)),
             // Only the cat has one.

@@ -69,7 +69,7 @@ public sealed partial class C3_L22
                 Pic(Pie, -480, -60, 500).Moves(-560, -60, 0, 2),
                 Near("long cloud", -60, 60, 560),
                 Friend("jun", 420, Pose.Fly, 1.1f, -370).Feels(Feeling.Content).Turned(16).Moves(330, -350, 0, 2))),
-            ("Ham", View(Place.LivingRoom, 1.3f, Mood.Day,
+            ("Ham", View(Place.LivingRoom, Mood.Day, 1.3f,
                 Pic(Ham, -70, 130, 560).Turned(30).Trembles(.3f),
                 Friend("jun", -230, Pose.Walk, 1.1f, -410).AtIt().Feels(Feeling.Effort),
                 Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
@@ -139,7 +139,7 @@ public sealed partial class C3_L22
         Node Asks(int thing, Place where, Pose does, params IEnumerable<IPiece?> with)
         {
             var side = thing % 2 == 0 ? 1 : -1;
-            return View(new(where), 1.35f, thing % 3 * 150 - 150, 50,
+            return View(where, 1.35f, thing % 3 * 150 - 150, 50,
             [
                 Friend("mum", -360 * side, does, 1.35f, -450),
                 .. with,
@@ -155,7 +155,7 @@ public sealed partial class C3_L22
             Asks(9, Place.LivingRoom, Pose.PointUp, Pic("⏰", -330, -300, 300).Trembles(.2f)),
         ];
         // What becomes of each thing in her hands.
-        static Node Thanks(Place where, float x, params IEnumerable<IPiece?> there) => View(new(where, Mood.Evening), 1.5f, x, 40, there);
+        static Node Thanks(Place where, float x, params IEnumerable<IPiece?> there) => View(where, Mood.Evening, 1.5f, x, 40, there);
         static Node Mum(float x, Pose does, Feeling feels, float size = 1.5f, Sprite? holds = null) => Friend("mum", x, does, size, -480, holds).Feels(feels);
         Node[] thanks =
         [
@@ -176,7 +176,7 @@ public sealed partial class C3_L22
         ];
         return On(Place.Kitchen, Scene(part,
         [
-            Landscape(new(Place.Kitchen), 1.75f, -680, -60).Bare(),
+            Landscape(Place.Kitchen, 1.75f, -680, -60).Bare(),
             Plank(285, 300, 1360, 30),
             Plank(285, 104, 1360, 30),
             .. part.itemsList,

@@ -8,7 +8,7 @@ public sealed partial class C3_L22
         static Node Bear(float x, Pose pose, float size, float y, float full, Feeling feels) => Friend("bear", x, pose, size, y).Round(full).Feels(feels);
 
         return TalkInPictures(
-            View(Place.Garden, 1.4f, Mood.Evening,
+            View(Place.Garden, Mood.Evening, 1.4f,
                 Bear(120, Pose.Lie, 1.5f, -400, .9f, Feeling.Content),
                 Friend("mouse", 60, Pose.Sleep, .7f, 60).Floating(),
                 Friend("rabbit", -560, Pose.Laugh, 1.1f, -400).FacingRight()),
@@ -44,7 +44,7 @@ public sealed partial class C3_L22
                 Friend("rabbit", -520, Pose.Point, 1.3f, -450).FacingRight().Feels(Feeling.Angry),
                 Bear(330, Pose.Stand, 1.6f, -520, .85f, Feeling.Surprised).Looks(0, -10),
                 Pic("napkin with a cherry", 330, -170, 380))),
-            ("bear shy", "Oh! The pie is in my tummy. It was so good!", View(Place.Garden, 1.6f, Mood.Evening,
+            ("bear shy", "Oh! The pie is in my tummy. It was so good!", View(Place.Garden, Mood.Evening, 1.6f,
                 Bear(150, Pose.SitOnTheGround, 1.5f, -420, 1, Feeling.Shy),
                 Friend("mouse", -420, Pose.Eat, 1, -410, "🍒").FacingRight().Feels(Feeling.Yummy),
                 Friend("rabbit", 700, Pose.Laugh, 1, -390))));

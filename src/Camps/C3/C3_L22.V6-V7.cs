@@ -100,7 +100,7 @@ public sealed partial class C3_L22
             InTheKitchen(1.6f, 200, Mood.Day,
                 Friend("bear", -330, Pose.Mouth, 1.6f, -500).FacingRight().Feels(Feeling.Spicy),
                 Table(0, -480, 2150), Pic(Pie, 330, -20, 620), Pic("smoke", 330, 330, 330).Grows(1.3f, .2f, 2)),
-            View(new(Place.Garden, Mood.Evening), 1.6f, -200, 20,
+            View(Place.Garden, Mood.Evening, 1.6f, -200, 20,
                 Friend("bear", 230, Pose.Hug, 1.6f, -500).Feels(Feeling.Yummy),
                 Pic(Ham, 130, -130, 760), Friend("🐕", -600, Pose.Sit, 1.2f, -400).FacingRight().Feels(Feeling.Hungry)));
         foreach (var letter in scene["letters"].Children)
@@ -110,7 +110,7 @@ public sealed partial class C3_L22
             (biscuit.Border, biscuit.BorderColor) = (10, "#C98036");
         }
         return scene.Lying(AsOne(
-            WithEachQuestion(Landscape(new(Place.Kitchen), 1.4f, 200, 40), Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40)),
+            WithEachQuestion(Landscape(Place.Kitchen, 1.4f, 200, 40), Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40)),
             Table(170, -170, 1750),
             Box(170, -100, 1440, 300, 60, "#A9B8CC", "#7C8BA6"),
             Box(170, -100, 1390, 250, 44, "#5D688C", "#7C8BA6")));

@@ -85,7 +85,7 @@ public sealed partial class C3_L22
     static bool IsSmall(string guest) => guest is "mouse" or "pip" or "mei";
 
     // Above the clouds.
-    static Node UpAndAway() => View(new(Place.Hills, Mood.Evening), 1.6f, 0, -320,
+    static Node UpAndAway() => View(Place.Hills, Mood.Evening, 1.6f, 0, -320,
         new Confetti(),
         Near("long cloud", -600, 330, 620).Moves(900, 330, 0, 6),
         AsOne(

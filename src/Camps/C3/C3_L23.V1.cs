@@ -21,18 +21,18 @@ public sealed partial class C3_L23
         map["cross"].Hide();
         return PictureForEachLine.Story(
             [
-                ("pip surprised", "Look, Fox! An old map!", View(new(Place.Room), 1.3f, 0, 40,
+                ("pip surprised", "Look, Fox! An old map!", View(Place.Room, 1.3f, 0, 40,
                     Friend("pip", 60, Pose.Cheer, 1.1f, -30).Floating(),
                     OldMap(60, -130, .95f),
                     Friend("🐁", 800, Pose.Eyes, .9f, -390))),
                 // He stands on it.
-                ("fox surprised", "I can see an X! There is a treasure!", View(new(Place.Room), 1.8f, 200, 0,
+                ("fox surprised", "I can see an X! There is a treasure!", View(Place.Room, 1.8f, 200, 0,
                     map,
                     Lies("❌", 610, -190, 330).Wobbles(8, .4f).Wobbles(8, 1.4f),
                     Friend("fox", -60, Pose.Point, 1.35f, -500).FacingRight().Looks(8, -4))),
             ],
             [
-                ("pip happy", "Follow me! Here is the big stone.", View(Place.Island, 1.4f, Mood.Day,
+                ("pip happy", "Follow me! Here is the big stone.", View(Place.Island, Mood.Day, 1.4f,
                     Lies("🪨", 130, -120, 1150),
                     Friend("pip", 100, Pose.Hold, .72f, 130, Map),
                     Near("palm", -780, 60, 800))),
@@ -44,12 +44,12 @@ public sealed partial class C3_L23
             ],
             [
                 // One of the boards has eyes.
-                ("fox worried", "Now let's go over the bridge. One, two, three …", View(new(Place.River), 1.5f, 0, -60,
+                ("fox worried", "Now let's go over the bridge. One, two, three …", View(Place.River, 1.5f, 0, -60,
                     Stretched("scenery/sea", 0, -330, 1960, 520),
                     Friend("🐊", 330, Pose.Lie, 1.35f, -370).Floating(),
                     BrokenBridge(),
                     Friend("fox", -330, Pose.Walk, 1.15f, -215).FacingRight().Moves(-160, -215, .2f, 2.4f))),
-                ("pip scared", "Careful! The crocodile is hungry!", View(new(Place.River), 1.5f, 300, -60,
+                ("pip scared", "Careful! The crocodile is hungry!", View(Place.River, 1.5f, 300, -60,
                     Stretched("scenery/sea", 0, -330, 1960, 520),
                     BrokenBridge(),
                     Friend("fox", 330, Pose.Jump, .8f, -10).Floating().Feels(Feeling.Scared).Bobs(0, 50, .3f),
@@ -63,7 +63,7 @@ public sealed partial class C3_L23
                     Lies("❌", 60, -230, 560),
                     Friend("pip", -560, Pose.Jump, 1.2f, -260).Feels(Feeling.Happy),
                     Friend("🦀", 560, Pose.Wave, .9f, -390))),
-                ("fox effort", "I dig, and I dig, and I dig!", View(Place.Island, 1.4f, Mood.Day,
+                ("fox effort", "I dig, and I dig, and I dig!", View(Place.Island, Mood.Day, 1.4f,
                     Friend("fox", 560, Pose.Dig, 1.25f, -400),
                     Friend("pip", -480, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised),
                     Sand(-480, -560, 900).Moves(-480, -400, .7f, .3f).Moves(-480, -320, 1.6f, .3f).Moves(-480, -250, 2.5f, .3f),

@@ -9,7 +9,7 @@ public sealed partial class C3_L23
         static Node Holes(float y, float size, params float[] x) => AsOne(x.Select((at, i) => Lies(Hole, at, y + i % 2 * size * .3f, size)));
 
         return TalkInPictures(
-            View(Place.Forest, 1.3f, Mood.Night,
+            View(Place.Forest, Mood.Night, 1.3f,
             [
                 Lies("🌕", -600, 330, 220),
                 Friend("zarir", -230, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Happy),
@@ -26,7 +26,7 @@ public sealed partial class C3_L23
                 Lies("💨", 450, -110, 110),
                 Snail(-260, 2, -430, Feeling.Effort),
                 Lies("💦", 180, 330, 170))),
-            ("zarir effort", "No coin here, no coin there … nothing!", View(Place.Forest, 1.4f, Mood.Day,
+            ("zarir effort", "No coin here, no coin there … nothing!", View(Place.Forest, Mood.Day, 1.4f,
                 Holes(-60, 190, -640, -400, -160, 80),
                 Holes(-300, 330, -680, -260, 130),
                 Friend("🐁", -265, Pose.Shrug, 1, -200),
@@ -48,7 +48,7 @@ public sealed partial class C3_L23
                 .. new Vector3[] { new(-420, -200, 110), new(-260, -240, 140), new(-60, -290, 180), new(180, -340, 220) }.Select(at => Lies(Coin, at.X, at.Y, at.Z)),
                 Snail(480, 1.7f, -420, Feeling.Proud),
             ])),
-            ("zarir laughs", "Ha, ha! Now I'll follow you!", View(Place.Forest, 1.5f, Mood.Night,
+            ("zarir laughs", "Ha, ha! Now I'll follow you!", View(Place.Forest, Mood.Night, 1.5f,
                 Friend("zarir", -330, Pose.Crawl, 1.35f, -420).FacingRight(),
                 Lies(Coin, -110, 160, 170),
                 Lies(Coin, 130, -340, 170),

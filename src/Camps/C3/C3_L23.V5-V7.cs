@@ -13,7 +13,7 @@ public sealed partial class C3_L23
         (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
         [
             (["The map says: Go to the big stone.", "Where do we go?"],
-                View(Place.Island, 1.3f, Mood.Day,
+                View(Place.Island, Mood.Day, 1.3f,
                     Friend("fox", -60, Pose.Hold, .95f, -400, Map),
                     Friend("pip", -330, Pose.Shrug, .85f, -390)),
                 Playing("stone", 560, -60, 480, 460, Lies("🪨", 560, -60, 540), Lies("🪨", 560, -60, 540), Friend("🐁", 550, Pose.Cheer, 1.1f, 150).Floating().Comes(.1f)),
@@ -29,7 +29,7 @@ public sealed partial class C3_L23
                     Friend("fox", -230, Pose.Dig, 1.15f, -390).FacingRight()),
                 Wrong("☂️", 560, -130, 400)),
             (["Here is a river, but there is no bridge.", "What can we take?"],
-                View(new(Place.River), 1.5f, 0, -40,
+                View(Place.River, 1.5f, 0, -40,
                     Stretched("scenery/sea", 0, -330, 1960, 420),
                     Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
                     Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
@@ -44,7 +44,7 @@ public sealed partial class C3_L23
                         Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
                 Wrong("🚲", -780, -110, 330)),
             (["It's dark in the cave.", "What do we need?"],
-                View(new(Place.Cave, Mood.Night), 1.7f, 0, -20,
+                View(Place.Cave, Mood.Night, 1.7f, 0, -20,
                     Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),
                     Lies("👀", 0, 130, 230)),
                 Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
@@ -61,7 +61,7 @@ public sealed partial class C3_L23
                     Lies("✨", 0, 230, 330).Comes(1)),
                 Wrong("🪶", -620, -200, 310)),
             (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
-                View(Place.Beach, 1.5f, Mood.Night,
+                View(Place.Beach, Mood.Night, 1.5f,
                     Pic("soft light", 0, 0, 1500),
                     Lies("open chest", 60, 0, 620),
                     Lies(Coin, -60, 90, 190),
@@ -141,7 +141,7 @@ public sealed partial class C3_L23
     }
 
     // There the map is real, and somebody is always a little faster than Fox.
-    static Node AtTheHouse() => View(new(Place.Hills), 1.4f, 0, 40,
+    static Node AtTheHouse() => View(Place.Hills, 1.4f, 0, 40,
         Near("cottage", 330, -60, 1050),
         Friend("fox", -520, Pose.Wave, 1.3f, -420).FacingRight(),
         OldLunch(800, -230, 330).Moves(1300, -230, .6f, 1.5f));
@@ -151,24 +151,24 @@ public sealed partial class C3_L23
         OldLunch(300, 370, 260),
         Friend("fox", -480, Pose.PointUp, 1.3f, -420).FacingRight().Feels(Feeling.Surprised));
 
-    static Node OnTheBridge() => View(new(Place.River), 1.5f, 0, -60,
+    static Node OnTheBridge() => View(Place.River, 1.5f, 0, -60,
         Stretched("scenery/sea", 0, -330, 1960, 420),
         Pic("bridge", 60, -230, 1300),
         Friend("fox", -60, Pose.Walk, 1, -10).FacingRight().Moves(60, -10, 0, 2),
         OldLunch(-760, -230, 300).Moves(-560, -230, 0, 2));
 
-    static Node AtTheCrocodile() => View(new(Place.River, Mood.Evening), 1.4f, 200, 40,
+    static Node AtTheCrocodile() => View(Place.River, Mood.Evening, 1.4f, 200, 40,
         Friend("🐊", 300, Pose.Sleep, 1.8f, -400),
         Lies("💤", 640, 300, 230),
         Friend("fox", -560, Pose.Hush, 1.3f, -420).FacingRight());
 
-    static Node UnderTheTrees() => View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40,
+    static Node UnderTheTrees() => View(Place.Beach, Mood.Evening, 1.4f, -200, 40,
         Near("palm", -330, 60, 1000),
         Near("palm", 520, 60, 1000),
         Friend("fox", 90, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
         Lies("🥥", 90, 460, 190).Moves(90, 270, .1f, .3f).Moves(360, -330, .5f, .5f).Sounds("fx:bounce", .4f));
 
-    static Node AtTheX() => View(Place.Island, 1.4f, Mood.Evening,
+    static Node AtTheX() => View(Place.Island, Mood.Evening, 1.4f,
         Oval(330, -290, 1000, 300, "#F2CF90", "#DDB06A"),
         Lies("❌", 330, -130, 620),
         OldLunch(330, 60, 330).Comes(.6f),

@@ -13,7 +13,7 @@ public sealed partial class C3_L23
         static Node Pip(Pose pose, Sprite? holds = null) => Friend("pip", -740, pose, 1.05f, -400, holds).FacingRight();
         Node map = Pip(Pose.Think), digs = Pip(Pose.Shrug), falls = Friend("fox", -700, Pose.Walk, 1.1f, -400).FacingRight(), dog = Friend("🐕", -700, Pose.Sit, 1, -400).FacingRight();
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Beach, "pip",
-            new("Open it on the table. Where are we?", "map", View(new(Place.Room, Mood.Evening), 1.5f, 0, 60,
+            new("Open it on the table. Where are we?", "map", View(Place.Room, Mood.Evening, 1.5f, 0, 60,
                 map,
                 InTheSand("coin", -260, 360),
                 InTheSand("map", 240, 620, new Instead { of = map }, Table(250, -400, 660, 200), Lies(Map, 250, -50, 680), OldLunch(0, 10, 170).Moves(480, -30, .4f, 1.5f), Pip(Pose.Mouth)),
@@ -33,7 +33,7 @@ public sealed partial class C3_L23
                 InTheSand("X", -280, 380),
                 InTheSand("coin", 230, 620, Lies(Coin, 230, 60, 620).Turns(720, .1f, 1.4f), OldLunch(230, -230, 330).Comes(.2f)),
                 InTheSand("treasure", 780, 400))),
-            new("It's blue, and it shines like a star.", "treasure", View(new(Place.Cave, Mood.Night), 1.4f, 0, 60,
+            new("It's blue, and it shines like a star.", "treasure", View(Place.Cave, Mood.Night, 1.4f, 0, 60,
                 Pip(Pose.Clap),
                 InTheSand("hole", -270, 400),
                 InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300), Lies(Treasure, 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),
@@ -42,12 +42,12 @@ public sealed partial class C3_L23
                 InTheSand("coin", -740, 340),
                 InTheSand("feet", -60, 1000, Lies(Footprints, -60, -270, 1000), OldLunch(480, -60, 430).Comes(.1f).Bobs(40, 60, .3f, .3f).Bobs(40, 60, 1, .3f)),
                 Spot("map", -420, 210, 400, 260, Lies(Map, -420, 210, 480)))),
-            new("Careful! Don't fall in!", "hole", View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+            new("Careful! Don't fall in!", "hole", View(Place.Forest, Mood.Night, 1.5f, 200, 60,
                 falls,
                 InTheSand("hole", -60, 760, new Instead { of = falls }, Lies(Hole, -60, -270, 760), Friend("fox", -80, Pose.Shrug, 1.1f, -370).InAHole(150).Feels(Feeling.Surprised), OldLunch(310, -150, 300).Comes(.3f)),
                 InTheSand("key", 500, 320),
                 InTheSand("X", 810, 290))),
-            new("Left or right? Ask the paper!", "map", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
+            new("Left or right? Ask the paper!", "map", View(Place.Forest, Mood.Evening, 1.4f, -200, 60,
                 Friend("fox", -720, Pose.Shrug, 1.1f, -400).FacingRight(),
                 InTheSand("treasure", -260, 380),
                 InTheSand("map", 250, 640, Lies(Map, 250, 0, 900).Turns(180, .1f, .6f).Turns(360, .9f, .6f), Lies("❓", 700, 330, 200).Comes(.5f)),
@@ -65,7 +65,7 @@ public sealed partial class C3_L23
         return WithCounter(quiz, SailsHome()).Ends("pip", "We have the treasure. Let's sail home!");
     }
 
-    static Node SailsHome() => View(new(Place.Sea, Mood.Night), 1.3f, 0, -60,
+    static Node SailsHome() => View(Place.Sea, Mood.Night, 1.3f, 0, -60,
         new Confetti(),
         Lies("🌕", 480, 280, 380),
         Group("boat", -160, -130, 0, 0,

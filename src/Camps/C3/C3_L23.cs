@@ -37,7 +37,7 @@ public sealed partial class C3_L23 : Lesson
     public Node V3()
     {
         const float x = 650;
-        static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> there) => View(Place.Island, 1.3f, hour, [Oval(x, -350, 640, 170, "#F2CF90", "#DDB06A"), .. there]);
+        static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> there) => View(Place.Island, hour, 1.3f, [Oval(x, -350, 640, 170, "#F2CF90", "#DDB06A"), .. there]);
         var tracing = Tracing(
             ("x", new("fox", "🦊", "Fox has an x at the end. Fox!", "")),
             ("x", new("box", "chest", "Box has an x at the end. Box!", "")),

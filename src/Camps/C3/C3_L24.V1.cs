@@ -12,7 +12,7 @@ public sealed partial class C3_L24
         AsOne(new[] { -160, -55, 55, 160 }.Select((x, i) => Oval(x, i % 2 * 36 - 18, 34, 34, "#FFE07A")))));
 
     // Later it goes on outside.
-    static Node InTheGarden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, 60, there);
+    static Node InTheGarden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Garden, hour, zoom, x, 60, there);
 
     static Node Balloons(float x) => AsOne(
         Pic("🎈", x - 70, 130, 330).Turned(-10),
@@ -23,7 +23,7 @@ public sealed partial class C3_L24
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("pip happy", "Welcome to our party!", View(Place.Party, 1.3f, Mood.Day,
+            ("pip happy", "Welcome to our party!", View(Place.Party, Mood.Day, 1.3f,
                 Friend("🐶", -600, Pose.Clap, 1, -330),
                 Friend("🐱", 640, Pose.Jump, 1, -330).Feels(Feeling.Surprised),
                 Friend("pip", 20, Pose.Cheer, 1.05f, -200).Moves(20, -70, .1f, .4f),

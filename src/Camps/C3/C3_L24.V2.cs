@@ -12,7 +12,7 @@ public sealed partial class C3_L24
                 Friend("🐥", -330, Pose.Run, .7f, -390).FacingRight(),
                 Friend("🐥", -560, Pose.Run, .6f, -380).FacingRight(),
                 Friend("🐥", -760, Pose.Run, .5f, -370).FacingRight())),
-            ("swim", "fox", "I can swim!", "Splash! Fox is in the water. What can he do?", View(new(Place.River), 1.5f, 0, -60,
+            ("swim", "fox", "I can swim!", "Splash! Fox is in the water. What can he do?", View(Place.River, 1.5f, 0, -60,
                 Stretched("scenery/sea", 0, -330, 1960, 560),
                 Friend("fox", 180, Pose.Swim, 1.45f, -260).Moves(-60, -260, .1f, 2.4f),
                 Friend("🦆", 330, Pose.Sit, .55f, 130).Floating().Moves(90, 130, .1f, 2.4f))),
@@ -22,7 +22,7 @@ public sealed partial class C3_L24
                 Friend("🐁", -480, Pose.Sit, 1, -400).FacingRight(),
                 Friend("🦔", 560, Pose.Sit, .9f, -400))),
             // It takes her along.
-            ("kite", "pip", "My kite can fly.", "It can fly, and you hold it. What is it?", View(new(Place.Hills), 1.5f, 0, -260,
+            ("kite", "pip", "My kite can fly.", "It can fly, and you hold it. What is it?", View(Place.Hills, 1.5f, 0, -260,
                 AsOne(
                     Cord(Color.White, 8, new(-250, 70), new(-60, 130), new(250, 230)),
                     Pic("🪁", 330, 230, 520),
@@ -94,7 +94,7 @@ public sealed partial class C3_L24
                 InTheGrass("bike", "🚲", 250, 460),
                 InTheGrass("kite", "🪁", 730, 520, new Instead { of = holds }, AsOne(
                     Cord(Color.White, 8, new(-420, 110), new(-60, 130), new(330, 200)), Pic("🪁", 400, 220, 460), BlindFox(-560, Pose.PointUp, 1, -260).FacingRight()).Moves(60, 40, .1f, 1.6f)))),
-            new("", "bike", View(Place.Park, 1.4f, Mood.Day,
+            new("", "bike", View(Place.Park, Mood.Day, 1.4f,
                 waits,
                 InTheGrass("bike", "🚲", -60, 660, new Instead { of = waits }, Friend("jun", -60, Pose.RideABike, 1.15f, -400).FacingRight().Moves(130, -400, .2f, 1.4f), Fox(Pose.Jump, y: -330)),
                 InTheGrass("ball", "⚽", 490, 330),
@@ -115,7 +115,7 @@ public sealed partial class C3_L24
                 InTheGrass("bike", "🚲", -200, 420),
                 InTheGrass("book", "📖", 250, 400),
                 InTheGrass("drum", "🥁", 720, 520, new Instead { of = drums }, BlindFox(690, Pose.Drum, 1.2f, -400), Friend("🐁", left, Pose.Jump, 1.1f, -390).Bobs(0, 130, .2f).Bobs(0, 130, 1)))),
-            new("", "swim", View(new(Place.Park, Mood.Evening), 1.5f, -260, 60,
+            new("", "swim", View(Place.Park, Mood.Evening, 1.5f, -260, 60,
                 Near("pond", 250, -250, 1100),
                 Playing("swim", 230, -130, 640, 360, Friend("fox", 230, Pose.Swim, 1.1f, -260),
                     Friend("fox", 230, Pose.Swim, 1.1f, -260).Moves(60, -260, .1f, 1.6f),

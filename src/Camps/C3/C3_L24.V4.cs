@@ -13,14 +13,14 @@ public sealed partial class C3_L24
 
     public Node V4() => TalkInPictures(
         // Their noses meet.
-        View(Place.Beach, 1.5f, Mood.Evening,
+        View(Place.Beach, Mood.Evening, 1.5f,
             Pic("soft light", 0, 60, 1400),
             Pic("🍦", 20, -20, 720).Floating(),
             Friend("bear", -330, Pose.Ask, 1.2f, -420).Feels(Feeling.Yummy),
             Friend("mouse", 285, Pose.Ask, 1.25f, -230).Feels(Feeling.Yummy),
             Pic("🪣", 305, -330, 300),
             Pic("💛", 20, 430, 150).Comes(.5f)),
-        ("bear surprised", "Where is my ice cream?", View(Place.Beach, 1.3f, Mood.Day,
+        ("bear surprised", "Where is my ice cream?", View(Place.Beach, Mood.Day, 1.3f,
             Pic("☀️", 560, 330, 300),
             Friend("bear", -160, Pose.Hold, 1.2f, -350, "empty cone").Looks(8, -4),
             Drop(-95, -300, 170),
@@ -37,7 +37,7 @@ public sealed partial class C3_L24
             Friend("bear", 260, Pose.Stand, 3.2f, -380),
             Drop(420, -230, 330),
             Friend("mouse", -480, Pose.Point, 1, -400))),
-        ("bear surprised", "Oh no! My ice cream is on my shoe!", View(Place.Beach, 1.4f, Mood.Day,
+        ("bear surprised", "Oh no! My ice cream is on my shoe!", View(Place.Beach, Mood.Day, 1.4f,
             Friend("bear", 0, Pose.Toes, 1.5f, -350),
             Drop(130, -270, 230))),
         ("mouse hungry", "Can I have it? I'm small, and one drop is enough!", View(Place.Beach, Mood.Evening, 2, -300, 40,

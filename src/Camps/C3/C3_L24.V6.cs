@@ -36,7 +36,7 @@ public sealed partial class C3_L24
                     Friend("pip", 640, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.8f)),
                 "pip", Pose.Drink, Feeling.Drinks),
             ("ice cream", "🍨", "And this is the best: ice cream!", "Quick, the ice cream! The sun is hot!",
-                View(Place.Meadow, 1.8f, Mood.Day,
+                View(Place.Meadow, Mood.Day, 1.8f,
                     Pic("🌞", 640, 330, 330),
                     Friend("fox", 0, Pose.Cheer, 1, -130).Feels(Feeling.Yummy).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.4f),
                     Pic("🍨", 0, -110, 640),
@@ -57,7 +57,7 @@ public sealed partial class C3_L24
         {
             With =
             {
-                View(Place.Meadow, 1.5f, Mood.Day,
+                View(Place.Meadow, Mood.Day, 1.5f,
                     AsOne(
                         Friend("panda", 130, Pose.Cheer, .8f, 50).Floating(),
                         Friend("pip", -170, Pose.Wave, .75f, 50).Floating(),
@@ -86,7 +86,7 @@ public sealed partial class C3_L24
                     t.Enjoys is Pose.Eat or Pose.Drink ? Pic(t.Picture, lies, low, 205, new Springy()) : null,
                     Friend(t.Who, 0, t.Enjoys, size, -70, t.Name switch { "guitar" => null, "cake" => "🍰", "ice cream" => "🍦", _ => t.Picture }).Feels(t.Feels))));
         })];
-        part.quizPanel = Later(View(new(Place.Meadow), 1.6f, 100, 210,
+        part.quizPanel = Later(View(Place.Meadow, 1.6f, 100, 210,
         [
             .. waiting,
             Cut("M -560 0 L 560 0 L 800 220 L -800 220 Z", 8, "#FFF8EE", "#F4E4DA").At(0, 30),

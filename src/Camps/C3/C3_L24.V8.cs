@@ -87,7 +87,7 @@ public sealed partial class C3_L24
         ])), part, FliesHome()).Ends("pip", "One, two, three, fly! Bye-bye, my friends!");
     }
 
-    static Node FliesHome() => View(new(Place.Hills, Mood.Night), 1.3f, 0, -60,
+    static Node FliesHome() => View(Place.Hills, Mood.Night, 1.3f, 0, -60,
         new Confetti(),
         Group("bus", 60, -330, 0, 0,
         [

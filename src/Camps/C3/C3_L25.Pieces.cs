@@ -19,7 +19,7 @@ public sealed partial class C3_L25
             Choice("Where is the blue bucket?", 4, new(Place.Beach), "pip", Pose.Shrug,
                 (x, home) => [Friend("pip", home, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Pic(Star, x, -180, 300).Moves(x, 120, .1f, .3f).Wobbles(12, .5f), Stands("🪣", x, 440)],
                 Thing("bucket", "🪣", 440), Thing("yellow", Dyed("🪣", "#FFC93C"), 440), Thing("red", Dyed("🪣", "#F2504B"), 440)))
-        .Opens(("fox happy", "Hooray, the park! Let's play.", View(new(Place.Park), 1.4f, -200, 60,
+        .Opens(("fox happy", "Hooray, the park! Let's play.", View(Place.Park, 1.4f, -200, 60,
             Friend("fox", -330, Pose.Run, 1.5f, -450).FacingRight().Moves(-60, -450, .1f, 1.2f),
             Pic(Star, 430, 60, 360).Moves(640, 160, .1f, 1.2f))));
     }
@@ -78,7 +78,7 @@ public sealed partial class C3_L25
         (string, Func<float, Node>) Empty(int i) => (places[i % 5].Where, x => Stood(i % 5, x, false));
         return new TestOneTapPart2().LooksOn([.. places.Select((place, i) => Choice($"Pip is {place.Where}. Find her!", i, place.Place, "fox", Pose.UseATelescope,
                 (x, home) => [Stood(i, x, true), Friend("fox", home, Pose.Cheer, 1.1f, -410), Pic(Star, home, 290, 200).Comes(.4f)], Empty(i), Empty(i + 1), Empty(i + 2)))])
-            .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", View(new(Place.Park, Mood.Evening), 1.2f, 100, 60,
+            .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", View(Place.Park, Mood.Evening, 1.2f, 100, 60,
                 Friend("pip", 600, Pose.Hush, .8f, -330),
                 Pic("scenery/oak", 430, 60, 1000),
                 Friend("fox", -360, Pose.Eyes, 1.35f, -450),
@@ -103,7 +103,7 @@ public sealed partial class C3_L25
                 250, SideBySide(4, 420).Select(x => new Vector2(x, -240)),
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, 80, 440, 480),
                     AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), g.Comes, NearTable(-130))))])
-            .Opens(("bear hungry", "It's dinner time, and we are so hungry!", View(new(Place.Zoo, Mood.Evening), 1.2f, -100, 60,
+            .Opens(("bear hungry", "It's dinner time, and we are so hungry!", View(Place.Zoo, Mood.Evening, 1.2f, -100, 60,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430),
                 Friend("🦁", 330, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry))));
     }
@@ -169,7 +169,7 @@ public sealed partial class C3_L25
             ("It has two long wings and many windows. What is it?", "plane"),
             ("Who is awake at night? Hoo, hoo!", "owl"),
             ("It's small and yellow. Find the star.", "star"))
-        .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", View(new(Place.Hills, Mood.Night), 1.4f, -100, 60,
+        .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", View(Place.Hills, Mood.Night, 1.4f, -100, 60,
             Friend("pip", -330, Pose.PointUp, 1.5f, -450),
             Pic("soft light", 330, -100, 800),
             Pic(Star, 330, -160, 380).Bobs(0, 230, .2f, .5f).Bobs(0, 230, 1.3f, .5f))));

@@ -30,13 +30,13 @@ public sealed partial class C3_L25 : Lesson
             Table,
             Sky)
         .Ends(
-            ("pip happy", "Good night, little star!", View(new(Place.Hills, Mood.Night), 1.5f, -200, 60,
+            ("pip happy", "Good night, little star!", View(Place.Hills, Mood.Night, 1.5f, -200, 60,
                 Pic("soft light", 400, 130, 1200),
                 Pic(Star, 400, 130, 500).Wobbles(9, .2f).Wobbles(9, 1.2f),
                 Friend("fox", -230, Pose.Wave, 1.35f, -450),
                 Friend("pip", -640, Pose.Wave, 1.4f, -470))),
             // It has sisters.
-            ("bear surprised", "Oh! Who is in my soup?", View(new(Place.Kitchen, Mood.Night), 1.4f, 0, 60,
+            ("bear surprised", "Oh! Who is in my soup?", View(Place.Kitchen, Mood.Night, 1.4f, 0, 60,
                 Friend("bear", -430, Pose.Head, 1.4f, -480),
                 Pic("scenery/open pot", 330, -180, 900),
                 Pic(Star, 330, 700, 330).Turned(14).Moves(330, 70, .1f, .6f).Bobs(new Vector2(330, 70), 0, 70, .7f).Sounds("fx:splash", .6f),
@@ -131,7 +131,7 @@ public sealed partial class C3_L25 : Lesson
         return new TestOneTapPart2().LooksOn(
                 Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
                     (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.3f, wheels), Pic(Star, x - 230, wheels + 330, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
-                ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains, Mood.Evening), 1.35f, 0, 185,
+                ("It's long, and it goes through a tunnel.", "train", View(Place.Mountains, Mood.Evening, 1.35f, 0, 185,
                 [
                     Pic("tunnel", 740, 180, 760),
                     Stretched("scenery/tracks", 0, -110, 1960, 110),
@@ -146,7 +146,7 @@ public sealed partial class C3_L25 : Lesson
                     "🚕", "🚒", "🚲"),
                 Traffic("It's yellow. What is it?", "taxi", new(Place.Street, Mood.Rain), 0,
                     (x, wheels, size) => [AsOne(Pic("Bear's taxi", x, wheels + size * .4f, size), Pic(Star, x, wheels + size * .88f, 190)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)], "🚕", "🚒", "🚲"),
-                ("It isn't on the road. It's on the river!", "canoe", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 190,
+                ("It isn't on the road. It's on the river!", "canoe", View(Place.Hills, Mood.Evening, 1.2f, 0, 190,
                 [
                     .. Road(40, 220),
                     Stretched("scenery/sea", 0, -310, 1960, 500),
@@ -154,7 +154,7 @@ public sealed partial class C3_L25 : Lesson
                     Spot("bike", 620, 180, 420, 330, Stands("🚲", 620, 430, 0)),
                     Spot("canoe", 0, -150, 900, 420, Pic("canoe", 0, -220, 860).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
                 ])))
-            .Opens(("fox happy", "Beep, beep! What can you ride?", View(new(Place.Street), 1.5f, 200, 160,
+            .Opens(("fox happy", "Beep, beep! What can you ride?", View(Place.Street, 1.5f, 200, 160,
                 [
                     .. Road(-310, 480),
                     Friend("fox", -160, Pose.Drive, 1.3f, -400),
@@ -173,30 +173,30 @@ public sealed partial class C3_L25 : Lesson
         Node bee = Carries("🐝", 1.4f, Pose.Sit, -90, -20, 280), elephant = Carries("🐘", 1.4f, Pose.Stand, -160, -340, 330),
             fish = Carries("🐠", 1.7f, Pose.Stand, -300, -260, 290), frog = Carries("🐾🐸", 1.25f, Pose.Sit, -330, -230, 310), helicopter = Helicopter(), shoes = Shoes(-720);
         return TestYesNo(
-                ("Can it fly?", true, "Yes, a bee can fly.", View(new(Place.Garden), 1.5f, 200, 60,
+                ("Can it fly?", true, "Yes, a bee can fly.", View(Place.Garden, 1.5f, 200, 60,
                     Near("sunflowers", -230, -330, 900),
                     bee,
                     LeadsTo(new Instead { of = bee }, Carries("🐝", 1.4f, Pose.Cheer, -90, -20, 280).Moves(-330, 60, .1f, .6f).Moves(250, -60, .7f, .7f)))),
                 // It has come to the end of the jetty.
-                ("Can it fly?", false, "No, it can't. It's too heavy!", View(new(Place.River), 1.2f, 0, 120,
+                ("Can it fly?", false, "No, it can't. It's too heavy!", View(Place.River, 1.2f, 0, 120,
                     elephant,
                     Water(),
                     Plank(-430, -185, 1060, 60),
                     LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Cheer, 1.4f, -160).Floating().Moves(130, 60, .1f, .35f).Moves(240, -480, .45f, .3f).Sounds("fx:splash", .7f),
                         Pic(Star, -340, 330, 230).Moves(-560, 330, .1f, .5f), Pic("💦", -100, 20, 330).Comes(.75f), Water(), Plank(-430, -185, 1060, 60)))),
-                ("Can it fly?", true, "Yes, a helicopter can fly.", View(new(Place.Mountains, Mood.Evening), 1.3f, -100, -60,
+                ("Can it fly?", true, "Yes, a helicopter can fly.", View(Place.Mountains, Mood.Evening, 1.3f, -100, -60,
                     helicopter,
                     LeadsTo(new Instead { of = helicopter }, Helicopter().Moves(100, 130, .1f, 1), Friend("pip", -700, Pose.Cheer, 1.1f, -400).Comes(.4f)))),
                 // Somebody else needs the shoes.
-                ("Can it run?", false, "No, it can't. It can swim.", View(new(Place.UnderSea), 1.3f, -200, 60,
+                ("Can it run?", false, "No, it can't. It can swim.", View(Place.UnderSea, 1.3f, -200, 60,
                     fish,
                     shoes,
                     LeadsTo(new Instead { of = fish }, new Instead { of = shoes }, Carries("🐠", 1.7f, Pose.Cheer, -300, -260, 290).Moves(200, 60, .1f, 1),
                         AsOne(Friend("🦀", -650, Pose.Cheer, .9f, -290), Shoes(-720)).Floating().Bobs(0, 60, .3f, .3f).Bobs(0, 60, 1, .3f)))),
-                ("Can it jump?", true, "Yes, a frog can jump.", View(new(Place.River, Mood.Night), 1.4f, 200, 60,
+                ("Can it jump?", true, "Yes, a frog can jump.", View(Place.River, Mood.Night, 1.4f, 200, 60,
                     frog,
                     LeadsTo(new Instead { of = frog }, Friend("🐾🐸", -230, Pose.Jump, 1.25f, -330).Sounds("fx:bounce", .6f), Pic(Star, -230, 310, 230).Moves(-680, 260, .1f, .5f).Wobbles(14, .7f)))))
-            .Opens(("pip worried", "Our star wants to fly home. Who can fly?", View(new(Place.Hills, Mood.Evening), 1.4f, 100, 60,
+            .Opens(("pip worried", "Our star wants to fly home. Who can fly?", View(Place.Hills, Mood.Evening, 1.4f, 100, 60,
                 Friend("pip", -430, Pose.PointUp, 1.5f, -450),
                 Pic(Star, 330, -150, 480).Bobs(0, 170, .2f, .4f).Bobs(0, 170, 1.2f, .4f))));
     }

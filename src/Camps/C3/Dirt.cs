@@ -55,8 +55,13 @@ public sealed class Dirt : Picture
             base.Draw(canvas, box, opacity);
             using var wet = new SKPaint
             {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Spread.Y * box.Height * .45f, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-                BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6),
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = Spread.Y * box.Height * .45f,
+                StrokeCap = SKStrokeCap.Round,
+                StrokeJoin = SKStrokeJoin.Round,
+                BlendMode = SKBlendMode.DstOut,
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6),
             };
             using var way = new SKPathBuilder();
             way.MoveTo(Place(0));

@@ -16,26 +16,26 @@ public sealed partial class C4_L01
         (string Name, string Told, string Asked, Node Page, Node Used)[] things =
         [
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
-                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, NearFeet, "✏️"), Pic(TheNotebook, 240, -40, 640).Leaves(1.7f),
+                View(Place.Room, 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, NearFeet, "✏️"), Pic(TheNotebook, 240, -40, 640).Leaves(1.7f),
                     AsOne(Pic("clean notebook", 240, -20, 860), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240)).Comes(1.7f)),
-                View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, NearFeet), Pic("clean notebook", 230, -130, 860),
+                View(Place.Night, 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, NearFeet), Pic("clean notebook", 230, -130, 860),
                     Pic("👽", 60, -130, 260).Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Moves(560, 270, .4f, 1))),
             ("pencil case", "<by=mouse>This is my pencil case. It's blue.", "Where are all my pencils?",
-                View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820), Friend("mouse", -560, Pose.Cheer, 1.3f, NearFeet)),
-                View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700)])),
+                View(Place.Room, 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820), Friend("mouse", -560, Pose.Cheer, 1.3f, NearFeet)),
+                View(Place.Theatre, 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700)])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
-                View(new(Place.Garden), 1.4f, 0, 40,
+                View(Place.Garden, 1.4f, 0, 40,
                 [
                     Friend("fox", -330, Pose.Shrug, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic(Glue, 370, -90, 660),
                     .. new[] { (-520f, 110f), (-90, 130), (-310, -110), (-300, 420), (-400, -230) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 230).Turned(i * 70).Comes(.2f + i * .2f)),
                 ]),
-                View(new(Place.Room), 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, NearFeet).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, NearFeet))),
+                View(Place.Room, 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, NearFeet).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, NearFeet))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
-                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, NearFeet), Table(540, NearFeet, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660)),
-                View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700), Pic("🕶️", 330, 170, 430).Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, NearFeet))),
+                View(Place.Garden, 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, NearFeet), Table(540, NearFeet, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660)),
+                View(Place.Hills, 1.3f, 0, 40, Pic("🌞", 330, 140, 700), Pic("🕶️", 330, 170, 430).Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, NearFeet))),
             ("ruler", "And this is my ruler. It's long.", "How tall am I? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, NearFeet), Table(-330, NearFeet, 900, 230), Pic("ruler with numbers", -330, 205, 820)),
-                View(new(Place.Bedroom), 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, NearFeet).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, NearFeet))),
+                View(Place.Room, 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, NearFeet), Table(-330, NearFeet, 900, 230), Pic("ruler with numbers", -330, 205, 820)),
+                View(Place.Bedroom, 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, NearFeet).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, NearFeet))),
         ];
         var part = new C4_L01_V2
         {
@@ -74,16 +74,16 @@ public sealed partial class C4_L01
         static Node Rabbit(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, NearFeet, holds);
         static Node Bear(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("bear", x, pose, size, NearFeet, holds);
         return TalkInPictures(
-            View(new(Place.Playground, Mood.Evening), 1.4f, 0, 40, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
-            ("rabbit", "Hello, Bear! Is this your pencil case?", View(Place.SchoolYard, 1.2f, Mood.Day, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
+            View(Place.Playground, Mood.Evening, 1.4f, 0, 40, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
+            ("rabbit", "Hello, Bear! Is this your pencil case?", View(Place.SchoolYard, Mood.Day, 1.2f, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
             ("bear proud", "Yes, it is. Open it!", View(Place.SchoolYard, 1.7f, -300, 40, Bear(-360, Pose.Explain, 1.4f), Pic("fat pencil case", 400, -160, 660).Wobbles(6, .5f).Wobbles(6, 1.2f))),
             ("rabbit surprised", "There are no pencils in it!", View(Place.Classroom, 1.8f, 200, 40, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
-            ("bear happy", "No. But there are ten biscuits!", View(Place.Classroom, 1.4f, Mood.Day, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
-            ("rabbit worried", "You can't write with a biscuit!", View(new(Place.Library), 1.9f, -200, 40, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
-            ("bear yummy", "Mmm! Your notebook tastes good.", View(new(Place.Library), 1.5f, 300, 40, Bear(-200, Pose.Eat, 1.5f, "bitten notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
-            ("rabbit happy", "This pencil is for you, Bear.", View(new(Place.Playground), 1.3f, -100, 40, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),
+            ("bear happy", "No. But there are ten biscuits!", View(Place.Classroom, Mood.Day, 1.4f, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
+            ("rabbit worried", "You can't write with a biscuit!", View(Place.Library, 1.9f, -200, 40, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
+            ("bear yummy", "Mmm! Your notebook tastes good.", View(Place.Library, 1.5f, 300, 40, Bear(-200, Pose.Eat, 1.5f, "bitten notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            ("rabbit happy", "This pencil is for you, Bear.", View(Place.Playground, 1.3f, -100, 40, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),
             // He draws them first.
-            ("bear yummy", "Thank you! Now I can make more biscuits!", View(new(Place.Playground, Mood.Evening), 1.8f, 0, 40, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
+            ("bear yummy", "Thank you! Now I can make more biscuits!", View(Place.Playground, Mood.Evening, 1.8f, 0, 40, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
     }
 
     // Owl's workshop: she touches two things at a time, which tickles them. Then somebody uses each of them in a way of his own.
@@ -232,7 +232,7 @@ public sealed partial class C4_L01
             torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, NearFeet), Pic("📄", -250, 60, 260).Turned(-20), Pic("📄", -90, 0, 260).Turned(25)),
                 writer = Friend("owl", -330, Pose.Hold, 1.2f, NearFeet, "✏️");
         var quiz = AskOnPages(Place.SchoolYard, "pip",
-            new QuestionPage("Panda! All its white pages are flat now.", "notebook", View(new(Place.LivingRoom), 1.3f, 0, 40,
+            new QuestionPage("Panda! All its white pages are flat now.", "notebook", View(Place.LivingRoom, 1.3f, 0, 40,
                 Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
                     Friend("panda", -420, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Comes(.3f)),
                 Thing("glue", 560), Thing("sticker", 830, 260))).Or("✂️"),
@@ -240,14 +240,14 @@ public sealed partial class C4_L01
                 stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic(Glue, 110, 110, 360), Pic("🛁", 150, -160, 620)),
                     new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Meant(), Pic(Glue, -75, 60, 270), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Comes(.3f)),
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))).Or("paintbrush"),
-            new QuestionPage("<by=pip>Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
+            new QuestionPage("<by=pip>Brrr! My pencils are very cold.", "pencil case", View(Place.Snow, 1.3f, -200, 40,
                 Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic(PencilCase, 130, -160, 560).Trembles(.4f).Trembles(1.6f),
                     Pic(PencilCase, 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Comes(.1f), Pic("❤️", 430, 160, 190).Comes(.4f)), Thing("scissors", 660))).Or("glue"),
-            new QuestionPage("Look at your tummy, Fox! It's yellow, and it's smiling.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
+            new QuestionPage("Look at your tummy, Fox! It's yellow, and it's smiling.", "sticker", View(Place.SchoolYard, 1.5f, 0, 40,
                 Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic(Sticker, 0, -130, 260)),
                     Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic(Sticker, 0, -130, 260).Grows(1.6f, .1f, .4f)),
                 Thing("paintbrush", -480), Thing("ruler", 560))).Or("notebook"),
-            new QuestionPage("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
+            new QuestionPage("Mouse, that isn't a broom!", "paintbrush", View(Place.Kitchen, 1.4f, 200, 40,
                 Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush),
                     Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
                 Thing("scissors", 470), Thing("glue", 810))).Or("📏"),
@@ -260,11 +260,11 @@ public sealed partial class C4_L01
                 Found("pencil case", 90, -80, 380, 380, Pic(PencilCase, 90, -80, 370),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic(PencilCase, 90, -80, 370)),
                 Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280)), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290)))).Or("notebook"),
-            new QuestionPage("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
+            new QuestionPage("My name is outside, and my stories are inside.", "notebook", View(Place.Library, 1.4f, 100, 40,
                 writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, AsOne(Pic(TheNotebook, 460, -210, 420), Panel("label", 460, -190, 230, 110, Color.White, Text("Owl", 82, 0, 0, 220, weight: 800))),
                     new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, NearFeet), Pic("clean notebook", 430, -210, 520), Text("Owl", 84, 305, -220, 220, weight: 800),
                     Friend("🐉", 430, Pose.Cheer, .62f, -80).Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Comes(.5f)), Thing("ruler", 830, 260))).Or("pencil case"),
-            new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
+            new("It has soft hair, and it leaves a red line.", "paintbrush", View(Place.Room, 1.3f, -200, 40,
                 Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic(Paintbrush, 100, -210, 420),
                     Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic(Paintbrush, -420, 120, 420).Moves(700, 190, .1f, 1)),
                     Thing("pencil case", 540), Thing("ruler", 840, 270))),
@@ -282,7 +282,7 @@ public sealed partial class C4_L01
             Pic("🎒", 0, 0, size).Floating(),
         ]);
         foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 350).At(-780, -280)).With(i));
-        return WithCounter(quiz, View(new(Place.Classroom), 1.3f, 0, 40,
+        return WithCounter(quiz, View(Place.Classroom, 1.3f, 0, 40,
             Bag(11, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
             Friend("pip", -430, Pose.Cheer, 1.2f, NearFeet), Friend("fox", 480, Pose.Laugh, 1.15f, NearFeet), Friend("panda", -790, Pose.Clap, 1, NearFeet), Friend("rabbit", 820, Pose.Clap, 1, NearFeet)))
             .Ends("pip", "Ding, dong! Come in, everybody!");

@@ -36,7 +36,7 @@ public sealed partial class C4_L01 : Lesson
 
     public Node V1() => Story(
         ([("pip", "My first day at school! But my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
-            View(new(Place.Bedroom), 1.3f, 0, 40,
+            View(Place.Bedroom, 1.3f, 0, 40,
                 // She turns it upside down, and only a feather falls out.
                 Friend("pip", -520, Pose.Cheer, 1.25f, NearFeet).Does(Pose.Shrug, 2.4f).Feels(Feeling.Worried, 2.4f),
                 Big("🎒", -60, -210, 440).Turns(180, 1.4f, .6f), Pic("🪶", 60, -60, 170).Comes(2.2f).Moves(240, -360, 2.4f, 1.6f),
@@ -79,7 +79,7 @@ public sealed partial class C4_L01 : Lesson
                 Friend("fox", 340, Pose.Think, 1.25f, NearFeet), Pic(Sticker, 525, -195, 210).Wobbles(12, .5f).Wobbles(12, 2),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, NearFeet).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
-    static Node Told(string word, Place place, Node friend, params Node[] thing) => View(new(place), 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);
+    static Node Told(string word, Place place, Node friend, params Node[] thing) => View(place, 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);
 
     // Bear's pencil case, and what becomes of Rabbit's notebook.
     [ModuleInitializer]

@@ -30,7 +30,7 @@ public sealed partial class C4_L02
         [("bear", "Now I am number thirty!", NumberThirty()), ("owl", "Ready, steady, go!", Go())],
         [("owl", "Number thirty is the winner!", TheWinner()), ("bear", "There is a cake at the end. I can run fast for a cake!", TheCake())]);
 
-    static Node TheBigRace() => View(Place.Park, 1, Mood.Day,
+    static Node TheBigRace() => View(Place.Park, Mood.Day, 1,
         Track(),
         Arch("START", 200, -345, 1150),
         Numbered(Friend("fox", -180, size: .85f, y: -330), 21), Numbered(Friend("rabbit", 150, size: .85f, y: -330), 35), Numbered(Friend("mouse", 450, Pose.Cheer, 1, -330), 40),
@@ -87,7 +87,7 @@ public sealed partial class C4_L02
         Friend("bear", 80, Pose.Cheer, 1.75f, -560).Feels(Feeling.Proud).Wearing(30),
         Friend("fox", -640, Pose.Clap, 1, -400).FacingRight().Wearing(21), Friend("rabbit", 740, Pose.Clap, 1, -400).Wearing(35));
 
-    static Node Go() => View(Place.Park, 1, Mood.Evening,
+    static Node Go() => View(Place.Park, Mood.Evening, 1,
         Track(),
         Friend("owl", -780, Pose.PointUp, 1.1f, -330).FacingRight().Feels(Feeling.Laughs),
         AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210)).Wobbles(4, .3f),
@@ -96,7 +96,7 @@ public sealed partial class C4_L02
         Numbered(Friend("rabbit", 90, Pose.Run, .85f, -350).FacingRight(), 35).Moves(240, -350, .3f, 2),
         Numbered(Friend("bear", 430, Pose.Run, 1, -350).FacingRight(), 30).Moves(670, -350, .3f, 2));
 
-    static Node TheWinner() => View(new(Place.Park, Mood.Night), 1.2f, 0, 20,
+    static Node TheWinner() => View(Place.Park, Mood.Night, 1.2f, 0, 20,
         Pic("fireworks/⭐/10", -600, 290, 420).Shining().Comes(.3f), Pic("fireworks/⭐/10", 800, 40, 300).Shining().Comes(.9f),
         Track(-370),
         new Confetti(),
@@ -106,7 +106,7 @@ public sealed partial class C4_L02
         Numbered(Friend("bear", 170, Pose.Cheer, 1.03f, -400).Feels(Feeling.Laughs), 30),
         Pic("🏆", 540, -170, 300));
 
-    static Node TheCake() => View(new(Place.Park, Mood.Night), 1.5f, 100, 60,
+    static Node TheCake() => View(Place.Park, Mood.Night, 1.5f, 100, 60,
         Pic("soft light", 240, 230, 1300),
         Table(270, -400, 900, 190, "#FF9DB5"),
         Pic("🎂", 240, 80, 620).Floating(),
@@ -123,13 +123,13 @@ public sealed partial class C4_L02
 
     static Node Runner(int number, float x, float y, float size, string does = "") => Pic($"runner/{number}{does}", x, y, size);
 
-    static Node OverTheHurdles() => View(new(Place.Playground), 1.2f, 0, 20,
+    static Node OverTheHurdles() => View(Place.Playground, 1.2f, 0, 20,
         Track(-370),
         AsOne(new[] { 10, 20, 30 }.Select((n, i) => AsOne(
             Pic("💨", -455 + i * 450, -290, 150), Runner(n, -250 + i * 450, -170, 420, "/runs").Turned(-12).Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.3f + i * .3f)))),
         Friend("mei", -740, Pose.Run, 1.1f, -400).FacingRight());
 
-    static Node OnTheSwings() => View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
+    static Node OnTheSwings() => View(Place.Park, Mood.Evening, 1.3f, 0, 60,
         Cord("#FF7C7F", 40, new(-760, 400), new(-890, -390)), Cord("#FF7C7F", 40, new(760, 400), new(890, -390)), Box(0, 400, 1600, 48, 24, "#FF7C7F", "#D9404B"),
         AsOne(new[] { (40, -440f), (50, 440) }.Select((s, i) => Group("swing", s.Item2, 390, 0, 0,
             Cord("#FFF3D6", 16, new(-200, 0), new(-200, -610)), Cord("#FFF3D6", 16, new(200, 0), new(200, -610)),
@@ -137,13 +137,13 @@ public sealed partial class C4_L02
             Runner(s.Item1, 0, -355, 480).Floating()).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))),
         Friend("mei", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs));
 
-    static Node OnTheSnail() => View(new(Place.Playground, Mood.Night), 1.4f, 100, 60,
+    static Node OnTheSnail() => View(Place.Playground, Mood.Night, 1.4f, 100, 60,
         Pic("🌝", -330, 330, 230),
         Friend("snail", 120, Pose.Stand, 2.1f, -400).Feels(Feeling.Tired),
         Pic("number 50", 230, 20, 210).Turned(-4), Pic("number 40", 215, 200, 190).Turned(5), Pic("number 30", 235, 365, 170).Turned(-6),
         Friend("mei", -640, Pose.Crawl, 1.05f, -400).Feels(Feeling.Tired));
 
-    static Node DownTheHill() => View(new(Place.Hills), 1.3f, 0, 40,
+    static Node DownTheHill() => View(Place.Hills, 1.3f, 0, 40,
         Group("wagon", 60, -200, 0, 0,
             Runner(20, -190, 200, 380), Runner(10, 160, 200, 380),
             Box(0, 10, 860, 110, 36, "#FF7C7F", "#D9404B"),
@@ -154,7 +154,7 @@ public sealed partial class C4_L02
     static Node UpTheStairs()
     {
         string[] singers = ["mouse", "pip", "mei", "rabbit", "bear"];
-        return View(new(Place.Playground), 1.1f, 0, 40,
+        return View(Place.Playground, 1.1f, 0, 40,
             AsOne(singers.Select((who, i) => AsOne(
                 Box(-680 + i * 340, -375 + i * 30, 330, 370 + i * 60, 24, i % 2 == 0 ? "#FFD65C" : "#8FD3F5", i % 2 == 0 ? "#F2A53A" : "#5AA9DC"),
                 Friend(who, -680 + i * 340, Pose.Cheer, who == "mouse" ? .75f : .68f, -190 + i * 60).Comes(.1f + i * .35f),

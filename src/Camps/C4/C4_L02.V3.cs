@@ -167,13 +167,13 @@ public sealed partial class C4_L02
         ],
         [
             // Who has one shoe is the first.
-            View(Place.Garden, 1.3f, Mood.Day, Hill(150), Tower(2, 125), Snail(0, 70, 330).Leaves(.1f),
+            View(Place.Garden, Mood.Day, 1.3f, Hill(150), Tower(2, 125), Snail(0, 70, 330).Leaves(.1f),
                 AsOne(Walker(1, -265, -20, 112), Walker(0, -275, -345, 118)).Comes(.1f), Snail(620, -380, 520).Comes(.5f), Pic("🥇", 565, -200, 180).Comes(.9f)),
-            View(Place.Theatre, 1.3f, Mood.Day, Lights(3, -215, -350, 470).Comes(.4f), Tower(3, 130), Near(Crowd(3, 122, 240, "#A77BE8", 60)).Comes(.1f), Friend("mei", 690, Pose.Cheer, 1.1f, -430).Comes(.5f), Pic("🎶", 430, 330, 240).Comes(.8f)),
+            View(Place.Theatre, Mood.Day, 1.3f, Lights(3, -215, -350, 470).Comes(.4f), Tower(3, 130), Near(Crowd(3, 122, 240, "#A77BE8", 60)).Comes(.1f), Friend("mei", 690, Pose.Cheer, 1.1f, -430).Comes(.5f), Pic("🎶", 430, 330, 240).Comes(.8f)),
             // Somebody has eight arms.
-            View(Place.Beach, 1.3f, Mood.Evening, Tower(4, 108), Near(Crowd(4, 120, 183, "#F6D08C")).Comes(.1f), Pic("🐙", 720, -110, 500).Comes(.5f),
+            View(Place.Beach, Mood.Evening, 1.3f, Tower(4, 108), Near(Crowd(4, 120, 183, "#F6D08C")).Comes(.1f), Pic("🐙", 720, -110, 500).Comes(.5f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", -745, i * 183 - 215, 110).Comes(.7f + i * .15f)))),
-            View(Place.Bedroom, 1.3f, Mood.Night, Tower(5, 88), Near(Crowd(5, 102, 146, "#C98E5C", 12), -350).Comes(.1f),
+            View(Place.Bedroom, Mood.Night, 1.3f, Tower(5, 88), Near(Crowd(5, 102, 146, "#C98E5C", 12), -350).Comes(.1f),
                 InBed(AsOne(Friend("owl", 0, Pose.Stand, 1.4f, -500).Feels(Feeling.Asleep), Pic("🎧", 0, 30, 420))).Comes(.5f)).Bare(),
         ]);
     }

@@ -62,16 +62,16 @@ public sealed partial class C4_L02
         // What stands there does something, too.
         (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
         [
-            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40, Bale(-690), Bale(460)),
+            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(Place.Farm, 1.1f, 0, 40, Bale(-690), Bale(460)),
                 [Spot("13", -480, 0, 900, 800, AsOne(Eggs13()), AsOne(Eggs13())), Spot("30", 460, 0, 920, 800, AsOne(Eggs30()), AsOne(Eggs30("🐥", "/sings")))]),
-            (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Party, Mood.Night), 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
+            (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(Place.Party, Mood.Night, 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
                 Both(30, 13, 13, -330, -120, 540, count => Cake(count), side =>
                 [
                     side.Runner("/sings").Turns(8, .2f, .3f).Turns(0, .9f, .3f),
                     side.Row(count => AsOne(Cake(count).Leaves(.7f), Cake(count, "/out").Appears(.7f))),
                 ])),
             // A coconut falls on his head.
-            (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach, Mood.Evening), 1.1f, 0, 40),
+            (40, "Four tens! Where is forty?", "Forty! Four tens.", View(Place.Beach, Mood.Evening, 1.1f, 0, 40),
                 Both(40, 14, 40, -200, -400, 400, Palm, side =>
                 [
                     side.Row(Palm, (palm, i) => palm.Wobbles(5, .1f + i * .1f)),
@@ -79,7 +79,7 @@ public sealed partial class C4_L02
                     Pic("brown coconut", 0, 200, 90).Moves(0, -20, .4f, .4f).Moves(240, -370, .8f, .5f),
                     Pic("💫", 0, 40, 260).Comes(.9f),
                 ])),
-            (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow, Mood.Night), 1.1f, 0, 40),
+            (14, "And where is fourteen?", "Fourteen! One ten and four.", View(Place.Snow, Mood.Night, 1.1f, 0, 40),
                 Both(14, 40, 14, -200, -400, 400, Fir, side =>
                 [
                     side.Row(count => AsOne(Fir(count), Pic("⭐", 0, count < 10 ? 590 : 860, 190).Shining().Comes(.4f)), (fir, i) => fir.Wobbles(4, .4f + i * .2f)),
@@ -88,13 +88,13 @@ public sealed partial class C4_L02
                 ])),
             // Who stands on a branch shouldn't dance there.
             (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.",
-                View(new(Place.Jungle), 1.1f, 0, 40, Box(0, 6, 2100, 54, 27, "#B57A49", "#7E4F33"), Near("bough", -380, 0, 420), Near("bough", 820, 0, 420)),
+                View(Place.Jungle, 1.1f, 0, 40, Box(0, 6, 2100, 54, 27, "#B57A49", "#7E4F33"), Near("bough", -380, 0, 420), Near("bough", 820, 0, 420)),
                 Both(15, 50, 50, -385, 20, 430, Monkey, side =>
                 [
                     side.Runner().Turns(200, .7f, .5f).Moves(60, 290, .7f, .5f),
                     side.Row(count => AsOne(Monkey(count).Leaves(.5f), Pic("monkey laughs", 0, 340, 560).Appears(.5f), Heap("banana-skin", count).Appears(.5f))),
                 ])),
-            (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
+            (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(Place.Garden, Mood.Evening, 1.1f, 0, 40),
                 Both(50, 15, 15, -385, -70, 480, Berries, side =>
                 [
                     Pic("fireworks/🍓/10", -330, 235, 540).Comes(.7f), Pic("fireworks/🍓/5", -610, 350, 320).Comes(1),

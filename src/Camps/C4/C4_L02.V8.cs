@@ -84,7 +84,7 @@ public sealed partial class C4_L02
             there = [.. waiting.Select(w => new C4_L02_V8.Standing { numbers = w.Numbers, at = [.. w.Feet.Select(feet => feet + new Vector2(0, w.Size * .49f))], size = w.Size / tall })],
         };
         part.rightClip = "fx:right";
-        part.acts = [.. pairs.Select(p => Later(View(new(p.Place, p.Hour), 1.3f, 0, 40, p.Acts)))];
+        part.acts = [.. pairs.Select(p => Later(View(p.Place, p.Hour, 1.3f, 0, 40, p.Acts)))];
         part.told = [.. pairs.Select(p => Ask(p.Told))];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One:00},{p.Other:00}"))];
         var before = WithEachQuestion(waiting.Select(w => AsOne(w.Before)));
@@ -93,7 +93,7 @@ public sealed partial class C4_L02
         return On(Place.Meadow, WithCounter(Scene(part,
             // All of them are near enough.
             new Approach { Enough = 100 },
-            WithEachQuestion(pairs.Zip(waiting, (p, w) => View(new(p.Place, p.Hour), 1.15f, 0, 40, w.On))).Fill(),
+            WithEachQuestion(pairs.Zip(waiting, (p, w) => View(p.Place, p.Hour, 1.15f, 0, 40, w.On))).Fill(),
             AsOne(part.cardTransList),
             before,
             Box(-75, track, 1060, 30, 15, "#E58B5A"),
@@ -106,7 +106,7 @@ public sealed partial class C4_L02
                 .. Enumerable.Range(1, 10).Select(n => Bear(from + (n - 1) * step, Pose.Run).Moves(from + n * step, track, .1f, 1).Does(Pose.Stand, 1.1f).With(n)),
             ]),
             AsOne(part.acts)), part,
-            View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
+            View(Place.Party, Mood.Night, 1.3f, 0, 40,
                 new Confetti(),
                 // Nothing is left of it.
                 Table(470, -420, 640, 170, "#FF9DB5"),

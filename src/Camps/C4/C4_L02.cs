@@ -29,7 +29,7 @@ public sealed partial class C4_L02 : Lesson
 
     public override Phrase[] Phrases => [("I am number thirty-five.", "number 35"), ("What number is it?", "❓")];
 
-    public override Phrase[] Tale => ["Everybody wears a number for the big race.",  "Nobody can find number thirty, because Bear is sitting on it."];
+    public override Phrase[] Tale => ["Everybody wears a number for the big race.", "Nobody can find number thirty, because Bear is sitting on it."];
 
     public Node V5()
     {
@@ -65,22 +65,22 @@ public sealed partial class C4_L02 : Lesson
         // What each of them can do is seen from near by.
         Dictionary<string, Node> acts = new()
         {
-            ["mouse"] = View(Place.Park, 1.5f, Mood.Day,
+            ["mouse"] = View(Place.Park, Mood.Day, 1.5f,
                 Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
-            ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370),
+            ["fox"] = View(Place.Meadow, 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),
-            ["pip"] = View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40, Track(-370),
+            ["pip"] = View(Place.Hills, Mood.Evening, 1.3f, 0, 40, Track(-370),
                 Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2),
                 Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200)),
-            ["rabbit"] = View(new(Place.Playground, Mood.Evening), 1.3f, 0, 40,
+            ["rabbit"] = View(Place.Playground, Mood.Evening, 1.3f, 0, 40,
                 Friend("🐘", 0, size: 1, y: -420).FacingRight(),
                 // So she has come.
                 AsOne(Enumerable.Range(0, 9).Select(i => Oval(-600 + i * 85, 150 - 6 * (i - 9) * (i - 9), 30, 30, Color.White).Appears(.2f + i * .05f))),
                 Numbered(Friend("rabbit", -560, Pose.Cheer, .85f, -330).FacingRight(), 35).Floating().Moves(300, -40, .2f, .6f)),
-            ["bear"] = View(new(Place.Street, Mood.Night), 1.3f, 0, 40, Track(-370),
+            ["bear"] = View(Place.Street, Mood.Night, 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),
                 Pic("🎂", 420, -60, 420).Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280)),
-            ["panda"] = View(new(Place.Beach, Mood.Night), 1.3f, 0, 40, Track(-370), Pic("🌝", 560, 350, 230),
+            ["panda"] = View(Place.Beach, Mood.Night, 1.3f, 0, 40, Track(-370), Pic("🌝", 560, 350, 230),
                 // He has eaten the other post, and now it lies on his head.
                 Pic("bamboo", -540, -50, 730),
                 Group("bar", -560, 340, 0, 0, Box(580, 0, 1240, 120, 30, "#FF7C7F", "#D9404B"), Text("FINISH", 92, 270, 4, 420, 120, Color.White, weight: 800)).Turns(-16, .4f, .4f),

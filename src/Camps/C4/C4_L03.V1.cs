@@ -19,8 +19,11 @@ public sealed partial class C4_L03
         const string guide = "So many cats! Now you can tap them.";
         var part = new C4_L03_V1
         {
-            click_guide_str = guide, clickguide = Spoken(guide, "mei"), rightAudio = "fx:right",
-            introSectionCount = cats.Length - 1, answerList = [CatIn, CatOver, CatOn, "cat under"],
+            click_guide_str = guide,
+            clickguide = Spoken(guide, "mei"),
+            rightAudio = "fx:right",
+            introSectionCount = cats.Length - 1,
+            answerList = [CatIn, CatOver, CatOn, "cat under"],
         };
         Tell(part,
         [
@@ -53,7 +56,7 @@ public sealed partial class C4_L03
         static Node Cat(string where, float x, float y, float width, float height, params Node[] who) => Playing($"cat {where}", x, y, width, height, AsOne(who), AsOne());
     }
 
-    static Node Garden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, y,
+    static Node Garden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(Place.Garden, hour, zoom, x, y,
         hour == Mood.Night ? [.. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980))), .. there] : there);
 
     // First as they are told about, then as they are asked for.

@@ -35,7 +35,10 @@ public sealed partial class C4_L03
         var ambulance = Pic(Ambulance, -790, -209, 265);
         var part = new C4_L03_V2
         {
-            dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
+            dragMode = ITemDragDropMode.Disable,
+            dragNum = stops.Length,
+            answerIdxs = [0, 1, 2, 3],
+            driveSeconds = 1.2f,
             ambulance = ambulance,
             initPos = Group("home", -790, -209, 0, 0),
             targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0, Later("near", AsOne(new OpensItsPage { Pages = pages }))))],

@@ -62,7 +62,7 @@ public sealed partial class C4_L03
     }
 
     // Small lamps hang on its wall.
-    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night), zoom, x, y,
+    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(Place.Bedroom, Mood.Night, zoom, x, y,
     [
         Pic("lamplight", 160, 330, 1700),
         .. new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", 160, 400, 1100)),

@@ -138,8 +138,11 @@ static class Toys
 
         void Round(float x, float y, float wide, float high, Color color)
         {
-            using var ball = new SKPaint { IsAntialias = true,
-                Shader = SKShader.CreateRadialGradient(new(x - wide * .35f, y - high * .45f), wide * 1.7f, [color.Lighter(.35f), color, color.Darker(.3f)], [0, .45f, 1], SKShaderTileMode.Clamp) };
+            using var ball = new SKPaint
+            {
+                IsAntialias = true,
+                Shader = SKShader.CreateRadialGradient(new(x - wide * .35f, y - high * .45f), wide * 1.7f, [color.Lighter(.35f), color, color.Darker(.3f)], [0, .45f, 1], SKShaderTileMode.Clamp)
+            };
             canvas.DrawOval(x, y, wide, high, ball);
         }
     }

@@ -145,7 +145,7 @@ public sealed partial class C4_L03
         Pic("🔦", 260, -300, 190)));
 
     // Everything below is small.
-    static Node FliesOverTheTable() => Later("over the table", View(new(Place.Beach, Mood.Day), 1.2f, 0, -50,
+    static Node FliesOverTheTable() => Later("over the table", View(Place.Beach, Mood.Day, 1.2f, 0, -50,
         // It has a bed of clouds.
         Friend("🐦", 610, Pose.Sit, .9f, 60).Feels(Feeling.Surprised),
         Pic("scenery/cloud", 640, 20, 760),

@@ -79,7 +79,7 @@ public sealed partial class C4_L03
                 Friend("🐈", 180, Pose.Sleep, 1.2f, -180).FacingRight(),
                 Friend("white cat", 0, Pose.Sleep, .9f, 10),
                 Friend("🐁", -680, Pose.Hold, 2, -400, "📱")),
-            View(Place.Street, 1.3f, Mood.Night,
+            View(Place.Street, Mood.Night, 1.3f,
                 AsOne(new[] { "black cat", "cat", "white cat" }.Select((cat, i) => Pic($"{cat} waves in a basket", -180 + i * 142, 316, 400))),
                 Pic(Ambulance, -200, 10, 860),
                 Group("driver", -395, 85, 150, 120, new Mask { Radius = 40 }, Pic("mouse waves", 10, -30, 300)))));

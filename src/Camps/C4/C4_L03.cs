@@ -32,7 +32,7 @@ public sealed partial class C4_L03 : Lesson
 
     public override Phrase[] Phrases => ["Where is the ambulance?", ("It's under the bridge.", "🌉")];
 
-    public override Phrase[] Tale => ["Bear has a sore foot.",  "The toy ambulance looks for him on the hill, under the bridge and in the basket."];
+    public override Phrase[] Tale => ["Bear has a sore foot.", "The toy ambulance looks for him on the hill, under the bridge and in the basket."];
 
     // Pieces of the landscape in the light of the hour.
     static Node Lit(Color light, params Node[] pieces)

@@ -117,7 +117,7 @@ public sealed partial class C4_L04
         part.obj_2 = Later(WithEachQuestion([.. post[..5].Select(_ => AsOne()), .. post[5..].Select(p => p.Page)]).Fill());
         // Snail has written to him.
         return WithCounter(Scene(part, part.obj_1, part.obj_2, part.postman), part,
-            View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,
+            View(Place.Bedroom, Mood.Night, 1.3f, 0, 60,
                 Pic("pillow", -250, -40, 900).Floating(),
                 Friend("fox", -250, Pose.Hold, 1.45f, -490, "thank-you letter", "nightcap").Feels(Feeling.Happy),
                 Duvet(0, -470, 2000, 260, Color.Blue),

@@ -40,7 +40,7 @@ public sealed partial class C4_L04 : Lesson
 
     public Node V1() => PictureForEachLine.Story(
     [
-        ("fox", "Good morning! I'm the postman today.", View(new(Place.Street), 1.2f, 0, 60,
+        ("fox", "Good morning! I'm the postman today.", View(Place.Street, 1.2f, 0, 60,
             Pic(Postbox, -560, -130, 620),
             Friend("fox", 230, Pose.Wave, 1.75f, -640, wears: "peaked-cap"))),
         ("fox", "I have letters and parcels for everybody!", Page(Place.Street,
@@ -68,13 +68,13 @@ public sealed partial class C4_L04 : Lesson
             Friend("fox", -560, Pose.Run, 1.25f, -420, wears: "peaked-cap").Moves(-230, -420, .1f, 3),
             .. Flying(40, -60),
         ])),
-        ("rabbit", "Run! We can help you, Fox!", View(new(Place.Hills), 1.2f, 0, 60,
+        ("rabbit", "Run! We can help you, Fox!", View(Place.Hills, 1.2f, 0, 60,
             Friend("mouse", -700, Pose.Run, .9f, -330).Moves(-560, -330, .1f, 3),
             Friend("bear", -260, Pose.Run, 1.1f, -360).Moves(-120, -360, .1f, 3),
             Friend("rabbit", 300, Pose.Run, 1.45f, -440).Moves(430, -440, .1f, 3))),
     ],
     [
-        ("bear", "I have one! It's on my nose.", View(new(Place.Park), 1.3f, 0, 60,
+        ("bear", "I have one! It's on my nose.", View(Place.Park, 1.3f, 0, 60,
             Friend("bear", 0, Pose.Toes, 1.9f, -820).FacingRight().OnFace(Pic(TheLetter, 0, 0, 0).Turned(-8), .16f, .56f))),
         ("mouse effort", "I have two! They are so big!", Page(Place.Park,
             Pic(TheLetter, -330, -60, 640).Turned(8).Bobs(0, 40, .3f),
@@ -90,7 +90,7 @@ public sealed partial class C4_L04 : Lesson
             Cord("#A9744D", 10, [new(-430, 40), new(250, 10), new(960, 40)]),
             .. InRows(10, 5, 270, 260, 250, 60).Select((at, i) => AsOne(Pic(TheLetter, at.X, at.Y, 250), Plate(i + 1, at.X, at.Y - 100, 62)).Comes(.1f + i * .15f)),
         ])),
-        ("snail worried", "Is there a letter for me?", View(new(Place.Meadow), 1.4f, 0, 80,
+        ("snail worried", "Is there a letter for me?", View(Place.Meadow, 1.4f, 0, 80,
             Friend("fox", -640, Pose.Shrug, 1, -330, wears: "peaked-cap"),
             Friend("snail", 230, size: 3.1f, y: -480))),
     ],
@@ -181,7 +181,7 @@ public sealed partial class C4_L04 : Lesson
                 Home(20, "⛺", 790, -90, 420))),
             (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic(TheLetter, 230, 0, 190)), Page(Place.Mountains,
                 Home(23, "mountain-hut", -80, 20, 540),
-                Home(32, "mountain-hut", 560, 20, 700, 
+                Home(32, "mountain-hut", 560, 20, 700,
                     Friend("rabbit", 560, Pose.Hold, .95f, Feet),
                     // Down to the ground, and on over the grass to Fox's feet.
                     AsOne(
@@ -295,12 +295,12 @@ public sealed partial class C4_L04 : Lesson
                 Fox(560, Pose.Shrug, .95f, -330))),
             ("fox effort", "No, but there is a parcel!", View(Place.Garden, 1.3f, -200,
                 AsOne(Parcel(210, 780), Fox(-330, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort)).At(-260, 0).Moves(0, 0, .1f, 1.8f))),
-            ("snail surprised", "It's as big as my house! Who is it from?", View(Place.Garden, 1.6f, Mood.Day,
+            ("snail surprised", "It's as big as my house! Who is it from?", View(Place.Garden, Mood.Day, 1.6f,
                 Snail(-380, 2).Feels(Feeling.Surprised),
                 Parcel(440, 620),
                 Friend("🐞", 440, Pose.Stand, .6f, 125).Floating())),
             // She has a hat for every day.
-            ("fox", "From your grandma. She lives in the next street.", View(new(Place.Street, Mood.Evening), 1.5f, 200, 40,
+            ("fox", "From your grandma. She lives in the next street.", View(Place.Street, Mood.Evening, 1.5f, 200, 40,
                 Friend("snail", 160, Pose.Stand, 2.1f, NearFeet).Feels(Feeling.Happy),
                 Near("cottage door", 290, -130, 250),
                 Pic("👓", -56, 85, 270),
@@ -314,7 +314,7 @@ public sealed partial class C4_L04 : Lesson
                 // Only her house still looks out.
                 Snail(130, 1.9f).Meant(),
                 Pic("red hat", 330, 60, 820).Floating().Trembles(.6f).Trembles(1.4f))),
-            ("snail proud", "It's for my house! Now I'm writing a thank-you letter.", View(Place.Garden, 1.5f, Mood.Evening,
+            ("snail proud", "It's for my house! Now I'm writing a thank-you letter.", View(Place.Garden, Mood.Evening, 1.5f,
                 Snail(-330, 1.7f).Feels(Feeling.Proud),
                 Pic("red hat", -475, 80, 420),
                 Pic("thank-you letter", 400, -120, 640),

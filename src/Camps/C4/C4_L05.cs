@@ -87,7 +87,7 @@ public sealed partial class C4_L05 : Lesson
 
     public Node V1() => PictureForEachLine.Story(
     [
-        ("pip", "It's raining! Can I play in your flat, Panda?", View(new(Place.Street, Mood.Rain), 1.2f, 0, 60,
+        ("pip", "It's raining! Can I play in your flat, Panda?", View(Place.Street, Mood.Rain, 1.2f, 0, 60,
             Pic("☂️", 60, 60, 900),
             Friend("pip", -110, Pose.Beg, 1.15f, -450),
             Pic("puddle", 480, -400, 420))),
@@ -104,7 +104,7 @@ public sealed partial class C4_L05 : Lesson
             Friend("panda", -200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
             Friend("pip", 200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
             Pic("cat's tail", 640, -130, 330).Wobbles(12, .3f).Wobbles(12, 1.3f)).Bare()),
-        ("pip", "What was that? Is there a kitten in your flat?", View(new(Place.LivingRoom, Mood.Rain), 1.4f, 0, 60,
+        ("pip", "What was that? Is there a kitten in your flat?", View(Place.LivingRoom, Mood.Rain, 1.4f, 0, 60,
             Friend("pip", -330, Pose.Listen, 1.6f, -620),
             Friend("panda", 430, Pose.Shrug, 1.6f, -620)).Bare()),
     ],
@@ -113,7 +113,7 @@ public sealed partial class C4_L05 : Lesson
             Sofa(130, -270, 2.4f),
             Pic("pillow", 60, -60, 260).Moves(560, 330, .3f, .6f).Turns(120, .3f, .6f),
             Friend("pip", -520, Pose.Throw, 1.2f, -440)).Bare()),
-        ("panda", "And she isn't under the sofa. Oh! My old sandwich!", View(new(Place.LivingRoom), 1.3f, 0, 60,
+        ("panda", "And she isn't under the sofa. Oh! My old sandwich!", View(Place.LivingRoom, 1.3f, 0, 60,
             Sofa(480, -250, 2.2f).Turned(-9),
             Friend("panda", -230, Pose.Kneel, 1.6f, -480).Feels(Feeling.Surprised),
             Pic("old sandwich", 110, -190, 400).Comes(.5f),
@@ -123,7 +123,7 @@ public sealed partial class C4_L05 : Lesson
         ("panda", "Is there a kitten in the bath?", Page(Place.Bathroom,
             Friend("panda", -560, Pose.Ask, 1.3f, -440),
             Bath(330, -250, 1150)).Bare(Furnishing.Bath)),
-        ("pip", "No, but there are ten ducks in the bath!", View(new(Place.Bathroom), 1.3f, 0, 40,
+        ("pip", "No, but there are ten ducks in the bath!", View(Place.Bathroom, 1.3f, 0, 40,
             Friend("pip", -710, Pose.Cheer, 1.2f, -480),
             Bath(180, -280, 1400, TenDucks(130, -90, 210, .1f))).Bare(Furnishing.Bath)),
     ],
@@ -135,7 +135,7 @@ public sealed partial class C4_L05 : Lesson
             Pic("🧦", -560, -300, 280))),
     ],
     [
-        ("🐱", "Meow! Meow!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 200, 100,
+        ("🐱", "Meow! Meow!", View(Place.Bedroom, Mood.Evening, 1.5f, 200, 100,
             Pic("bunny slipper", -330, -80, 800),
             Kitten(230, -490, 1.4f))),
         ("panda", "There is a kitten in my slipper! Hello, little one!", Page(Place.Bedroom, Mood.Evening,
@@ -194,19 +194,19 @@ public sealed partial class C4_L05 : Lesson
     ],
     [
         // The kitten has moved in everywhere.
-        View(Place.Street, 1.2f, Mood.Night, Front(0, 1000, "#F7B98F"),
+        View(Place.Street, Mood.Night, 1.2f, Front(0, 1000, "#F7B98F"),
             AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))),
             Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Plank(60, -160, 680, 40)),
         OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Moves(0, 300, .3f, 1)),
-        View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190), Pic("🫧", 240, 60, 220).Moves(300, 420, .3f, 2))).Bare(),
-        View(Place.Bathroom, 1.3f, Mood.Night, Pic(Toilet, 60, -160, 560), Friend("🐈", 195, Pose.Cheer, .7f, 85).Floating().Feels(Feeling.Surprised), Pic("🧻", -290, -320, 210).Turns(-400, .2f, 1.4f).Moves(-420, -330, .2f, 1.4f)).Bare(),
+        View(Place.LivingRoom, Mood.Night, 1.3f, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
+        View(Place.Bathroom, Mood.Evening, 1.3f, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190), Pic("🫧", 240, 60, 220).Moves(300, 420, .3f, 2))).Bare(),
+        View(Place.Bathroom, Mood.Night, 1.3f, Pic(Toilet, 60, -160, 560), Friend("🐈", 195, Pose.Cheer, .7f, 85).Floating().Feels(Feeling.Surprised), Pic("🧻", -290, -320, 210).Turns(-400, .2f, 1.4f).Moves(-420, -330, .2f, 1.4f)).Bare(),
     ]);
 
     // First before the tree, then in it: what is outside looks in.
     public Node V4()
     {
-        static Node Outside(params IEnumerable<IPiece?> with) => View(new(Place.Park), 1.2f, 0, 60,
+        static Node Outside(params IEnumerable<IPiece?> with) => View(Place.Park, 1.2f, 0, 60,
         [
             Cut("M -330 -700 Q -290 200 -430 600 H 430 Q 290 200 330 -700 Z", 30, "#C9966A", "#9A6844").At(420, 0),
             AsOne(new[] { -250f, -110, 100, 240 }.Select((x, i) => Stroke("M 0 -500 q 26 120 0 240 t 0 240 t 0 240 t 0 240", 14 + i % 2 * 8, i % 2 == 0 ? "#7A4F3260" : "#E6BC9060").At(420 + x, 0))),

@@ -19,7 +19,7 @@ public sealed partial class C4_L06
         Stroke(FormattableString.Invariant($"M {-size * line.Item2 / 2} 0 q {size * .25f} {-size * .12f} {size * .5f * line.Item2} 0 t {size * .5f * line.Item2} 0"), size * .045f, "#FFFFFFD0").At(0, line.Item1 * size))).At(x, y);
 
     /// <summary>The party with its lamps out: all light comes from the candle.</summary>
-    static Node ByCandle(float zoom, float x, float lightX, float lightY, params IEnumerable<IPiece?> there) => View(new(Place.Party, Mood.Night), zoom, x, 60 * zoom - 40,
+    static Node ByCandle(float zoom, float x, float lightX, float lightY, params IEnumerable<IPiece?> there) => View(Place.Party, Mood.Night, zoom, x, 60 * zoom - 40,
         [Box(0, 0, 1980, 1140, 0, "#120B48A8", "#1B1260A0"), Pic("soft light", lightX, lightY + 100, 1900).Lit("#FFC060"), Pic("soft light", lightX, lightY + 100, 900), .. there]);
 
     [ModuleInitializer]

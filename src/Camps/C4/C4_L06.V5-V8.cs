@@ -11,8 +11,8 @@ public sealed partial class C4_L06
         static Node Counter(float x) => AsOne(Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
         const string whistle = "whistle";
         return TalkInPictures(
-            View(Place.Shop, 1.3f, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
-            ("fox happy", "Good morning! I need a present for Panda.", View(Place.Shop, 1.2f, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
+            View(Place.Shop, Mood.Night, 1.3f, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
+            ("fox happy", "Good morning! I need a present for Panda.", View(Place.Shop, Mood.Day, 1.2f, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
             ("bear happy", "Here is a big drum. Panda likes music!",
                 View(Place.Shop, 1.6f, 300, Bear(-330, Pose.Point, 1.5f), Counter(60), Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
                     Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
@@ -21,9 +21,9 @@ public sealed partial class C4_L06
                     (thing, x) => Pic(thing, 440 + x, 170, 190).Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
                 Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Comes(.4f)])),
             ("bear happy", "Then take this balloon. It's very quiet.", View(Place.Shop, Mood.Evening, 1.9f, 0, 40, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic(Balloon, 480, 60, 620).Wobbles(5, .5f))),
-            ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic(Balloon, 130, 310, 460),
+            ("fox scared", "Help! Where is it going?", View(Place.Street, Mood.Evening, 1.3f, 0, -160, Pic(Balloon, 130, 310, 460),
                 Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
-            ("bear worried", "Come down! Do you want something small?", View(new(Place.Street, Mood.Evening), 1.5f, 200, -120,
+            ("bear worried", "Come down! Do you want something small?", View(Place.Street, Mood.Evening, 1.5f, 200, -120,
                 Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic(Balloon, 508, 275, 240), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
             ("fox happy", "Oh, a tiny whistle! Is it quiet?", View(Place.Shop, Mood.Night, 1.9f, -200, 40, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210))),
             ("bear sad", "Hm. Happy birthday to you all!",
@@ -64,15 +64,15 @@ public sealed partial class C4_L06
         (string Name, string Line, string Reply, Node Holds, Node Tries)[] parcels =
         [
             ("ball", "Fox gives me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
-                View(new(Place.Garden), 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, NearFeet), Birthday(400, Pose.Kick, 1.5f))),
+                View(Place.Garden, 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, NearFeet), Birthday(400, Pose.Kick, 1.5f))),
             ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
-                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),
+                View(Place.Party, Mood.Evening, 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),
             ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", Birthday(-680, Pose.Hold, holds: Candle).Feels(Feeling.Happy),
                 ByCandle(1.4f, 0, -40, 0, Cake(-40, -470, 620), Blows("panda", -600, 1.3f), Blows("fox", 560, 1.35f), Wind(-330, 110, 220).Comes(.2f), Wind(260, 110, 220).Mirrored().Comes(.5f))),
             ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
-                View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
+                View(Place.Bedroom, Mood.Night, 1.6f, -200, 40, Pic("soft light", 0, 60, 1700), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
             ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
-                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, NearFeet, wears: "nightcap").Feels(Feeling.Tired),
+                View(Place.Hills, Mood.Night, 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, NearFeet, wears: "nightcap").Feels(Feeling.Tired),
                     Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Comes(.3f),
                     Friend("owl", 680, Pose.Ears, 1.2f, NearFeet, wears: "nightcap").Feels(Feeling.Tired))),
         ];
@@ -100,17 +100,17 @@ public sealed partial class C4_L06
     // Whoever gets a present does something with it.
     static Node[] InUse() =>
     [
-        View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
+        View(Place.Party, Mood.Evening, 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
         // A dragon is no help with a candle.
         ByCandle(1.5f, -200, -480, 0, Cake(-520, -460, 560), Friend("🐉", 220, Pose.Cheer, 1.7f, NearFeet), Birthday(740, Pose.Head, 1.05f).Feels(Feeling.Surprised)),
-        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic(Balloon, 150, 260, 430), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, NearFeet)),
-        View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, NearFeet), Friend("rabbit", -480, Pose.Jump, 1.3f, NearFeet).Feels(Feeling.Scared)),
-        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, NearFeet)),
-        View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40, Friend("rabbit", -300, Pose.Promise, 1.6f, -480).Feels(Feeling.Happy), Pic(Card, 330, -140, 580).Floating(), Friend("🐸", 330, Pose.Cheer, .7f, 70).Floating().Meant().Comes(.3f)),
-        View(new(Place.Hills, Mood.Night), 1.4f, -100, -160, Pic("🌕", 130, 90, 900), AsOne(Pic(Balloon, 170, 250, 420), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
-        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560), Friend("rabbit", 620, Pose.Laugh, 1.2f, NearFeet)),
+        View(Place.Hills, Mood.Evening, 1.4f, 0, -160, Pic(Balloon, 150, 260, 430), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, NearFeet)),
+        View(Place.Park, 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, NearFeet), Friend("rabbit", -480, Pose.Jump, 1.3f, NearFeet).Feels(Feeling.Scared)),
+        View(Place.Bedroom, Mood.Night, 1.6f, -200, 40, Pic("soft light", 0, 60, 1700), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, NearFeet)),
+        View(Place.Garden, Mood.Evening, 1.6f, 200, 40, Friend("rabbit", -300, Pose.Promise, 1.6f, -480).Feels(Feeling.Happy), Pic(Card, 330, -140, 580).Floating(), Friend("🐸", 330, Pose.Cheer, .7f, 70).Floating().Meant().Comes(.3f)),
+        View(Place.Hills, Mood.Night, 1.4f, -100, -160, Pic("🌕", 130, 90, 900), AsOne(Pic(Balloon, 170, 250, 420), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
+        View(Place.LivingRoom, Mood.Evening, 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560), Friend("rabbit", 620, Pose.Laugh, 1.2f, NearFeet)),
         ByCandle(1.8f, -200, 330, 0, Friend("panda", -130, Pose.Hold, 1.9f, -740, Candle, "paper-crown").Feels(Feeling.Happy), Pic("soft light", 160, -120, 900)),
-        View(new(Place.Party, Mood.Night), 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, NearFeet)),
+        View(Place.Party, Mood.Night, 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, NearFeet)),
     ];
 
     public Node V8()
@@ -174,7 +174,7 @@ public sealed partial class C4_L06
         return On(Place.Party, quiz)
             .Ends("mouse", "My nose! A … a … achoo!")
             .Farewell(([("panda happy", "The candle is out! Thank you, Mouse!"), ("pip happy", "And where is the cake? It's on us!")],
-                View(new(Place.Party, Mood.Night), 1.4f, 0, 40,
+                View(Place.Party, Mood.Night, 1.4f, 0, 40,
                 [
                     Box(0, 0, 1980, 1140, 0, "#120B4890", "#1B126080"), new Confetti(),
                     .. new[] { "bear", "panda", "pip", "fox" }.Zip(SideBySide(4, 440), (who, x) => AsOne(Friend(who, x, Pose.Laugh, 1.25f, -460, wears: "🍰").WithMoustache())),

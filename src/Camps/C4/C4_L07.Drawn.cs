@@ -6,8 +6,16 @@ public sealed partial class C4_L07
     // Where it hangs while she does that, counted from the middle of her picture, and how it is turned.
     static readonly Dictionary<string, (float X, float Y, float Turn)> plates = new()
     {
-        ["sits"] = (0, -118, 0), ["laughs"] = (0, -118, 0), ["waves"] = (14, -118, 0), ["gasps"] = (7, -140, 0), ["holds"] = (0, -155, 0),
-        ["stands"] = (84, -66, 0), ["jumps"] = (56, -66, -24), ["lies"] = (90, -140, 0), ["sleeps"] = (84, -158, 0), ["bows"] = (110, -56, 0),
+        ["sits"] = (0, -118, 0),
+        ["laughs"] = (0, -118, 0),
+        ["waves"] = (14, -118, 0),
+        ["gasps"] = (7, -140, 0),
+        ["holds"] = (0, -155, 0),
+        ["stands"] = (84, -66, 0),
+        ["jumps"] = (56, -66, -24),
+        ["lies"] = (90, -140, 0),
+        ["sleeps"] = (84, -158, 0),
+        ["bows"] = (110, -56, 0),
     };
 
     /// <summary>The picture of a sheep with this number. She sits, laughs, waves, gasps, holds, stands, jumps, lies, sleeps or bows, and looks to the left, or "jumps right".</summary>

@@ -115,7 +115,7 @@ public sealed partial class C4_L07
         var rider = leap(i * 10 + 20).At(290 * side, 20).Floating();
         // The last one stays with him.
         if (i < leaps.Length - 1) rider.Moves(-560 * side, 330, 2.4f, .6f).Moves(-1500 * side, 100, 3, .6f);
-        return View(new(where, hour), 1.5f, 0, 100, Pic($"zarir in bed {Math.Min(5, i / 2 + 2)}", -560 * side, -150, 760), rider);
+        return View(where, hour, 1.5f, 0, 100, Pic($"zarir in bed {Math.Min(5, i / 2 + 2)}", -560 * side, -150, 760), rider);
     }
 
     // Three sheep are there to be counted, and each shows what she can do as soon as it's her turn. Then he counts on in tens.

@@ -81,7 +81,10 @@ public sealed partial class C4_L07
         var (name, top) = ($"sheep {i}", -60 + i * 18);
         return new()
         {
-            Name = $"{i}", When = "b_state", Is = i, Length = 2.9f,
+            Name = $"{i}",
+            When = "b_state",
+            Is = i,
+            Length = 2.9f,
             Tracks =
             [
                 Track.Of(name, Moves.Opacity, (0, 1), (2.6f, 1), (2.9f, 0)),

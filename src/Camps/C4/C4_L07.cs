@@ -206,7 +206,7 @@ public sealed partial class C4_L07 : Lesson
         ];
         return On(Place.Farm, Scene(part,
         [
-            .. tens.Zip(stops, (n, stop) => View(new(stop.Where, stop.Hour), 1.3f, 0, 140, Train(n / 10, stop.Waits), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
+            .. tens.Zip(stops, (n, stop) => View(stop.Where, stop.Hour, 1.3f, 0, 140, Train(n / 10, stop.Waits), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
             {
                 Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));

@@ -65,12 +65,12 @@ public sealed partial class C4_L08 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Today is Great-grandma's birthday!"), ("jun", "How old is she?")],
-            View(new(Place.Party), 1.4f, 100, 40,
+            View(Place.Party, 1.4f, 100, 40,
                 Friend("mei", -600, Pose.Cheer, 1.25f, -410),
                 Friend("jun", -120, size: 1.25f, y: -410).Does(Pose.Think, 2),
                 Granny(1300, size: 1.3f, y: -420).Walks(520, 1.6f).Does(Pose.Wave, 3.6f))),
         ([(granny, "I am ninety-four years old."), ("jun", "Ninety-four! I'm only eight.")],
-            View(new(Place.Party), 1.4f, -200, 40, Granny(-380, Pose.Wave, 1.25f, -410).Wearing(94), Friend("jun", 440, Pose.Cheer, 1.25f, -430).Wearing(8))),
+            View(Place.Party, 1.4f, -200, 40, Granny(-380, Pose.Wave, 1.25f, -410).Wearing(94), Friend("jun", 440, Pose.Cheer, 1.25f, -430).Wearing(8))),
         // It is as bright as the sun.
         ([("dad", "That's a lot of candles! We must all help."), ("mum", "Ninety-two, ninety-three, ninety-four!")],
             Page(Place.Kitchen,
@@ -87,7 +87,7 @@ public sealed partial class C4_L08 : Lesson
                 Friend("grandpa", 1300, size: 1.05f).Walks(740, 2))),
         // Even Jun's jumper is nearly blown away.
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
-            View(new(Place.Party, Mood.Evening), 1.5f, 200, 40,
+            View(Place.Party, Mood.Evening, 1.5f, 200, 40,
             [
                 Cake(130, blown: 3.2f, size: 820),
                 Granny(-620, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Sings),
@@ -96,7 +96,7 @@ public sealed partial class C4_L08 : Lesson
                 Friend("jun", 780, Pose.Stand, .95f, -400).Turned(-16).Feels(Feeling.Surprised).Trembles(.6f).Trembles(2).Turns(16, 3.3f, .3f).Does(Pose.Cheer, 3.6f),
             ])),
         ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
-            View(new(Place.LivingRoom), 1.3f, -200, 40,
+            View(Place.LivingRoom, 1.3f, -200, 40,
                 Granny(130, size: 1.2f, y: -400).Gets("🎺", 2.4f),
                 Friend("mei", -600, Pose.Think, 1.1f, -430).Does(Pose.Ears, 2.8f),
                 Friend("🐈", 730, Pose.Sit, 1, -420).Does(Pose.Jump, 2.8f),
@@ -120,21 +120,21 @@ public sealed partial class C4_L08 : Lesson
                 Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
                 Number(43, 560, -110).Sized(.75f).Turned(-24), Friend("mum", -60, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised),
                 AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
-        (View(new(Place.Bathroom), 1.5f, 200, 60,
+        (View(Place.Bathroom, 1.5f, 200, 60,
             GreyHair(Friend("dad", -120, Pose.Ears, 1.3f, -640)),
             Number(45, 420, -60)),
-            "He has a hat now. Where's the grey hair?", View(new(Place.Street), 1.5f, 200, 60,
+            "He has a hat now. Where's the grey hair?", View(Place.Street, 1.5f, 200, 60,
                 Friend("dad", -150, Pose.Shrug, 1, -440, wears: "🎩").Feels(Feeling.Happy), Number(45, 250, 0))),
-        (View(new(Place.Beach, Mood.Evening), 1.4f, 100, 60,
+        (View(Place.Beach, Mood.Evening, 1.4f, 100, 60,
             Friend("grandma", 0, Pose.Dance, 1.35f, -420).Wearing(69),
             Friend("🐈", -620, Pose.Jump, 1, -420), Friend("🐕", 640, Pose.Jump, 1, -420)),
-            "It's night, and Grandma is still dancing!", View(new(Place.Beach, Mood.Night), 1.4f, 100, 60,
+            "It's night, and Grandma is still dancing!", View(Place.Beach, Mood.Night, 1.4f, 100, 60,
                 Friend("grandma", 0, Pose.Dance, 1.35f, -420).Wearing(69), Friend("🐈", -620, Pose.Lie, 1, -420).Feels(Feeling.Asleep),
                 Friend("🐕", 640, Pose.Lie, 1, -420).Feels(Feeling.Asleep), Pic("💤", -560, 0, 190).Comes(.4f))),
-        (View(new(Place.Street), 1.3f, -200, 60,
+        (View(Place.Street, 1.3f, -200, 60,
             Pic("🚌", -560, -110, 700), Pic("💨", -60, -250, 260),
             Friend("grandpa", 400, Pose.Run, 1.5f, -430).FacingRight().Wearing(71)),
-            "The bus is tired, and Grandpa is pushing it!", View(new(Place.Street, Mood.Evening), 1.3f, -200, 60,
+            "The bus is tired, and Grandpa is pushing it!", View(Place.Street, Mood.Evening, 1.3f, -200, 60,
                 AsOne(Pic("🚌", -240, -110, 760), Friend("grandpa", 380, Pose.Push, 1.2f, -430).AtIt().Wearing(71)).Moves(-130, 0, .3f, 2))));
 
     static Node GreyHair(Node dad) => dad.Feels(Feeling.Surprised).OnFace(Pic("grey hair", 0, 0, 0), -.82f, .7f);
@@ -148,17 +148,17 @@ public sealed partial class C4_L08 : Lesson
         static Node Mei(float x, Pose pose, float size = 1.15f) => Friend("mei", x, pose, size, Foot);
         static Node OneWheel(float x, float size) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
         return TalkInPictures(
-            View(new(Place.Circus), 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130), Pic("⚽", 0, 460, 130), Pic("⚽", 260, 380, 130)),
-            ("mei", "How old are you, Grandpa?", View(new(Place.Garden), 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
-            ("grandpa proud", "I'm seventy-one years old. That's still young!", View(new(Place.Garden), 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
-            ("mei laughs", "Can you ride a bike?", View(new(Place.Street), 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
+            View(Place.Circus, 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130), Pic("⚽", 0, 460, 130), Pic("⚽", 260, 380, 130)),
+            ("mei", "How old are you, Grandpa?", View(Place.Garden, 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
+            ("grandpa proud", "I'm seventy-one years old. That's still young!", View(Place.Garden, 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
+            ("mei laughs", "Can you ride a bike?", View(Place.Street, 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
             ("grandpa happy", "Of course! Look, I'm faster than the bus!",
-                View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
-            ("mei", "And how old is your bike?", View(new(Place.Park), 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
+                View(Place.Street, 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
+            ("mei", "And how old is your bike?", View(Place.Park, 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
             // Something rolls away.
-            ("grandpa proud", "It's sixty. It's old, but it's strong!", View(new(Place.Hills), 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
-            ("mei surprised", "Grandpa! Now it has only one wheel!", View(new(Place.Hills), 1.6f, -200, 40, Mei(-480, Pose.Point, 1.35f), Pic("loose wheel", 330, -130, 600).Wobbles(8, .4f).Wobbles(8, 1.1f))),
-            ("grandpa laughs", "Then it's only half as old now!", View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
+            ("grandpa proud", "It's sixty. It's old, but it's strong!", View(Place.Hills, 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
+            ("mei surprised", "Grandpa! Now it has only one wheel!", View(Place.Hills, 1.6f, -200, 40, Mei(-480, Pose.Point, 1.35f), Pic("loose wheel", 330, -130, 600).Wobbles(8, .4f).Wobbles(8, 1.1f))),
+            ("grandpa laughs", "Then it's only half as old now!", View(Place.Hills, Mood.Evening, 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
     }
 
     // First each of them is seen where it likes best to be.
@@ -166,10 +166,10 @@ public sealed partial class C4_L08 : Lesson
     {
         (string Line, Node Page)[] family =
         [
-            ("This is Great-grandma. She is ninety-four.", View(new(Place.Theatre), 1.4f, 0, 40, Granny(-60, Pose.PlayTheTrumpet, 1.35f, Foot).Wearing(94), Friend("🐈", 620, Pose.Cheer, 1.1f, Foot))),
-            ("This is Grandma. She is sixty-nine.", View(new(Place.Snow), 1.4f, 200, 40, Friend("grandma", 100, Pose.Skate, 1.35f, Foot).Wearing(69), Friend("🐧", -600, Pose.Stand, 1.1f, Foot))),
-            ("This is Grandpa. He is seventy-one.", View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40, Friend("grandpa", 0, Pose.RideABike, 1.2f, Foot).Wearing(71))),
-            ("And this is my brother Jun. He is only eight.", View(new(Place.Playground), 1.5f, 100, 40, Friend("mei", -520, Pose.Point, 1.3f, Foot), Friend("jun", 240, Pose.Jump, 1.3f, Foot).Wearing(8))),
+            ("This is Great-grandma. She is ninety-four.", View(Place.Theatre, 1.4f, 0, 40, Granny(-60, Pose.PlayTheTrumpet, 1.35f, Foot).Wearing(94), Friend("🐈", 620, Pose.Cheer, 1.1f, Foot))),
+            ("This is Grandma. She is sixty-nine.", View(Place.Snow, 1.4f, 200, 40, Friend("grandma", 100, Pose.Skate, 1.35f, Foot).Wearing(69), Friend("🐧", -600, Pose.Stand, 1.1f, Foot))),
+            ("This is Grandpa. He is seventy-one.", View(Place.Hills, Mood.Evening, 1.4f, -200, 40, Friend("grandpa", 0, Pose.RideABike, 1.2f, Foot).Wearing(71))),
+            ("And this is my brother Jun. He is only eight.", View(Place.Playground, 1.5f, 100, 40, Friend("mei", -520, Pose.Point, 1.3f, Foot), Friend("jun", 240, Pose.Jump, 1.3f, Foot).Wearing(8))),
         ];
         var part = new C4_L08_V4();
         Tell(part, [.. family.Select(f => ("mei", f.Line))]);
@@ -200,31 +200,31 @@ public sealed partial class C4_L08 : Lesson
         Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260), Pic("walking-stick", 60, -230, 400)),
             tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), calendar = AsOne(Friend("mei", -700, Pose.Think, 1.25f, -420), Pic(wholeYear, -60, 20, 720)), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
-            new("Grandpa is telling a joke. It's very [old].", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
+            new("Grandpa is telling a joke. It's very [old].", "old", View(Place.LivingRoom, 1.4f, 200, 40,
             [
                 jokes,
                 .. Boards("old", ["young", "old", "year"],
                     new Instead { of = jokes }, Friend("grandpa", -620, Pose.Laugh, 1.35f, -430), Friend("🦕", 110, Pose.Cheer, 1.2f, -430)),
             ]), "Grandpa is old, and his jokes are older."),
-            new("Here are his hat and his stick. Where's my [great-grandpa]?", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
+            new("Here are his hat and his stick. Where's my [great-grandpa]?", "great-grandpa", View(Place.Garden, Mood.Evening, 1.3f, -200, 40,
             [
                 Pic("bench", -250, -250, 800), bench,
                 .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
                     new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -450).Feels(Feeling.Asleep), Friend("🐈", 30, Pose.Sleep, .5f, -250), Pic("💤", 60, 280, 230).Comes(.5f)),
             ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
-            new("When's my birthday? Look through the whole [year]!", "year", View(new(Place.Room), 1.3f, 200, 40,
+            new("When's my birthday? Look through the whole [year]!", "year", View(Place.Room, 1.3f, 200, 40,
             [
                 calendar,
                 .. Boards("year", ["year", "young", "old"],
                     new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Grows(1.5f, .2f, .6f), new Confetti()),
             ]), "A year has twelve months and one birthday."),
-            new("My tooth is wobbly. That's because I'm [young].", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
+            new("My tooth is wobbly. That's because I'm [young].", "young", View(Place.Bathroom, 1.5f, 200, 60,
             [
                 tooth,
                 .. Boards("young", ["old", "great-grandma", "young"],
                     new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
             ]), "I'm young, and I have all my teeth. Nearly!"),
-            new("The birds are asleep. Who can wake them? My [great-grandma]!", "great-grandma", View(new(Place.Garden), 1.3f, 0, 60,
+            new("The birds are asleep. Who can wake them? My [great-grandma]!", "great-grandma", View(Place.Garden, 1.3f, 0, 60,
             [
                 birds,
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],

@@ -23,7 +23,7 @@ public sealed partial class C4_L09
     {
         static Node ToSchool(params IEnumerable<IPiece?> with) => AsOne(
             Box(420, 40, 660, 900, 22, "#FFF6E6", "#E9CFA8"),
-            Group("doorway", 420, 40, 580, 840, new Mask { Radius = 10 }, Landscape(new(Place.SchoolYard), .62f, 0, 60), AsOne(with)));
+            Group("doorway", 420, 40, 580, 840, new Mask { Radius = 10 }, Landscape(Place.SchoolYard, .62f, 0, 60), AsOne(with)));
 
         // Pip, who does it when it is found.
         Node asleep = Bed(-440, -640, 1.25f, Sleeps("pip", 1.3f)), tired = InPyjamas(Friend("pip", -520, Pose.Shrug, 1.6f, -480)), looks = InRed(Friend("pip", -560, Pose.Head, 1.4f, -440), Clothes.Barefoot).FacingRight(),
@@ -31,7 +31,7 @@ public sealed partial class C4_L09
             ready = Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, string Others)[] asked =
         [
-            ("Ring, ring! It's seven o'clock. What do you do?", "get up", View(new(Place.Bedroom), 1.3f, 100, 40, asleep),
+            ("Ring, ring! It's seven o'clock. What do you do?", "get up", View(Place.Bedroom, 1.3f, 100, 40, asleep),
             [
                 Spot("get up", 360, -60, 560, 620,
                     Pic(Alarm, 360, -60, 640).Wobbles(8, .1f).Wobbles(8, .7f),
@@ -41,7 +41,7 @@ public sealed partial class C4_L09
                     Pic(Alarm, 360, -60, 640).Bobs(0, 40, .4f), Pic("💫", 400, 330, 260).Comes(.7f)),
                 Other("put on my shoes", "👟", 830, -290, 230),
             ], "pack my bag, get dressed"),
-            ("You are still in your pyjamas! What do you do now?", "get dressed", View(new(Place.Bedroom), 1.7f, 260, 120, tired),
+            ("You are still in your pyjamas! What do you do now?", "get dressed", View(Place.Bedroom, 1.7f, 260, 120, tired),
             [
                 Spot("get dressed", 260, 60, 560, 640,
                     Pic(redShirt, 260, 60, 640).Floating(),
@@ -51,7 +51,7 @@ public sealed partial class C4_L09
                     Pic("pyjamas", -520, 60, 420).Floating().Moves(260, -230, .05f, .5f)),
                 Other("pack my bag", "🎒", 780, -210, 330),
             ], "put on my shoes, make the bed"),
-            ("Your blanket is on the floor. What do you do?", "make the bed", View(new(Place.Room), 1.4f, -200, 60, looks).Bare(),
+            ("Your blanket is on the floor. What do you do?", "make the bed", View(Place.Room, 1.4f, -200, 60, looks).Bare(),
             [
                 Spot("make the bed", 300, -130, 800, 640,
                     Bed(300, -640, 1.2f, hangs: -28),
@@ -59,7 +59,7 @@ public sealed partial class C4_L09
                     Bed(300, -640, 1.2f), InRed(Friend("pip", 300, Pose.SitOnTheGround, 1.15f, -330), Clothes.Barefoot).Feels(Feeling.Laughs).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🧸", -560, -200, 400)),
                 Other("put on my shoes", "👟", -170, -290, 230),
             ], "pack my bag, get up"),
-            ("Your feet are cold, and you want to go out!", "put on my shoes", View(new(Place.Garden, Mood.Snow), 1.4f, 0, 60, cold),
+            ("Your feet are cold, and you want to go out!", "put on my shoes", View(Place.Garden, Mood.Snow, 1.4f, 0, 60, cold),
             [
                 Spot("put on my shoes", 330, -150, 800, 460,
                     Pic("👟", 330, -150, 700),
@@ -68,7 +68,7 @@ public sealed partial class C4_L09
                     InRed(Friend("pip", 230, Pose.Cheer, 1.15f, -170), Clothes.Barefoot).Feels(Feeling.Laughs), Pic("👟", 330, -180, 760).Wobbles(5, .2f).Wobbles(5, .9f), Pic("💛", 560, 300, 190).Comes(.4f)),
                 Other("get up", Alarm, -130, -250, 280),
             ], "make the bed, get dressed"),
-            ("Your book is still on the shelf! What do you do?", "pack my bag", View(new(Place.LivingRoom), 1.4f, -200, 60, points),
+            ("Your book is still on the shelf! What do you do?", "pack my bag", View(Place.LivingRoom, 1.4f, -200, 60, points),
             [
                 Spot("pack my bag", 330, -70, 560, 660,
                     Pic("🎒", 330, -90, 680),
@@ -77,7 +77,7 @@ public sealed partial class C4_L09
                     Friend("🐈", 330, Pose.Cheer, 1, 90).Floating().Comes(.5f), Pic("📕", -250, 320, 230).Moves(330, 420, .05f, .3f).Moves(330, 60, .35f, .2f).Leaves(.55f), Pic("🎒", 330, -90, 680)),
                 Other("get dressed", redShirt, 830, -230, 280),
             ], "put on my shoes, get up"),
-            ("You are ready! Where do you go now?", "go to school", View(new(Place.Room), 1.3f, 200, 40, ready).Bare(),
+            ("You are ready! Where do you go now?", "go to school", View(Place.Room, 1.3f, 200, 40, ready).Bare(),
             [
                 Spot("go to school", 420, 40, 600, 860,
                     ToSchool(),

@@ -62,12 +62,12 @@ public sealed partial class C4_L09 : Lesson
             Bed(-220, -560, 1.2f, Sleeps("pip", 1.2f)),
             Rings(270, -250, 330),
             Friend("mum", 680, Pose.Beckon, 1.3f, -440))),
-        ("pip", "I'm not Pip. I'm a pillow.", View(new(Place.Bedroom), 1.4f, 200, 60,
+        ("pip", "I'm not Pip. I'm a pillow.", View(Place.Bedroom, 1.4f, 200, 60,
             Bed(0, -720, 1.75f, Sleeps("pip", 1.7f)),
             Pic("pillow", 0, 290, 620).Turned(6))),
     ],
     [
-        ("pip", "I'm brushing my hair … Why is it so wet?", View(new(Place.Bathroom), 1.2f, 0, 60,
+        ("pip", "I'm brushing my hair … Why is it so wet?", View(Place.Bathroom, 1.2f, 0, 60,
             BrushesHerHair(-60, 1.6f, -580),
             Pic("💧", -400, 130, 130).Moves(-400, -330, .8f, .7f),
             Pic("💧", 330, 200, 130).Moves(330, -330, 1.3f, .7f))),
@@ -79,7 +79,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("fox", 440, Pose.Hold, 1.4f, -440, "🪥").Feels(Feeling.Surprised))),
     ],
     [
-        ("pip", "And now I'm combing my teeth.", View(new(Place.Bathroom), 1.5f, 200, 60,
+        ("pip", "And now I'm combing my teeth.", View(Place.Bathroom, 1.5f, 200, 60,
             InPyjamas(Friend("pip", 0, Pose.Mouth, 2.1f, -800)).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .25f, .42f))),
         ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!", Page(Place.Bathroom,
             InPyjamas(Friend("pip", -480, Pose.Comb, 1.2f, -440)),
@@ -105,7 +105,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("mum", 530, Pose.Hold, 1.4f, -440, "🎒").Feels(Feeling.Surprised))),
     ],
     [
-        ("fox", "Are you awake now, Pip?", View(new(Place.SchoolYard), 1.3f, 0, 60,
+        ("fox", "Are you awake now, Pip?", View(Place.SchoolYard, 1.3f, 0, 60,
             Friend("fox", -330, Pose.Ask, 1.5f, -560),
             InRed(Friend("pip", 380, Pose.Eyes, 1.5f, -560)))),
         ("pip", "Yes! Good morning, Fox! Let's go to school!", Page(Place.SchoolYard,
@@ -177,10 +177,10 @@ public sealed partial class C4_L09 : Lesson
         ("pip proud", "I get up and make my bed.", Page(Place.Bedroom,
             Bed(250, -600, 1.15f),
             InPyjamas(Friend("pip", -420, Pose.Carry, 1.35f, -440, "pillow")))),
-        ("fox yummy", "I get up and eat.", View(new(Place.Kitchen), 1.2f, 0, 60,
+        ("fox yummy", "I get up and eat.", View(Place.Kitchen, 1.2f, 0, 60,
             SleepyFox(-60, Pose.Eat, 1.6f, -560, "🥞"),
             Pic("🍯", 560, -230, 400))),
-        ("pip happy", "Then I brush my teeth and get dressed.", View(new(Place.Bathroom), 1.3f, 200, 60,
+        ("pip happy", "Then I brush my teeth and get dressed.", View(Place.Bathroom, 1.3f, 200, 60,
             InPyjamas(Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560)),
             Cord("#FFF3D6", 10, new(100, 230), new(1000, 190)), Pic(redShirt, 520, 0, 460).Floating())),
         ("fox yummy", "Then I eat again!", Page(Place.Kitchen,
@@ -267,7 +267,9 @@ public sealed partial class C4_L09 : Lesson
         Vector2[] shelf = [new(400, 235), new(720, 235), new(320, -85), new(560, -85), new(800, -85)];
         var part = new C4_L09_V5
         {
-            introSectionCount = 2, isGlad = true, cards = cards,
+            introSectionCount = 2,
+            isGlad = true,
+            cards = cards,
             answerTypeList = [.. belong.Select((_, i) => Type(i))],
             itemTranforms = [.. cards.Zip(shelf, (c, at) => c.Node.Stands(at.X, at.Y))],
             // It comes to lie where it belongs: on the foot, in the hair, in the soup.

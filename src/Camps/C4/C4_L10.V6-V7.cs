@@ -7,7 +7,7 @@ public sealed partial class C4_L10
     public Node V6()
     {
         QuestionPage Wrong(string line, string others, string told, Place place, float zoom, Node waits, Backdrop right, params IReadOnlyList<IPiece?> then) =>
-            ToRead(line, others, told, View(new(place), zoom, 0, 60 * zoom - 40, waits).Bare(place == Place.Library ? Furnishing.None : Furnishing.All),
+            ToRead(line, others, told, View(place, zoom, 0, 60 * zoom - 40, waits).Bare(place == Place.Library ? Furnishing.None : Furnishing.All),
                 [new Instead { of = waits }, Landscape(right, 1.3f, 0, 60), .. then]);
         return AskOnPages(Place.Park, "owl",
             Wrong("Not in the library, Bear! We sing on [Tuesday].", "Thursday, Sunday", "Tuesday sounds like la, la, la.", Place.Library, 1.2f,
@@ -52,19 +52,19 @@ public sealed partial class C4_L10
         (string Line, string Reply, Place Where, Node Then)[] week =
         [
             ("It's Monday, but Pip can't paint. What's missing?", "That's not a plane, Mouse! Oh, a blue pig!", Place.Hills,
-                View(Place.Farm, 1.4f, Mood.Day, Friend(Dyed("🐖", "#4F8FFF"), 330, Pose.Stand, 1.4f, -420).Feels(Feeling.Surprised), Friend("pip", -300, Pose.Hold, 1.4f, -420, "🖌️").FacingRight())),
+                View(Place.Farm, Mood.Day, 1.4f, Friend(Dyed("🐖", "#4F8FFF"), 330, Pose.Stand, 1.4f, -420).Feels(Feeling.Surprised), Friend("pip", -300, Pose.Hold, 1.4f, -420, "🖌️").FacingRight())),
             ("It's Tuesday, but Pip can't sing. What's missing?", "That's not an ice cream, Panda! Now the dogs are singing, too.", Place.Park,
-                View(Place.Street, 1.4f, Mood.Night, Friend("pip", 0, Pose.Sing, 1.4f, -420), Friend("🐕", -560, Pose.Sing, 1.1f, -420), Friend("🐩", 560, Pose.Sing, 1.1f, -420))),
+                View(Place.Street, Mood.Night, 1.4f, Friend("pip", 0, Pose.Sing, 1.4f, -420), Friend("🐕", -560, Pose.Sing, 1.1f, -420), Friend("🐩", 560, Pose.Sing, 1.1f, -420))),
             ("It's Wednesday, but Pip can't play football. What's missing?", "That's not an egg, Owl! Help, it's growing!", Place.Forest,
-                View(Place.Snow, 1.4f, Mood.Day, Pic("⚽", 560, -250, 300).Grows(2.4f, .2f, 1.4f).Moves(260, 0, .2f, 1.4f).Turns(300, .2f, 1.4f), Friend("pip", -480, Pose.Run, 1.3f, -420).Feels(Feeling.Scared))),
+                View(Place.Snow, Mood.Day, 1.4f, Pic("⚽", 560, -250, 300).Grows(2.4f, .2f, 1.4f).Moves(260, 0, .2f, 1.4f).Turns(300, .2f, 1.4f), Friend("pip", -480, Pose.Run, 1.3f, -420).Feels(Feeling.Scared))),
             ("It's Thursday, but Pip can't read. What's missing?", "That's not a hat, Bear! Is it raining? Pip can't see it.", Place.Street,
-                View(Place.Park, 1.4f, Mood.Rain, Friend("pip", -200, Pose.Read, 1.45f, -420), Friend("bear", 420, Pose.Hold, 1.3f, -420, "☂️"))),
+                View(Place.Park, Mood.Rain, 1.4f, Friend("pip", -200, Pose.Read, 1.45f, -420), Friend("bear", 420, Pose.Hold, 1.3f, -420, "☂️"))),
             ("It's Friday, but Pip can't swim. What's missing?", "That's not a doughnut, Rabbit! Up you go, Pip!", Place.Beach,
-                View(new(Place.Sea), 2, 0, -20, Friend("pip", 0, Pose.Cheer, 1, 40).Meant().Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Pic("💦", -200, 70, 230), Pic("💦", 200, 70, 230), Pic("🐳", 0, -170, 640))),
+                View(Place.Sea, 2, 0, -20, Friend("pip", 0, Pose.Cheer, 1, 40).Meant().Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Pic("💦", -200, 70, 230), Pic("💦", 200, 70, 230), Pic("🐳", 0, -170, 640))),
             ("It's Saturday, but Pip can't slide. What's missing?", "Wake up, Zarir! Careful, Pip, the elephant is next!", Place.Meadow,
-                View(Place.Playground, 1.4f, Mood.Evening, Pic("🛝", -120, -130, 700), Friend("🐘", -190, Pose.Sit, 1.15f, -5).Meant(), Friend("pip", 480, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Laughs))),
+                View(Place.Playground, Mood.Evening, 1.4f, Pic("🛝", -120, -130, 700), Friend("🐘", -190, Pose.Sit, 1.15f, -5).Meant(), Friend("pip", 480, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Laughs))),
             ("It's Sunday, and Pip has flowers. Who's missing?", "There's Grandma! Who can eat all these pancakes?", Place.Garden,
-                View(Place.Kitchen, 1.4f, Mood.Day, AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥞", 30 + i % 2 * 30, -270 + i * 140, 400).Floating())), Friend("grandma", -450, Pose.Laugh, 1.35f, -420), Friend("pip", 520, Pose.Hold, 1.2f, -420, "🍽️"))),
+                View(Place.Kitchen, Mood.Day, 1.4f, AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥞", 30 + i % 2 * 30, -270 + i * 140, 400).Floating())), Friend("grandma", -450, Pose.Laugh, 1.35f, -420), Friend("pip", 520, Pose.Hold, 1.2f, -420, "🍽️"))),
         ];
         int[] asked = [2, 4, 0, 5, 1, 3, 6];
         return AskOnPages(Place.Hills, "fox", [.. asked.Select((day, i) =>
@@ -73,7 +73,7 @@ public sealed partial class C4_L10
             Node Stands(int which, float x) => Spot(names[which], x, -120, 460, 540, AsOne(have[which]()).At(x, 0), []);
             int[] three = [.. Among(day, i, (day + 3) % 7, (day + 5) % 7)];
             // She holds up what day it is.
-            return new QuestionPage(line, names[day], InColour(View(where, 1.3f, i % 3 == 2 ? Mood.Evening : Mood.Day,
+            return new QuestionPage(line, names[day], InColour(View(where, i % 3 == 2 ? Mood.Evening : Mood.Day, 1.3f,
             [
                 Leaf(day, -720, 190, 350),
                 Friend("pip", -720, day == 6 ? Pose.Hold : Pose.Cheer, .95f, Feet, day == 6 ? "💐" : null).Feels(Feeling.Worried),

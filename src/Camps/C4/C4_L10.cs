@@ -76,14 +76,14 @@ public sealed partial class C4_L10 : Lesson
     public Node V1() => Song("mei", "ring",
         ("Monday, Tuesday, come and play,", Days(new(Place.Garden), 0, "mei", 1, "fox")),
         ("Wednesday, Thursday, every day!", Days(new(Place.Park, Mood.Evening), 2, "zarir", 3, "mouse")),
-        ("Friday, Saturday, jump with me,", View(Place.River, 1.3f, Mood.Day,
+        ("Friday, Saturday, jump with me,", View(Place.River, Mood.Day, 1.3f,
             Near("pond", 0, -330, 860),
             Lifts("panda", -620, 4, .2f, .85f).Bobs(0, 90, .6f).Bobs(0, 90, 1.6f),
             Friend("pip", 0, Pose.Jump, 1.35f, -330).Bobs(0, 110, .5f).Bobs(0, 110, 1.5f),
             Pic("💦", -300, -250, 230).Comes(1.1f),
             Pic("💦", 300, -250, 230).Comes(1.1f),
             Lifts("owl", 620, 5, 1.2f).Bobs(0, 90, 1.9f))),
-        ("Sunday is for you and me!", View(Place.Garden, 1.3f, Mood.Evening,
+        ("Sunday is for you and me!", View(Place.Garden, Mood.Evening, 1.3f,
             new Confetti(),
             Friend("pip", -640, Pose.Dance, 1.1f, -400),
             Friend("mei", -330, Pose.Dance, 1, -400),
@@ -121,7 +121,7 @@ public sealed partial class C4_L10 : Lesson
     }
 
     // In the sea one is far from the beach.
-    static Node PageOf(Place place, params IEnumerable<IPiece?> with) => place == Place.Sea ? View(new(place), 2, 0, -20, with) : Page(place, with);
+    static Node PageOf(Place place, params IEnumerable<IPiece?> with) => place == Place.Sea ? View(place, 2, 0, -20, with) : Page(place, with);
 
     static Node Visits(string who, Pose does, float size = .9f) => Friend(who, 1200, size: size).Walks(650, .5f).Does(does, 2.4f);
 
@@ -149,7 +149,7 @@ public sealed partial class C4_L10 : Lesson
         Page(Place.Park,
             Pic("🌳", 210, -230, 380),
             Friend("pip", -110, Pose.Stand, .8f).Does(Pose.Cheer, .8f),
-            
+
             // So high!
             AsOne(new[] { (10, -130, 16), (50, -50, 20), (100, 15, 24), (155, 60, 28) }.Select(puff => Oval(puff.Item1, puff.Item2, puff.Item3, puff.Item3, Color.White))).Appears(.8f),
             Pic("⚽", -60, -330, 120).Moves(230, 90, .1f, .8f)),
@@ -169,14 +169,14 @@ public sealed partial class C4_L10 : Lesson
             Friend("pip", 230, Pose.Hold, .8f, holds: "🥞"))),
     InColours(
         // What became of it in the evening.
-        View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
-        View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Comes(.8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170)).Bare(),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f),
+        View(Place.Bathroom, Mood.Day, 1.3f, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Comes(.6f)),
+        View(Place.Forest, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
+        View(Place.Park, Mood.Evening, 1.3f, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Comes(.8f)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170)).Bare(),
+        View(Place.Bathroom, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f),
             Pic("💦", -270, 60, 250), Pic("💦", 280, 130, 250), Pic("🐠", 20, 290, 170).Moves(420, -300, .7f, .8f)),
-        View(Place.Playground, 1.3f, Mood.Evening, Pic(Saturday, 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised),
+        View(Place.Playground, Mood.Evening, 1.3f, Pic(Saturday, 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised),
             Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
 
     public Node V4()
@@ -196,10 +196,10 @@ public sealed partial class C4_L10 : Lesson
             ("rabbit happy", "Pip, can you play with me on Monday?", Page(Place.Street,
                 Friend("rabbit", -330, Pose.Hold, 1.3f, -440, "⚽"),
                 Friend("pip", 400, Pose.Hold, 1.3f, -440, "🎨"))),
-            ("pip happy", "No, I can't. On Monday I paint.", View(new(Place.Classroom), 1.2f, 0, 60,
+            ("pip happy", "No, I can't. On Monday I paint.", View(Place.Classroom, 1.2f, 0, 60,
                 Friend("pip", -250, Pose.Paint, 1.5f, -500),
                 Friend("rabbit", 620, Pose.Shrug, 1.1f, -440))),
-            ("rabbit happy", "And what about Friday?", View(new(Place.Street), 1.4f, 200, 60,
+            ("rabbit happy", "And what about Friday?", View(Place.Street, 1.4f, 200, 60,
                 Friend("rabbit", -30, Pose.PointUp, 1.7f, -760),
                 Pic("⚽", 420, -60, 300).Bobs(0, 160, .2f).Bobs(0, 160, .9f).Bobs(0, 160, 1.6f))),
             ("pip proud", "On Friday I swim.", PageOf(Place.Sea,

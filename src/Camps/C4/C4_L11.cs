@@ -23,7 +23,7 @@ public sealed partial class C4_L11 : Lesson
 
     public override Phrase[] Phrases => ["Put three cherries in the bowl.", "How many kiwis are there?"];
 
-    public override Phrase[] Tale => ["Bear makes a fruit salad for ten friends.",  "He has to taste everything, and then there is one cherry left."];
+    public override Phrase[] Tale => ["Bear makes a fruit salad for ten friends.", "He has to taste everything, and then there is one cherry left."];
 
     const string Coconut = "full coconut", Pineapple = "spiky pineapple";
 
@@ -48,7 +48,7 @@ public sealed partial class C4_L11 : Lesson
                 Friend("bear", -380, Pose.Eat, 1.2f, holds: Pineapple).Feels(Feeling.Yummy).Gets(Kiwi, 2.4f),
                 Emptier(200, 6, 5, 3, 1))),
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
-            View(new(Place.Garden), 1.3f, 0, 60,
+            View(Place.Garden, 1.3f, 0, 60,
             [
                 // Five stand behind the other five.
                 .. ten.Select((who, i) => Friend(who, 20 + i % 5 * 205 - i / 5 * 90, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand,
@@ -56,14 +56,14 @@ public sealed partial class C4_L11 : Lesson
                 Friend("bear", -690, Pose.Hold, 1.2f, NearFeet, "salad/1").Feels(Feeling.Shy),
             ])),
         ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
-            View(new(Place.Garden), 1.9f, 200, 40,
+            View(Place.Garden, 1.9f, 200, 40,
                 Friend("bear", -600, Pose.Shrug, 1.3f, -500).Feels(Feeling.Shy),
                 Friend("fox", 640, Pose.Point, 1.25f, -500).Feels(Feeling.Surprised),
                 // One looks into it.
                 Oval(20, -40, 740, 330, "#FFC98A", "#D9703A"), Oval(20, -50, 660, 260, "#C85F2C", "#A94A20"), Big("one cherry", 20, -20, 230),
                 Cut("M -370 0 Q -340 300 -130 340 H 130 Q 340 300 370 0 Q 300 130 0 130 Q -300 130 -370 0 Z", 16, "#FFB75E", "#E8743B").At(20, -30))),
         ([("rabbit", "We have a watermelon and a coconut!"), ("bear", "Hooray! But this time, you taste it!")],
-            View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
+            View(Place.Garden, Mood.Evening, 1.3f, -200, 40,
                 new Confetti(),
                 Big(Watermelon, -60, -150, 540),
                 Big(Coconut, 320, -260, 320),
@@ -98,24 +98,24 @@ public sealed partial class C4_L11 : Lesson
         ("watermelon", "It's as big as Bear!"),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
         ("cherry", "I can hang two of them on my ear!")),
-        (View(new(Place.Garden), 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, NearFeet, wears: Cherry)),
-            "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
+        (View(Place.Garden, 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, NearFeet, wears: Cherry)),
+            "Stop, bird! Those are Mouse's cherries!", View(Place.Garden, 1.5f, 0, 40,
                 Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic(Cherry, 0, -110, 420)).At(60, -60).Moves(340, 0, .3f, 1.5f))),
-        (View(new(Place.Meadow), 1.4f, 200, 40, Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, NearFeet, Strawberry).Feels(Feeling.Yummy)),
-            "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
+        (View(Place.Meadow, 1.4f, 200, 40, Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, NearFeet, Strawberry).Feels(Feeling.Yummy)),
+            "A hundred and one, a hundred and two … Owl is asleep.", View(Place.Meadow, Mood.Night, 1.4f, 200, 40,
                 Pic(Strawberry, 230, -50, 860), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Comes(.4f))),
-        (View(new(Place.Island), 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, NearFeet, wears: "pineapple hat")),
-            "Ouch! Bear, that isn't a chair!", View(new(Place.Island), 1.3f, -200, 40,
+        (View(Place.Island, 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, NearFeet, wears: "pineapple hat")),
+            "Ouch! Bear, that isn't a chair!", View(Place.Island, 1.3f, -200, 40,
                 Pic(Pineapple, 180, -60, 680), Pic("💥", -90, -60, 300).Comes(.4f),
                 Friend("bear", -420, Pose.Jump, 1.05f, NearFeet).Feels(Feeling.Cries), Friend("fox", 690, Pose.Mouth, 1, NearFeet).Feels(Feeling.Surprised))),
-        (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic(Kiwi, 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
-            "Good night, Mouse! The kiwi is soft and brown.", View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40,
+        (View(Place.Kitchen, 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic(Kiwi, 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
+            "Good night, Mouse! The kiwi is soft and brown.", View(Place.Kitchen, Mood.Night, 1.6f, 0, 40,
                 Pic("whole kiwi", 0, -200, 760), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Meant(), Pic("💤", 400, 330, 230).Comes(.4f))),
-        (View(new(Place.Beach), 1.4f, 200, 40, Pic(Watermelon, 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, NearFeet).FacingRight().Feels(Feeling.Surprised)),
-            "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
+        (View(Place.Beach, 1.4f, 200, 40, Pic(Watermelon, 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, NearFeet).FacingRight().Feels(Feeling.Surprised)),
+            "Ahoy! The watermelon is a boat!", View(Place.Sea, 1.4f, 200, 40,
                 AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Meant().Feels(Feeling.Laughs), Pic(Watermelon, 0, -155, 620).Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
-        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, NearFeet).FacingRight(), Pic("💧", -130, 260, 190).Comes(1)),
-            "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
+        (View(Place.Beach, Mood.Evening, 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, NearFeet).FacingRight(), Pic("💧", -130, 260, 190).Comes(1)),
+            "Bonk! Oh, poor Bear!", View(Place.Island, Mood.Evening, 1.4f, -200, 40,
                 Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
                 Pic(Coconut, 0, 620, 400).Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Comes(.4f))));
 
@@ -202,10 +202,10 @@ public sealed partial class C4_L11 : Lesson
         }
         var scene = On(Place.Garden, Scene(part,
             WithEachQuestion(
-                View(new(Place.Garden), 1.3f, 0, 40, Pic("scenery/oak", 520, 40, 1120), others[0], cooks[0]),
-                View(new(Place.Market), 1.5f, -200, 40, others[1], Plank(480, -270, 900, 330), Plank(480, -110, 960, 44), cooks[1]),
-                View(new(Place.Farm), 1.4f, 200, 40, others[2], Near("bush", 440, -190, 900), cooks[2]),
-                View(new(Place.Island, Mood.Evening), 1.3f, 300, 40, Pic("scenery/palm", 420, 60, 1150), others[3], cooks[3])).Fill(),
+                View(Place.Garden, 1.3f, 0, 40, Pic("scenery/oak", 520, 40, 1120), others[0], cooks[0]),
+                View(Place.Market, 1.5f, -200, 40, others[1], Plank(480, -270, 900, 330), Plank(480, -110, 960, 44), cooks[1]),
+                View(Place.Farm, 1.4f, 200, 40, others[2], Near("bush", 440, -190, 900), cooks[2]),
+                View(Place.Island, Mood.Evening, 1.3f, 300, 40, Pic("scenery/palm", 420, 60, 1150), others[3], cooks[3])).Fill(),
             bowl,
             Group("fruit", 0, 0, 0, 0, [new WhereItGrows
             {
@@ -215,11 +215,11 @@ public sealed partial class C4_L11 : Lesson
             }, .. part.dragItemList.Select(card => card.Stands(0, 0))])));
         return AfterStory(scene,
             // Each of them has one on its head.
-            ("How many cherries are there? One, two, three!", View(new(Place.Garden), 1.4f, 0, 40,
+            ("How many cherries are there? One, two, three!", View(Place.Garden, 1.4f, 0, 40,
                 new[] { ("mouse", 1.75f), ("pip", 1.6f), ("🐷", 1.25f) }.Select((one, i) => Friend(one.Item1, -580 + i * 580, Pose.Hold, one.Item2, NearFeet, "one cherry").Sounds("fx:pop", .4f + i * .7f)))),
-            ("How many kiwis are there? One, two!", View(new(Place.Kitchen), 1.7f, 200, 40,
+            ("How many kiwis are there? One, two!", View(Place.Kitchen, 1.7f, 200, 40,
                 Friend("bear", 0, Pose.Cheer, 1.65f, NearFeet).Behind(Pic("two kiwis", 0, 0, 0), 0, .8f))),
-            ("And how many strawberries? One, two, three, four!", View(new(Place.Forest), 1.5f, -200, 40,
+            ("And how many strawberries? One, two, three, four!", View(Place.Forest, 1.5f, -200, 40,
                 Friend("🦔", 0, Pose.Stand, 1.8f, NearFeet),
                 AsOne(new Vector2[] { new(-10, 290), new(140, 205), new(265, 90), new(350, -60) }.Select((at, i) => Pic(PictureOf("strawberry"), at.X, at.Y, 190).Bobs(0, 60, .4f + i * .7f))))));
     }
@@ -230,13 +230,13 @@ public sealed partial class C4_L11 : Lesson
         static Node Pig(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("🐷", x, pose, size, NearFeet, holds);
         static Node Fox(float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend("fox", x, pose, size, NearFeet, holds, wears);
         return TalkInPictures(
-            View(Place.Shop, 1.4f, Mood.Day, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
-            ("fox hungry", "Good morning! Do you have cherries?", View(Place.Shop, 1.2f, Mood.Day, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
+            View(Place.Shop, Mood.Day, 1.4f, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
+            ("fox hungry", "Good morning! Do you have cherries?", View(Place.Shop, Mood.Day, 1.2f, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
             ("🐷 proud", "Yes, I do. How many do you want?", View(Place.Shop, 1.7f, -300, 40,
                 [Pig(-420, Pose.Count, 1.5f), Plank(360, -10, 1060, 34), Plank(360, -340, 1060, 34),
                     .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300), Pic(Cherry, at.X, at.Y + 50, 190).Wobbles(6, i * .1f)))])),
             ("fox happy", "A hundred, please!", View(Place.Shop, 1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
-            ("🐷 effort", "A hundred! Where is your bag?", View(Place.Shop, 1.3f, Mood.Day, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
+            ("🐷 effort", "A hundred! Where is your bag?", View(Place.Shop, Mood.Day, 1.3f, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
             ("fox yummy", "Here it is!", View(Place.Shop, 1.6f, -200,
             [
@@ -299,11 +299,11 @@ public sealed partial class C4_L11 : Lesson
             ])
             .ToldOn(
                 // One can rest in its shadow.
-                View(new(Place.Beach), 1.4f, 200, 40, Pic(Face("pineapple", true), -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, NearFeet).PutsOn("🕶️").Feels(Feeling.Content)),
-                View(new(Place.Park), 1.5f, 0, 40, Pic(Face("watermelon", true), -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, NearFeet)),
-                View(new(Place.Garden), 1.4f, -200, 40, Pic(Face("cherry", true), -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, NearFeet)),
-                View(new(Place.Hills), 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560), Pic("🌞", 420, 180, 600).Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, NearFeet)),
-                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic(Face("strawberry", true), -380, -60, 700).Floating(),
+                View(Place.Beach, 1.4f, 200, 40, Pic(Face("pineapple", true), -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, NearFeet).PutsOn("🕶️").Feels(Feeling.Content)),
+                View(Place.Park, 1.5f, 0, 40, Pic(Face("watermelon", true), -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, NearFeet)),
+                View(Place.Garden, 1.4f, -200, 40, Pic(Face("cherry", true), -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, NearFeet)),
+                View(Place.Hills, 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560), Pic("🌞", 420, 180, 600).Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, NearFeet)),
+                View(Place.Meadow, Mood.Evening, 1.5f, 200, 40, Pic(Face("strawberry", true), -380, -60, 700).Floating(),
                     Pic("❤️", 420, -20, 640).Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, NearFeet).Feels(Feeling.Happy)))
             .WithoutCards(
                 Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 60), Glow(0, 235, 2600),
@@ -312,7 +312,7 @@ public sealed partial class C4_L11 : Lesson
         // In the end each friend bites into one.
         var guests = scene["excercise"]["guests"];
         foreach (var guest in guests.Children.ToArray()) guest.Destroy();
-        guests.Add(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
+        guests.Add(View(Place.Garden, Mood.Evening, 1.3f, 0, 40,
             new Confetti(),
             Friend("panda", -700, Pose.Eat, 1.2f, NearFeet, Watermelon).Feels(Feeling.Yummy),
             Friend("mouse", -350, Pose.Dance, 1.35f, NearFeet, wears: Cherry),

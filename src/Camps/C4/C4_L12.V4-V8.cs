@@ -28,25 +28,25 @@ public sealed partial class C4_L12
         ("dishes", "They are dirty after lunch. What are they?"),
         ("washing", "Shirts and socks dance in the wind. What is it?"),
         ("help", "This box is too big for me. What do I need?")),
-        (View(new(Place.LivingRoom, Mood.Evening), 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
-            "Look at me! My broom can fly!", View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
+        (View(Place.LivingRoom, Mood.Evening, 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
+            "Look at me! My broom can fly!", View(Place.Hills, Mood.Night, 1.4f, 200, -60,
                 Pic("🌕", 150, 130, 820),
                 AsOne(Pic(Broom, 0, -60, 900).Turned(-45),
                     Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
-        (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Worried)),
-            "Glug, glug! Now it's taller than Fox!", View(new(Place.Garden), 1.4f, -200, 40,
+        (View(Place.Garden, Mood.Evening, 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Worried)),
+            "Glug, glug! Now it's taller than Fox!", View(Place.Garden, 1.4f, -200, 40,
                 Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic(Plant, 260, -200, 430).Moves(260, 50, .3f, 1).Grows(2.4f, .3f, 1), Friend("🐒", 620, Pose.Wave, .7f, -60).Floating().Meant().Comes(1.4f))),
         (Kitchen(Mood.Evening, 1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised)),
             "Crash! Now there are no dishes.", Kitchen(Mood.Evening, 1.4f, 0,
                 AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
                 Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Comes(.4f))),
-        (View(new(Place.Hills), 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, NearFeet)),
-            "The socks fly away, like birds!", View(new(Place.Hills, Mood.Evening), 1.3f, 200, 40,
+        (View(Place.Hills, 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, NearFeet)),
+            "The socks fly away, like birds!", View(Place.Hills, Mood.Evening, 1.3f, 200, 40,
                 Friend("pip", -560, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised),
                 AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
-        (View(new(Place.Street, Mood.Snow), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f),
+        (View(Place.Street, Mood.Snow, 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f),
             Friend("fox", -660, Pose.Push, 1.25f, NearFeet).AtIt().Moves(-510, NearFeet, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, NearFeet).AtIt().Moves(620, NearFeet, .6f, 1.5f)),
-            "It's full of balloons! Help, it can fly!", View(new(Place.Street, Mood.Evening | Mood.Snow), 1.3f, 0, 40,
+            "It's full of balloons! Help, it can fly!", View(Place.Street, Mood.Evening | Mood.Snow, 1.3f, 0, 40,
                 Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430),
                 AsOne(Pic("🎈", -150, 260, 330), Pic("🎈", 150, 260, 330), Pic("🎈", 0, 330, 360), Pic("📦", 0, -60, 520)).At(0, -230).Moves(0, 0, .3f, 1.5f))));
 
@@ -96,10 +96,10 @@ public sealed partial class C4_L12
         (string Thing, Sprite Picture, string Line, Node There)[] flight =
         [
             ("basket", catsBasket, "Too much soap! Catch the cat's basket!", Kitchen(1.3f, 200, Foam(-500))),
-            ("plant", Plant, "Now catch the plant! It's Grandma's.", View(new(Place.Garden), 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
-            ("sponge", yellowSponge, "Look, the yellow sponge! Catch it!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 60)),
-            ("plate", "clean plate", "Careful! Catch the plate!", View(new(Place.Beach, Mood.Evening), 1.3f, 200, 60)),
-            ("broom", Broom, "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820))),
+            ("plant", Plant, "Now catch the plant! It's Grandma's.", View(Place.Garden, 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
+            ("sponge", yellowSponge, "Look, the yellow sponge! Catch it!", View(Place.Street, Mood.Evening, 1.3f, 0, 60)),
+            ("plate", "clean plate", "Careful! Catch the plate!", View(Place.Beach, Mood.Evening, 1.3f, 200, 60)),
+            ("broom", Broom, "The broom is flying to the moon. Catch it!", View(Place.Hills, Mood.Night, 1.4f, 0, 40, Pic("🌕", 330, 90, 820))),
         ];
         // Asked for are the second, the fifth, the third, the first and the fourth.
         var scene = Catch([.. new[] { 3, 0, 2, 4, 1 }.Select(i => flight[i]).Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
@@ -132,8 +132,15 @@ public sealed partial class C4_L12
         {
             var (look, high) = name switch
             {
-                "broom" => (PictureOf(name), 640f), "plant" => ("thirsty plant", 540), "dishes" => ("tower of plates", 640), "washing" => (PictureOf(name), 560), "basket" => ("🧺", 460),
-                "cheese" => ("🧀", 380), "sponge" => (yellowSponge, 360), "soap" => ("🧼", 330), _ => ((Sprite)"💧", 360),
+                "broom" => (PictureOf(name), 640f),
+                "plant" => ("thirsty plant", 540),
+                "dishes" => ("tower of plates", 640),
+                "washing" => (PictureOf(name), 560),
+                "basket" => ("🧺", 460),
+                "cheese" => ("🧀", 380),
+                "sponge" => (yellowSponge, 360),
+                "soap" => ("🧼", 330),
+                _ => ((Sprite)"💧", 360),
             };
             return Spot(name, x, -180, 440, 480, Pic(look, x, NearFeet + 20 + high * .47f, high));
         }
@@ -153,7 +160,7 @@ public sealed partial class C4_L12
                 Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),
             Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", "cheese, water, soap", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table },
                 Friend("mouse", 60, Pose.Eat, 2.3f, -640, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", 560, 230, 420).Comes(.2f), Pic("🫧", -420, 250, 360).Comes(.5f)),
-            new QuestionPage("I'm busy. I'm keeping the towels warm!", "cat", View(new(Place.Bathroom), 1.4f, 0, 40,
+            new QuestionPage("I'm busy. I'm keeping the towels warm!", "cat", View(Place.Bathroom, 1.4f, 0, 40,
                 Spot("dog", -330, -190, 380, 480, Friend("🐕", -330, Pose.Sit, 1.2f, NearFeet)),
                 Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Comes(.3f)),
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, NearFeet)))).Or([Spot("rabbit", 0, -110, 340, 620, Friend("rabbit", 0, Pose.Stand, 1.05f, NearFeet))]),
@@ -167,7 +174,7 @@ public sealed partial class C4_L12
                 Pic("🌕", -260, 280, 330), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
                 Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Moves(640, 260, .5f, .9f))));
         // With each answer the cat sleeps on one more towel.
-        var scene = WithCounter(quiz, View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
+        var scene = WithCounter(quiz, View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40,
             new Confetti(), Towels(0, 6, 560), Cat(0, 60, 480), Friend("mum", -520, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Happy), Friend("pip", -860, Pose.Clap, 1, NearFeet), Friend("fox", 470, Pose.Dance, 1.3f, NearFeet), Friend("bear", 820, Pose.Clap, 1.1f, NearFeet)));
         foreach (var i in Enumerable.Range(0, 11))
         {
@@ -181,7 +188,7 @@ public sealed partial class C4_L12
 
     const string muddy = "muddy elephant";
 
-    static Node Muddy() => View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
+    static Node Muddy() => View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40,
         Pic("mud", 260, -400, 1100).Floating(), Named("🐘", Friend(muddy, 260, Pose.Stand, 1.9f, NearFeet)), Friend("grandma", 800, Pose.Point, 1.15f, NearFeet),
         Friend("mum", -420, Pose.Head, 1.3f, NearFeet).Feels(Feeling.Surprised), Friend("pip", -760, Pose.Eyes, 1.1f, NearFeet), Cat(380, 240, 300));
 }

@@ -38,27 +38,27 @@ public sealed partial class C4_L12 : Lesson
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("mum worried", "Grandma is coming, and her friend, too! And look at this house!", View(new(Place.LivingRoom), 1.3f, 0, 40,
+            ("mum worried", "Grandma is coming, and her friend, too! And look at this house!", View(Place.LivingRoom, 1.3f, 0, 40,
                 Pic("thirsty plant", 800, -170, 480), Crumbs(200, 9).Sized(1.3f).At(200, -370), Tower(380, 740), Cat(380, 300, 300), Friend("mum", -420, Pose.Head, 1.65f, -620).Feels(Feeling.Worried))),
-            ("mum worried", "Oh dear! Can you help me?", View(new(Place.LivingRoom), 1.7f, -300, 40, Friend("mum", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried))),
-            ("pip happy", "Yes! We can help.", View(new(Place.LivingRoom), 1.5f, 200, 40,
+            ("mum worried", "Oh dear! Can you help me?", View(Place.LivingRoom, 1.7f, -300, 40, Friend("mum", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried))),
+            ("pip happy", "Yes! We can help.", View(Place.LivingRoom, 1.5f, 200, 40,
                 Friend("fox", -600, Pose.Hold, 1.4f, NearFeet, yellowSponge), Friend("pip", 0, Pose.Cheer, 1.6f, NearFeet), Friend("bear", 600, Pose.Hold, 1.4f, NearFeet, "watering-can", "sleeping-cat"))),
         ],
         [
-            ("pip", "I'm sweeping the floor with the broom. Swish, swish!", View(new(Place.LivingRoom), 1.6f, -200, 40,
+            ("pip", "I'm sweeping the floor with the broom. Swish, swish!", View(Place.LivingRoom, 1.6f, -200, 40,
                 Friend("pip", -330, Pose.Sweep, 1.7f, NearFeet).FacingRight(), Friend("fox", 520, Pose.Sneeze, 1.35f, NearFeet), Dust(330, -260, 900), Dust(720, -60, 700))),
             ("fox happy", "I'm washing the dishes. So many bubbles!", Kitchen(1.4f, 0, Friend("fox", -300, Pose.Cheer, 1.7f, -520),
                 Pic("clean plate", 330, -20, 360).Floating().Turned(14), Foam(-430), Oval(400, -230, 640, 170, "#FFFFFF", "#BFD0EA"),
                 Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Comes(.3f),
                 Pic("🫧", 700, 300, 300).Comes(.6f))),
-            ("bear surprised", "I'm watering the plant. Oh! It's growing and growing!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
+            ("bear surprised", "I'm watering the plant. Oh! It's growing and growing!", View(Place.Garden, Mood.Evening, 1.4f, -200, 40,
                 Friend("bear", -560, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -20, .2f, 1.2f).Grows(2, .2f, 1.2f), Cat(470, 345, 270).Comes(1.3f))),
         ],
         [
-            ("rabbit surprised", "I'm hanging up the washing. Oh no! I'm hanging, too!", View(new(Place.Hills, Mood.Evening), 1.3f, 100, 40,
+            ("rabbit surprised", "I'm hanging up the washing. Oh no! I'm hanging, too!", View(Place.Hills, Mood.Evening, 1.3f, 100, 40,
                 Pic(washing, 0, 20, 1080), Friend("rabbit", 60, Pose.WakeUp, 1, -230).Meant().Feels(Feeling.Surprised).Wobbles(5, .3f).Wobbles(5, 1.1f), Pic("🧺", -700, -250, 400), Cat(-700, -60, 300))),
-            ("mum", "And the cat? What is she doing?", View(new(Place.Bathroom), 1.4f, 0, 40, Friend("mum", -420, Pose.Think, 1.4f, NearFeet), Towels(430, 5, 560), Cat(430, 10, 480))),
-            ("pip happy", "She's helping, too. She's keeping the towels warm!", View(new(Place.Bathroom), 2, -300, 40,
+            ("mum", "And the cat? What is she doing?", View(Place.Bathroom, 1.4f, 0, 40, Friend("mum", -420, Pose.Think, 1.4f, NearFeet), Towels(430, 5, 560), Cat(430, 10, 480))),
+            ("pip happy", "She's helping, too. She's keeping the towels warm!", View(Place.Bathroom, 2, -300, 40,
                 Towels(150, 3, 900), Cat(150, 90, 760), Pic("💤", 560, 330, 260).Comes(.4f), Friend("pip", -760, Pose.Hush, 1.3f, -520))),
         ]);
 

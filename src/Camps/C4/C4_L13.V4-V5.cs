@@ -73,7 +73,7 @@ public sealed partial class C4_L13
         Friend("fox", -560, Pose.Wave, 1.4f, -540).FacingRight().Feels(Feeling.Happy));
 
     // It has found somebody as green as itself.
-    static Node ItIsOutside() => View(new(Place.Garden), 1.5f, -200, 40,
+    static Node ItIsOutside() => View(Place.Garden, 1.5f, -200, 40,
         Heap(700, -270, 900),
         Pic("walking sandwich", -200, -120, 560).Floating().Wobbles(6, .3f),
         Friend("🐸", 260, Pose.Wave, 1.2f, -420),
@@ -102,14 +102,14 @@ public sealed partial class C4_L13
     }
 
     // Whoever is small rides on the broom.
-    static Node SweepTheFloor() => View(new(Place.LivingRoom), 1.3f, 100, 20,
+    static Node SweepTheFloor() => View(Place.LivingRoom, 1.3f, 100, 20,
         Friend("fox", 640, Pose.Sweep, 1.2f, -400),
         Friend("mei", 0, Pose.Sweep, 1.45f, -430).Feels(Feeling.Sings),
         Friend("pip", -630, Pose.Sweep, 1.2f, -400).FacingRight(),
         Pic("💨", -330, -230, 190).Mirrored(), Pic("💨", 330, -240, 170),
         Pic("🎵", -330, 330, 170), Pic("🎶", 360, 340, 190));
 
-    static Node WipeTheDoor() => View(new(Place.Kitchen), 1.3f, 100, 20,
+    static Node WipeTheDoor() => View(Place.Kitchen, 1.3f, 100, 20,
         Pic("scenery/door", 560, 60, 900).Floating(),
         Friend("bear", 740, Pose.Point, 1.35f, -420),
         Pic("🧽", 460, -110, 210).Moves(480, 60, .3f, .7f).Moves(460, -110, 1.1f, .7f),
@@ -117,12 +117,12 @@ public sealed partial class C4_L13
         Group("slides", -440, -10, 0, 0, Pic("🧽", 0, 20, 260), Friend("mouse", 0, Pose.Cheer, 1, 50).Feels(Feeling.Laughs)).Moves(-100, -10, .3f, 1).Moves(-440, -10, 1.5f, 1),
         Pic("🫧", 250, 280, 190));
 
-    static Node WhereTheyBelong() => View(new(Place.LivingRoom), 1.2f, 100, 20,
+    static Node WhereTheyBelong() => View(Place.LivingRoom, 1.2f, 100, 20,
         Doorway(430, 50, 900, 900, Mood.Day, Pic("autumn tree", 330, 130, 700), Heap(-60, -260, 640), Friend("panda", 170, Pose.Throw, 1, -400, "🍁").Feels(Feeling.Happy)),
         Drawers(-330, -110, 560, ("🧦", 0, .1f, .3f)),
         Friend("fox", -740, Pose.Throw, 1.1f, -400, "🧦").FacingRight());
 
-    static Node NoPlaceToHide() => View(new(Place.Room), 1.1f, 0, 20,
+    static Node NoPlaceToHide() => View(Place.Room, 1.1f, 0, 20,
         Friend("panda", 230, Pose.Stand, 1.5f, -470).Feels(Feeling.Shy),
         Pic("🧹", 450, -130, 560).Turned(45),
         Friend("mei", -330, Pose.Point, 1.2f, -440).FacingRight().Feels(Feeling.Laughs),

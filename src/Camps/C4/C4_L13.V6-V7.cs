@@ -12,7 +12,7 @@ public sealed partial class C4_L13
             Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => Drawer };
             return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Wobbles(4, .5f)));
         }
-        static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300), .. there]);
+        static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(Place.Garden, zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300), .. there]);
         (string Line, string[] Things, Node Asks, Node[] Then)[] asked =
         [
             ("I want to sweep. What do I need?", ["broom", "basket", "socks"], Friend("mouse", -700, Pose.Beg, 1.25f, Feet).FacingRight(),
@@ -43,21 +43,21 @@ public sealed partial class C4_L13
         (string Who, Sprite Picture, string Home, Sprite Looks, float Size, Vector2 At, string Line, string Reply, Node Where, Node[] Lives)[] guests =
         [
             ("bird", "🐦", "nest", "🪹", 620, new(260, 170), "Animals live outside! Who lives in this nest?", "The bird lives in the nest.",
-                View(new(Place.Forest), 1.05f, 0, 0, Pic("scenery/linden", 330, 330, 2100),
+                View(Place.Forest, 1.05f, 0, 0, Pic("scenery/linden", 330, 330, 2100),
                     Stroke("M -800 40 Q -200 -40 120 20 T 800 -40", 60, "#9A6A4C", "#6E4434").At(260, 0), Friend("panda", -740, Pose.PointUp, 1.25f, -400).FacingRight()),
                 [Pic("🐦", 0, 150, 400).Bobs(0, 40, .3f), Pic("🐥", -330, -40, 230).Comes(.5f), Pic("🐥", 330, -50, 230).Comes(.7f)]),
             ("bee", "🐝", "flower", "🌻", 820, new(300, 130), "Who likes this flower?", "The bee likes this flower.",
-                View(new(Place.Meadow), 1.6f, 0, 60, Pic("scenery/wildflowers", -330, -120, 900).Floating(), Pic("scenery/wildflowers", 760, -130, 900).Mirrored().Floating(), Friend("panda", -740, Pose.Nose, 1.5f, -560).FacingRight()),
+                View(Place.Meadow, 1.6f, 0, 60, Pic("scenery/wildflowers", -330, -120, 900).Floating(), Pic("scenery/wildflowers", 760, -130, 900).Mirrored().Floating(), Friend("panda", -740, Pose.Nose, 1.5f, -560).FacingRight()),
                 [Pic("🐝", 30, 130, 420).Wobbles(12, .2f).Wobbles(12, .8f), Pic("💛", 330, 230, 190).Comes(.4f)]),
             ("spider", "🕷️", "web", "🕸️", 780, new(260, 160), "Whose home is this?", "The spider lives in its web.",
-                View(new(Place.Park, Mood.Evening), 1.05f, 0, 0, Pic("scenery/oak", -330, 260, 1500).Floating(),
+                View(Place.Park, Mood.Evening, 1.05f, 0, 0, Pic("scenery/oak", -330, 260, 1500).Floating(),
                     Pic("scenery/oak", 900, 260, 1500).Floating(), Friend("panda", -770, Pose.Mouth, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
                 [Pic("🕷️", 0, 0, 420).Wobbles(10, .2f), Pic("🎵", -330, 190, 190).Comes(.4f), Pic("🎶", 330, 170, 210).Comes(.7f)]),
             ("fish", "fish in a bowl", "pond", "scenery/pond", 1350, new(300, 90), "Who can swim here?", "The fish lives in the water.",
-                View(new(Place.Meadow), 1.5f, 0, 260, Pic("scenery/reeds", 880, 130, 560), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
+                View(Place.Meadow, 1.5f, 0, 260, Pic("scenery/reeds", 880, 130, 560), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
                 [Pic("🐠", 0, 40, 420).Wobbles(10, .2f).Wobbles(10, .9f), Pic("🫧", -290, 90, 210).Comes(.4f), Pic("🪷", 390, 20, 230).Comes(.6f)]),
             ("squirrel", "🐿️", "tree", "hole in a tree", 520, new(300, 130), "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree.",
-                View(new(Place.Forest, Mood.Night), 1.05f, 0, 0,
+                View(Place.Forest, Mood.Night, 1.05f, 0, 0,
                     Stroke("M 300 -700 V 700", 860, "#8C6A78", "#5E4458"),
                     AsOne(new[] { -30, 90, 520, 640 }.Select(bark => Stroke($"M {bark} -600 q 30 150 0 300 t 0 300 t 0 300 t 0 300", 16, "#4A344890"))),
                     Friend("panda", -740, Pose.Wave, 1.25f, -400).FacingRight().Feels(Feeling.Tired)),

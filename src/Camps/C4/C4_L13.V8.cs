@@ -8,7 +8,7 @@ public sealed partial class C4_L13
         const string line = "Grandma is here! She wants to know everything.";
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
-            ("Pip is inside. Where is Grandma?", "outside", View(new(Place.LivingRoom), 1.3f, 100, 20),
+            ("Pip is inside. Where is Grandma?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
             [
                 Spot("outside", 420, 40, 560, 840,
                     AsOne(Doorway(420, 40, 560, 860, Mood.Rain), Group("in the rain", 420, 40, 560, 860, new Mask(), Friend("grandma", 0, Pose.Knock, 1.25f, -420), Pic("🌧️", 110, 330, 300))),
@@ -28,7 +28,7 @@ public sealed partial class C4_L13
                 Other("bin", "🗑️", -230, -200, 400),
                 Other("basket", "🧺", 810, -220, 370),
             ], ["🪑"]),
-            ("There is honey on the table. What is Mouse doing?", "wipe", View(new(Place.Kitchen), 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
+            ("There is honey on the table. What is Mouse doing?", "wipe", View(Place.Kitchen, 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
             [
                 Spot("wipe", 0, 10, 330, 400,
                     AsOne(Stretched("🧽", 0, -110, 330, 150), Friend("mouse", 0, Pose.Stand, .85f, -70)),
@@ -46,7 +46,7 @@ public sealed partial class C4_L13
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 480, -150, 150).Moves(90 + i * 100, 200 + i * 83 % 240, .05f, .6f).Turns(i * 60, .05f, 1)))),
                 Other("ball", "⚽", -230, -270, 230),
             ], ["🧦", "🎒"]),
-            ("Goodbye, old banana! Where does it go?", "bin", View(new(Place.Kitchen), 1.4f, 0, 60),
+            ("Goodbye, old banana! Where does it go?", "bin", View(Place.Kitchen, 1.4f, 0, 60),
             [
                 Spot("bin", 230, -110, 420, 500, AsOne(Friend("pip", -260, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), Pic("🗑️", 230, -110, 540)),
                     Friend("pip", -260, Pose.Throw, 1.2f, -460).FacingRight().Does(Pose.Wave, 1),
@@ -55,7 +55,7 @@ public sealed partial class C4_L13
                     Pic("🪰", 330, 260, 120).Comes(.8f).Moves(430, 330, .9f, .6f), Pic("🪰", 120, 290, 110).Comes(.8f).Moves(60, 390, .9f, .6f)),
                 Other("schoolbag", "🎒", 740, -170, 380),
             ], ["drawer", "🧢"]),
-            ("Where can the kite fly?", "outside", View(new(Place.LivingRoom), 1.3f, 0, 20),
+            ("Where can the kite fly?", "outside", View(Place.LivingRoom, 1.3f, 0, 20),
             [
                 Spot("outside", 440, 40, 640, 860, AsOne(Doorway(440, 40, 640, 860, Mood.Day), Friend("jun", -290, Pose.Hold, 1.2f, -440, "🪁")),
                     Friend("jun", -290, Pose.Clap, 1.2f, -440),
@@ -68,7 +68,7 @@ public sealed partial class C4_L13
                     Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Pic("💛", 620, 300, 180).Comes(.4f)),
                 Spot("fox", -150, -180, 330, 420, Friend("fox", -150, Pose.Sleep, .85f, -330), Friend("fox", -150, Pose.WakeUp, .85f, -400)),
             ], [Doing("bear", Pose.Sleep), Doing("rabbit", Pose.Sleep)]),
-            ("There are two of us, and we live in shoes.", "socks", View(new(Place.Room), 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
+            ("There are two of us, and we live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
             [
                 Spot("socks", 330, 170, 480, 420, AsOne(Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)), Pic("🧦", 330, 150, 460)),
                     Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)),
@@ -83,7 +83,7 @@ public sealed partial class C4_L13
                     Group("flies", 350, -120, 0, 0, Pic("🧹", 60, -10, 600).Turned(-40).Floating(), Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
             ], ["🪣", "🧺"]),
-            ("It's raining! Where can we eat the cake?", "inside", View(new(Place.LivingRoom), 1.15f, -60, 0),
+            ("It's raining! Where can we eat the cake?", "inside", View(Place.LivingRoom, 1.15f, -60, 0),
             [
                 Spot("inside", 60, -130, 700, 460,
                     AsOne(Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230), Pic("☕", -150, -130, 130), Pic("☕", 270, -130, 130)),

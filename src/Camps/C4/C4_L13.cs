@@ -53,11 +53,11 @@ public sealed partial class C4_L13 : Lesson
     ],
     [
         // The weather has changed its mind.
-        View(Place.LivingRoom, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Sit, 1.4f, -400, "☕").Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("🌧️", 330, 250, 260).Bobs(0, 40, .4f)).Calm(),
-        View(Place.Hills, 1.3f, Mood.Day, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, 20, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
-        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Chest, 0, -110, 780), Friend("mouse", 0, Pose.Cheer, .9f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780)).Bare().Calm(),
-        View(Place.Garden, 1.3f, Mood.Evening, Heap(0, -330, 960), Pic("autumn tree", 330, 0, 620), Friend("fox", -60, Pose.Jump, 1.1f, -370).Feels(Feeling.Laughs).Bobs(0, 120, .3f).Bobs(0, 120, 1)).Calm(),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220),
+        View(Place.LivingRoom, Mood.Rain, 1.3f, Friend("pip", 0, Pose.Sit, 1.4f, -400, "☕").Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("🌧️", 330, 250, 260).Bobs(0, 40, .4f)).Calm(),
+        View(Place.Hills, Mood.Day, 1.3f, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, 20, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
+        View(Place.Bedroom, Mood.Evening, 1.3f, Pic(Chest, 0, -110, 780), Friend("mouse", 0, Pose.Cheer, .9f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780)).Bare().Calm(),
+        View(Place.Garden, Mood.Evening, 1.3f, Heap(0, -330, 960), Pic("autumn tree", 330, 0, 620), Friend("fox", -60, Pose.Jump, 1.1f, -370).Feels(Feeling.Laughs).Bobs(0, 120, .3f).Bobs(0, 120, 1)).Calm(),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220),
             Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Comes(.5f), Pic("✨", 330, 100, 170).Comes(1)).Bare().Calm(),
     ]);
 
@@ -91,8 +91,11 @@ public sealed partial class C4_L13 : Lesson
         ];
         var part = new C4_L13_V3
         {
-            dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. all.Select(a => Ask(a.Line, $"{a.Thing},{a.Place.Name}"))],
-            in_cleanup_str = "Now the room is clean!", goOutside_str = "Let's go outside!", outside_clean_str = "Now the garden is clean!",
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            problems = [.. all.Select(a => Ask(a.Line, $"{a.Thing},{a.Place.Name}"))],
+            in_cleanup_str = "Now the room is clean!",
+            goOutside_str = "Let's go outside!",
+            outside_clean_str = "Now the garden is clean!",
         };
         (part.in_cleanup_clip, part.goOutside_clip, part.outside_clean_clip) = (
             Spoken(part.in_cleanup_str),
@@ -115,12 +118,12 @@ public sealed partial class C4_L13 : Lesson
     static Node UnderTheToys()
     {
         Sprite[] toys = ["🧸", "👕", "⚽", "📕", "🚗", "🧦", "🎒", "✏️", "🪀", "🧦", "👕", "🧸", "🚂", "⚽"];
-        return View(new(Place.Room), 1.4f, 0, 60,
+        return View(Place.Room, 1.4f, 0, 60,
             Friend("pip", 0, Pose.Head, 1.5f, -330).Feels(Feeling.Worried),
             AsOne(toys.Select((toy, i) => Pic(toy, -640 + i % 7 * 213 + i / 7 * 60, -170 - i / 7 * 170 - Math.Abs(i % 7 - 3) * 40, 320).Turned(i * 47 % 70 - 35).Floating()))).Bare();
     }
 
-    static Node TheyKnowTheWay() => View(new(Place.Room), 1.5f, -200, 60,
+    static Node TheyKnowTheWay() => View(Place.Room, 1.5f, -200, 60,
         Pic(Chest, 380, 0, 880),
         Pic("🧦", -560, -240, 330).Bobs(0, 120, .2f).Moves(-120, 330, 1, .5f).Moves(380, 90, 1.5f, .4f).Sounds("fx:bounce", 1),
         Pic(DrawerFront, 380, 0, 880),

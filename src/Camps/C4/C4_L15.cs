@@ -128,7 +128,7 @@ public sealed partial class C4_L15 : Lesson
                 Friend("fox", 640, Pose.Point, 1.3f, -560).Feels(Feeling.Surprised))),
         // Seen from the garden.
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
-            View(new(Place.Garden, Mood.Night), 1.4f, 0, 40,
+            View(Place.Garden, Mood.Night, 1.4f, 0, 40,
                 Flat("wall", -330, 60, 1300, 1200, "#8A6FA8", 0),
                 AsOne(Enumerable.Range(0, 10).Select(i => Flat("gap", -330, -470 + i * 112, 1300, 8, "#6E568C", 4))),
                 Box(-330, 60, 960, 760, 24, Color.White, "#D5DEEC"),
@@ -164,9 +164,9 @@ public sealed partial class C4_L15 : Lesson
         [
             View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Pic(Mosquito, 130, 40, 760).Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330), Pic("🎶", -460, 260, 260).Comes(.6f)),
             Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430), Pic(Fly, 260, 40, 560).Trembles(.5f)),
-            View(new(Place.Garden), 1.6f, 0, 40, Pic(Beetle, 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Comes(.5f), Pic("✨", 520, 260, 300).Comes(.9f)),
+            View(Place.Garden, 1.6f, 0, 40, Pic(Beetle, 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Comes(.5f), Pic("✨", 520, 260, 300).Comes(.9f)),
             // One sees how far it jumps.
-            View(new(Place.Meadow), 1.4f, 200, 0, Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Comes(.4f)),
+            View(Place.Meadow, 1.4f, 200, 0, Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Comes(.4f)),
             View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
                 Pic(Cockroach, 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Comes(.5f)),
         ];
@@ -178,11 +178,11 @@ public sealed partial class C4_L15 : Lesson
             (Kitchen(Table(0, -430, 1000, 130, "#8FD3F5"), Pic("🍰", -60, -110, 520), Pic("washing fly", 80, 210, 560), Pic("🫧", -400, 250, 230)),
                 "No more cake! Now the fly can't fly.", Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700),
                     Pic(Fly, 0, -60, 620).Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Comes(.5f))),
-            (View(new(Place.Meadow), 1.6f, 0, 40, Pic("🌞", -400, 300, 330), Pic(Beetle, 90, -60, 800), Pic("✨", 470, 250, 260)),
-                "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
+            (View(Place.Meadow, 1.6f, 0, 40, Pic("🌞", -400, 300, 330), Pic(Beetle, 90, -60, 800), Pic("✨", 470, 250, 260)),
+                "It shines! Mouse can see her face in it.", View(Place.Garden, 1.6f, 0, 40,
                     Pic(Beetle, 330, -40, 860), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Comes(.5f))),
-            (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260), Pic("🎵", 500, 330, 200)),
-                "The cricket is playing, and the ants are dancing!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
+            (View(Place.Garden, Mood.Evening, 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260), Pic("🎵", 500, 330, 200)),
+                "The cricket is playing, and the ants are dancing!", View(Place.Meadow, Mood.Evening, 1.4f, 200, 0,
                     Singing(-270, -130, 540), Friend("🐜", 170, Pose.Dance, 1, -370).Bobs(0, 60, .3f), Friend("🐜", 460, Pose.Dance, .9f, -370).Bobs(0, 60, .6f), Pic("🎶", 300, 260, 230).Comes(.4f))),
             (View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Pic(Cockroach, 270, -190, 560).Turned(-70), Pic("💨", -230, -270, 300)),
                 "The light is off. Now they can dance!", View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
@@ -200,14 +200,14 @@ public sealed partial class C4_L15 : Lesson
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), Fly,
                 AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330)), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"),
                     Pic("🍰", 230, -50, 330).Wobbles(6, .1f).Wobbles(6, .9f)), "The fly flies round and round. Now it's sitting on the cake."),
-            (with => View(new(Place.Garden), 1.5f, 200, 0, with), Beetle, Pic("🌻", 230, -130, 700), new(230, 60),
+            (with => View(Place.Garden, 1.5f, 200, 0, with), Beetle, Pic("🌻", 230, -130, 700), new(230, 60),
                 Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
-            (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), Mosquito,
+            (with => View(Place.Bedroom, Mood.Evening, 1.3f, -200, 40, with), Mosquito,
                 AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330)), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420),
                     Pic("lamp", 230, 90, 330).Wobbles(12, .1f), Pic("🎶", 530, 330, 190).Comes(.5f)), "There is a mosquito in the room. Now it's on the lamp."),
-            (with => View(new(Place.Meadow), 1.6f, 0, 60, with), Cricket, Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f),
+            (with => View(Place.Meadow, 1.6f, 0, 60, with), Cricket, Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f),
                 Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
-            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), Cockroach, Pic("🥾", 230, -180, 520), new(140, 70),
+            (with => View(Place.Bathroom, 1.3f, 260, 40, with), Cockroach, Pic("🥾", 230, -180, 520), new(140, 70),
                 Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
@@ -252,23 +252,23 @@ public sealed partial class C4_L15 : Lesson
         static Node Melon(float x) => AsOne(Table(x, -430, 560, 200, "#FFE3A0"), Pic("🍉", x, -110, 300));
         static Node Bear(float x) => Friend("bear", x, Pose.Stand, 1.35f, -480);
         return Scene(part,
-            View(new(Place.Beach), 1.3f, 0, 40,
+            View(Place.Beach, 1.3f, 0, 40,
                 Friend("bear", -560, Pose.Listen, 1.2f, -430),
                 Friend("fox", 640, Pose.Hush, 1.2f, -430).Feels(Feeling.Surprised),
                 Melon(40),
                 Pic(Fly, 40, 90, 230).Trembles(.5f).Trembles(1.8f)),
-            View(new(Place.Beach), 1.7f, 200, 40,
+            View(Place.Beach, 1.7f, 200, 40,
                 Friend("fox", -640, Pose.Point, 1.3f, -560).FacingRight().Feels(Feeling.Surprised),
                 // He has felt nothing yet.
                 OnTheNose(Fly, Friend("bear", 230, Pose.Eat, 1.75f, -780, "🍉").Feels(Feeling.Yummy), 1.3f),
                 Pic(Fly, -200, 400, 260).Moves(230, 150, .4f, .9f).Leaves(1.3f)),
-            View(new(Place.Beach), 1.4f, -200, 40,
+            View(Place.Beach, 1.4f, -200, 40,
                 Bear(-450).Sounds(Spoken("Kill it.", "bear"), .05f).Sounds(Spoken("Is it dead?", "bear"), 4).Does(Pose.Cheer, 6.6f),
                 Friend("fox", 560, Pose.Stand, 1.2f, -430).Does(Pose.Point, 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is dead.", "fox"), 6),
                 Pic("🪭", 205, 110, 330).Comes(1.6f).Wobbles(18, 2.2f).Wobbles(18, 2.9f),
                 // It only sleeps, as one sees on the next page.
                 Pic("💨", -60, 110, 230).Comes(2.4f).Leaves(3.6f), Pic(Fly, -382, 100, 170).Moves(60, -330, 2.6f, .7f).Turns(-540, 2.6f, .7f).Sounds("fx:whoosh", 2.6f)),
-            View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
+            View(Place.Beach, Mood.Evening, 1.6f, 0, 40,
                 Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
                 OnTheNose(Fly, Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),
                 Pic(Fly, 1100, 400, 230).Moves(360, 170, .6f, 1).Leaves(1.6f)));
@@ -278,7 +278,7 @@ public sealed partial class C4_L15 : Lesson
     public Node V5()
     {
         // It gets dark while they talk.
-        static Node Camp(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Evening), zoom, x, 40, there);
+        static Node Camp(float zoom, float x, params IEnumerable<IPiece?> there) => View(Place.CampSite, Mood.Evening, zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = NearFeet, string hat = "sleeping beetle") => Friend("fox", x, pose, size, foot, holds).OnFace(Pic(hat, 0, 0, 0), -.56f, .5f);
         return TalkInPictures(
             View(Place.CampSite, Mood.Night, 1.7f, 0, 40, Friend("fox", -430, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic(Beetle, 330, -190, 520), Pic("🍦", 330, 125, 330).Turned(180)),
@@ -289,7 +289,7 @@ public sealed partial class C4_L15 : Lesson
             ("jun surprised", "Now there is a fly on your ice cream!", View(Place.CampSite, Mood.Night, 1.8f, 300, 40, Fox(400, Pose.Hold, 1.25f, "🍦").Feels(Feeling.Surprised),
                 Pic(Fly, 100, 210, 300).Trembles(.4f).Trembles(1.6f), Friend("jun", -480, Pose.Point, 1.25f, NearFeet))),
             ("fox angry", "Shoo! Nobody eats my ice cream!", View(Place.CampSite, Mood.Night, 1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic(Fly, 330, 60, 330).Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280))),
-            ("jun", "But your hat can stay?", View(Place.CampSite, 1.3f, Mood.Night, Friend("jun", -420, Pose.Think, 1.35f, NearFeet), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
+            ("jun", "But your hat can stay?", View(Place.CampSite, Mood.Night, 1.3f, Friend("jun", -420, Pose.Think, 1.35f, NearFeet), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
             // It has woken up.
             ("fox content", "Of course! A hat doesn't eat ice cream.", View(Place.CampSite, Mood.Night, 1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: Beetle).Feels(Feeling.Content)
                 .OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.9f, .45f), Friend("jun", 600, Pose.Laugh, 1.1f, NearFeet))));

@@ -61,7 +61,7 @@ public sealed partial class C4_L16 : Lesson
 
     public Node V1() => PictureForEachLine.Story(
     [
-        ("bear surprised", "Good morning! Oh! What is that?", View(new(Place.Bedroom), 1.2f, 0, 100,
+        ("bear surprised", "Good morning! Oh! What is that?", View(Place.Bedroom, 1.2f, 0, 100,
             Bear(-130, Pose.Wave, 1.7f, -760, everywhere),
             Pic("pillow", 640, -300, 560),
             Mosquito(650, -270, .9f, isFull: true).Feels(Feeling.Asleep),
@@ -75,7 +75,7 @@ public sealed partial class C4_L16 : Lesson
             Friend("bear", -330, Pose.SleepInBed, 1.25f, -380),
             Mosquito(460, -180, 1.2f, Pose.Cheer).Moves(330, -120, .2f, .9f),
             Pic("🍴", 730, 60, 260).Wobbles(12, .5f))),
-        ("bear effort", "I am itchy! I am so itchy!", View(new(Place.Garden), 1.3f, -100, 80,
+        ("bear effort", "I am itchy! I am so itchy!", View(Place.Garden, 1.3f, -100, 80,
             Bear(0, Pose.Stand, 1.55f, -560, "neck", "tummy", "leg").Feels(Feeling.Effort).Trembles(.2f).Trembles(1.8f),
             Tickles(80),
             Tickles(-118))),
@@ -85,7 +85,7 @@ public sealed partial class C4_L16 : Lesson
             Pic("bare bear behind", -130, -10, 1050),
             Bite("spot", -130, 10, 76),
             Friend("fox", 640, Pose.Think, 1.15f, -400))),
-        ("fox", "Here? Or here?", View(new(Place.Garden), 1.5f, 200, 60,
+        ("fox", "Here? Or here?", View(Place.Garden, 1.5f, 200, 60,
             Pic("bare bear behind", -100, -250, 1750),
             Bite("spot", -100, -210, 120),
             Pic("❓", -470, 60, 190).Comes(.3f),
@@ -113,7 +113,7 @@ public sealed partial class C4_L16 : Lesson
             Friend("🦉", 560, Pose.Fall, .8f, 60).Feels(Feeling.Surprised).Trembles(.2f).Trembles(1.8f),
             Pic("🍃", -420, 330, 130).Moves(-500, -200, .3f, 3),
             Pic("🍃", -130, 440, 110).Moves(-250, -120, .9f, 3))),
-        ("fox effort", "And now I am itchy!", View(new(Place.Forest, Mood.Night), 1.3f, 0, 60,
+        ("fox effort", "And now I am itchy!", View(Place.Forest, Mood.Night, 1.3f, 0, 60,
             Bear(-640, Pose.Laugh, 1, -300),
             Friend("fox", 130, Pose.Head, 1.9f, -760).Trembles(.3f).Trembles(1.9f),
             Mosquito(480, 200, .55f, Pose.Cheer).Moves(110, 10, .2f, .8f))),
@@ -156,7 +156,7 @@ public sealed partial class C4_L16 : Lesson
                 Pic("bare bear behind", -60, 10, 1000),
                 Mosquito(-60, 20, .42f, Pose.Cheer),
                 Friend("🦀", 620, Pose.Wave, .7f, -400)),
-            View(new(Place.Zoo), 1.15f, 0, 60,
+            View(Place.Zoo, 1.15f, 0, 60,
                 Friend("🦒", 640, Pose.Stand, 1.5f, -470),
                 Bear(-230, Pose.Stand, 1.4f, -480, "neck"),
                 Mosquito(180, 60, .6f, Pose.Cheer).Moves(80, 20, .2f, .8f)),
@@ -165,7 +165,7 @@ public sealed partial class C4_L16 : Lesson
                 Pic("🍯", -590, 50, 260).Turned(14),
                 Sat(Bear(40, Pose.Laugh, 1.4f, -480), "tummy"),
                 Pic("🍯", 650, -240, 400).Turned(-90)),
-            View(new(Place.Playground), 1.1f, 0, 60,
+            View(Place.Playground, 1.1f, 0, 60,
                 Sat(Bear(160, Pose.Wave, 1.5f, -560), "elbow")),
         ];
         foreach (var (page, word) in told.Zip(Words)) page.Add(Sign(word.Text, 620, 400, 110));
@@ -219,7 +219,7 @@ public sealed partial class C4_L16 : Lesson
             Page(Place.Zoo,
                 Bear(-130, Pose.Stand, 1.35f, -470, "neck"),
                 Mosquito(560, 130, .8f).Moves(430, 60, .2f, 2)),
-            View(new(Place.Zoo), 1.4f, -200, 100,
+            View(Place.Zoo, 1.4f, -200, 100,
                 Bear(200, Pose.Wave, 1.8f, -760, "elbow"),
                 Mosquito(-560, -300, .9f, Pose.Cheer)),
             Page(Place.Zoo, Mood.Evening,
@@ -318,7 +318,7 @@ public sealed partial class C4_L16 : Lesson
             Scratched(0, new(Place.Beach, Mood.Night), "🔦", waves.Bitten("elbow"), atElbow,
                 AsOne(Pic("🪨", atElbow.X + 150, -310, 360), Busy(Friend("🦀", atElbow.X + 130, Pose.Cheer, .9f, -165).Floating()), Friend("fox", 640, Pose.Cheer, 1.15f, NearFeet)),
                 AsOne(Bear(-330, Pose.Laugh, 1.3f, NearFeet), Friend("🦀", 150, Pose.Cheer, 1.1f, NearFeet), Friend("fox", 620, Pose.Dance, 1.15f, NearFeet))),
-            Later(View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, [giraffe, flamingo, bear, .. spots, .. helpers]))));
+            Later(View(Place.Garden, Mood.Evening, 1.2f, 0, 40, [giraffe, flamingo, bear, .. spots, .. helpers]))));
     }
 
     // Up and down, up and down.
@@ -331,7 +331,7 @@ public sealed partial class C4_L16 : Lesson
     // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" One sees Fox from near by when he asks, and the place when it is named.
     static Node Scratched(float begins, Backdrop place, Sprite looksWith, Node who, Vector2 at, Node helps, Node relief) => Page(place,
         AsOne(who, Friend("fox", 640, Pose.Stand, 1.15f, -430)).Leaves(begins + 2),
-        View(new(place.Place, place.Mood), 1.7f, 300, 60, Friend("fox", 60, Pose.Hold, 1.8f, -660, looksWith).Meant()).Appears(begins + 2).Leaves(begins + 4),
+        View(place.Place, place.Mood, 1.7f, 300, 60, Friend("fox", 60, Pose.Hold, 1.8f, -660, looksWith).Meant()).Appears(begins + 2).Leaves(begins + 4),
         new Node("near") { Position = -.35f * new Vector2(at.X, 320), Size = new(World.Width, World.Height), Scale = new(1.35f), With = { Page(place.Place, place.Mood, who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
         AsOne(who.Copy(), helps).Appears(begins + 7).Leaves(begins + 8.6f),
         AsOne(relief).Appears(begins + 8.6f));
@@ -341,7 +341,7 @@ public sealed partial class C4_L16 : Lesson
             Bear(-60, Pose.Wave, 1.25f, -380, "arm", "leg"),
             Scratches("mei", new(225, 152), "🪥", 1.15f, false),
             Scratches("mouse", new(19, -255), "🥄", .55f, true, -340))),
-        ("There's a mosquito after me!", View(new(Place.Beach), 1.15f, 0, 60,
+        ("There's a mosquito after me!", View(Place.Beach, 1.15f, 0, 60,
             Friend("fox", 760, Pose.Run, .8f, -300),
             Friend("mei", 430, Pose.Run, .9f, -330),
             Bear(60, Pose.Run, 1.1f, -400),

@@ -84,7 +84,7 @@ public sealed partial class C4_L17
         };
         static Node Other(string name, float x) => Spot(name, x, -250, 330, 330, Thing(name, x), Thing(name, x));
         static QuestionPage Act(string asked, string needs, float zoom, float x, Node lacks, string[] others, params IEnumerable<IPiece?> then) =>
-            new(asked, needs, View(new(Place.Theatre), zoom, x, 40, lacks, Other(others[0], 360), Other(others[1], 770), Spot(needs, -30, -250, 350, 350, Thing(needs, -30), [new Instead { of = lacks }, .. then])));
+            new(asked, needs, View(Place.Theatre, zoom, x, 40, lacks, Other(others[0], 360), Other(others[1], 770), Spot(needs, -30, -250, 350, 350, Thing(needs, -30), [new Instead { of = lacks }, .. then])));
 
         return By(new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Theatre, "owl",
             Act("Fox is having a bath. Where is the water?", "bath", 1.2f, 0, Friend("fox", -500, Pose.Shoulders, 1.25f, NearFeet).Dressed(Role.Of("fox").Skin).Trembles(.4f), ["keyboard", "book"],
@@ -163,17 +163,17 @@ public sealed partial class C4_L17
 
         (string Line, string Answer, string Reply, Node Page)[] questions =
         [
-            ("A, B, C! Her fingers are dancing.", "typing", "She is typing.", View(new(Place.Library), 1.3f, 200, 40,
+            ("A, B, C! Her fingers are dancing.", "typing", "She is typing.", View(Place.Library, 1.3f, 200, 40,
                 Other("laughing", 0).Anywhere(),
                 Other("singing", -320), Found("typing", 190, null, Does("typing", 190), Letter("A", -60, 240, .1f), Letter("B", 190, 330, .3f), Letter("C", 420, 220, .5f)), Other("crying", 700))),
-            ("He is wet, but it isn't raining.", "having a bath", "He is having a bath.", View(new(Place.Garden), 1.2f, -100, 40,
+            ("He is wet, but it isn't raining.", "having a bath", "He is having a bath.", View(Place.Garden, 1.2f, -100, 40,
                 Other("laughing", 0).Anywhere(), Other("typing", 0).Anywhere(),
                 Other("writing", -320), Found("having a bath", 230, Bathing(230, -180, 1.2f), Friend("🐘", 690, Pose.Water, .9f, NearFeet), Bathing(230, -180, 1.2f), Pic("💦", 330, 260, 260).Comes(.2f).Sounds("fx:splash", .2f)))),
             ("Take the onion away from her!", "crying", "She is crying.", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40,
                 Other("writing", 0).Anywhere(),
                 Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, NearFeet), Pic("🧅", 430, -330, 210)),
                     Friend("rabbit", 170, Pose.Cheer, 1.15f, NearFeet).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
-            ("His tummy goes up and down. Ho, ho!", "laughing", "He is laughing.", View(new(Place.LivingRoom), 1.3f, -200, 40,
+            ("His tummy goes up and down. Ho, ho!", "laughing", "He is laughing.", View(Place.LivingRoom, 1.3f, -200, 40,
                 Other("typing", 0).Anywhere(),
                 Other("writing", -320), Found("laughing", 210, Friend("bear", 210, Pose.Laugh, 1.15f, NearFeet),
                     Friend("bear", 210, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),
@@ -181,20 +181,20 @@ public sealed partial class C4_L17
                 Other("crying", 0).Anywhere(),
                 Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, NearFeet), Friend("jun", 220, Pose.Write, 1.25f, NearFeet),
                     Pic("✏️", 470, 250, 260).Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Comes(.4f)), Other("having a bath", 740))),
-            ("All the birds are listening to her.", "singing", "She is singing.", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
+            ("All the birds are listening to her.", "singing", "She is singing.", View(Place.Park, Mood.Evening, 1.3f, 0, 40,
                 Other("laughing", 0).Anywhere(),
                 Other("crying", -320), Found("singing", 210, AsOne(Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Sit, .6f, NearFeet)),
                     Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Cheer, .6f, NearFeet), Friend("red bird", -60, Pose.Cheer, .6f, NearFeet), Pic("🎶", 470, 260, 230).Comes(.2f)), Other("typing", 780))),
-            ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(new(Place.Theatre), 1.4f, -100, 40,
+            ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(Place.Theatre, 1.4f, -100, 40,
                 Other("writing", 0).Anywhere(), Other("laughing", 0).Anywhere(),
                 Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Comes(.2f)))),
-            ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!", View(new(Place.Street), 1.3f, 200, 40,
+            ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!", View(Place.Street, 1.3f, 200, 40,
                 Other("writing", 0).Anywhere(), Other("crying", 0).Anywhere(),
                 Other("laughing", -330), Found("having a bath", 280, OnTheBus(), OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
-            ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter.", View(new(Place.Hills), 1.3f, -100, 40,
+            ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter.", View(Place.Hills, 1.3f, -100, 40,
                 Other("laughing", 0).Anywhere(), Other("crying", 0).Anywhere(),
                 Other("singing", -320), Found("writing", 220, AsOne(Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(600, 300)), Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
-            ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 40,
+            ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(Place.CampSite, Mood.Evening, 1.3f, 100, 40,
                 Other("writing", 0).Anywhere(), Other("typing", 0).Anywhere(),
                 Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110), Pic("💧", 380, 130, 110)),
                     Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Friend("fox", 580, Pose.Laugh, .9f, NearFeet), Friend("pip", 820, Pose.Laugh, .9f, NearFeet)))),

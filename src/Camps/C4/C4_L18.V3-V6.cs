@@ -22,7 +22,7 @@ public sealed partial class C4_L18
             crooked = Stroke("M 0 0 Q 90 -90 180 20 T 360 -30 T 560 30", 16, Color.White).At(-70, 270);
         return AskOnPages(Place.Park, "fox",
             // It hangs in a tree.
-            new("Find a diamond! It can fly.", "kite", View(new(Place.Hills), 1.5f, 200, -40,
+            new("Find a diamond! It can fly.", "kite", View(Place.Hills, 1.5f, 200, -40,
                 Near("linden", 60, 60, 1150), reaches, Found("kite", 60, 250, 460, reaches,
                     Pic("🪁", 100, 290, 460).Wobbles(8, .2f).Wobbles(8, 1),
                     Friend("fox", -60, Pose.PointUp, 1, NearFeet).FacingRight().Moves(-60, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 520, 250)), Other("ball", 460), Other("egg", 790))),
@@ -33,13 +33,13 @@ public sealed partial class C4_L18
             new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 hungry, Desk("#FFC2DA"), Found("egg", -30, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("ice", 350), OnDesk("ball", 730))),
-            new("Find a triangle! It has tomatoes on it.", "pizza", View(new(Place.Restaurant, Mood.Night), 1.5f, 200, 40,
+            new("Find a triangle! It has tomatoes on it.", "pizza", View(Place.Restaurant, Mood.Night, 1.5f, 200, 40,
                 bear, Desk("#F0796B"), Found("pizza", 350, -100, 340, bear,
                     Friend("bear", -560, Pose.Eat, 1.45f, NearFeet, "🍕").Feels(Feeling.Yummy), Shape("triangle", 30, 300)), OnDesk("egg", -30), OnDesk("ice", 730))),
-            new("It has no corners, and it isn't an oval. It's round!", "ball", View(new(Place.Playground, Mood.Evening), 1.4f, 100, 40,
+            new("It has no corners, and it isn't an oval. It's round!", "ball", View(Place.Playground, Mood.Evening, 1.4f, 100, 40,
                 kicks, Found("ball", -60, -260, 330, kicks,
                     Friend("fox", -600, Pose.Kick, 1.3f, NearFeet).FacingRight(), Pic("🏀", -60, -260, 330).Moves(330, 330, .2f, .6f).Turns(-720, .2f, .6f)), Other("egg", 380), Other("kite", 750, -200))),
-            new("Find a cube! It's very cold.", "ice", View(new(Place.Desert), 1.5f, -100, 40,
+            new("Find a cube! It's very cold.", "ice", View(Place.Desert, 1.5f, -100, 40,
                 hot, Pic("🌞", -260, 380, 280), Found("ice", 30, -240, 400, hot,
                     Pic("🧊", -430, -260, 430), Friend("🐪", -430, Pose.Sit, 1, -110).Feels(Feeling.Happy).Meant(), Shape("cube", 60, 200)), Other("pizza", 430), Other("ball", 780))));
     }
@@ -74,7 +74,7 @@ public sealed partial class C4_L18
     public Node V4()
     {
         static Node Turning(Place place, Mood hour, float zoom, float x, Node said, params IEnumerable<IPiece?> truth) =>
-            new Node("page") { With = { View(new(place, hour), zoom, x, 40, said), Later(View(new(place, hour), zoom, x, 40, truth)) } }.Fill();
+            new Node("page") { With = { View(place, hour, zoom, x, 40, said), Later(View(place, hour, zoom, x, 40, truth)) } }.Fill();
         static Node Cat(Pose pose) => AsOne(Box(-60, 40, 460, 460, 16, "#FFE9A8", "#FFC46B"), Friend("🐈", -60, pose, 1.15f, -180).Floating().Meant());
         static Node Rope(float deep) => AsOne(Box(-800, -200, 60, 620, 20, "#F0524B"), Box(640, -200, 60, 620, 20, "#F0524B"),
             Stroke(FormattableString.Invariant($"M -800 0 Q -80 {deep * 2} 640 0"), 26, "#2F7FD6").At(0, 80));
@@ -83,7 +83,7 @@ public sealed partial class C4_L18
             "A triangle has three corners. One, two, three!", "A diamond has four corners. Count them!",
             "And an oval? It has no corners at all.");
         Node[] told = [PaperBoat.Counted("triangle", 200, 60, 800, 2), PaperBoat.Counted("diamond", 200, 50, 820, .6f), Big(PaperOval, 200, 40, 860).Turns(360, .5f, 1.6f)];
-        return YesOrNo(part, told.Select((shape, i) => View(new(Place.Theatre), 1.3f, 200 - i * 200, 40,
+        return YesOrNo(part, told.Select((shape, i) => View(Place.Theatre, 1.3f, 200 - i * 200, 40,
                 Pic("soft light", 200, 40, 1300), Friend("owl", -580, i == 1 ? Pose.Count : Pose.Point, 1.5f, -480), shape)),
             ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
             (PaperOval, "An oval has two corners.", false, "An oval has no corners."),
@@ -137,7 +137,7 @@ public sealed partial class C4_L18
             shadow.Opacity = .35f;
             var comes = Later(piece.There());
             string[] shapes = [.. Among(piece.Shape, i, piece.Others)];
-            var page = new QuestionPage(piece.Line, piece.Shape, View(new(Place.Farm, hour), 1.3f, side * 250, 40,
+            var page = new QuestionPage(piece.Line, piece.Shape, View(Place.Farm, hour, 1.3f, side * 250, 40,
             [
                 // The hat and the nose are seen from near.
                 i is 1 or 4 ? AsOne(Man(i), shadow, comes).Sized(1.45f).At(side * 560, -330) : AsOne(Man(i), shadow, comes).At(side * 520, 0),
@@ -150,7 +150,7 @@ public sealed partial class C4_L18
                 }),
             ]));
             // Bear isn't afraid of him at all.
-            return i < pieces.Length - 1 ? page : (page with { Reply = "What a nice man! Can he come with me?" }).Then(View(new(Place.Farm, Mood.Night), 1.6f, 0, 40,
+            return i < pieces.Length - 1 ? page : (page with { Reply = "What a nice man! Can he come with me?" }).Then(View(Place.Farm, Mood.Night, 1.6f, 0, 40,
                 Pic("soft light", 60, 60, 1500), Man(pieces.Length).At(330, 0).Wobbles(6, .4f), Friend("bear", -130, Pose.Hug, 1.45f, -480).FacingRight().Feels(Feeling.Happy),
                 Friend("mouse", -700, Pose.Head, 1, NearFeet).Feels(Feeling.Surprised), Pic("💛", 60, 400, 190).Comes(.5f)));
         })]));

@@ -71,7 +71,7 @@ public sealed partial class C4_L18
                 [Pic("soft light", 440, 100, 1500), BathBoat(5, Captain(Pose.Cheer)), Pic("soft light", 440, 100, 700)]),
             Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["cube", "diamond", "oval"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
                 [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480), Friend("mouse", 130, Pose.Wave, .5f, -95).Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
-            View(new(Place.Sea, Mood.Evening), 1.3f, 0, 100,
+            View(Place.Sea, Mood.Evening, 1.3f, 0, 100,
                 Waves(-60),
                 AsOne(BathBoat(4, Captain(Pose.Cheer)), Friend("mouse", -180, Pose.SitOnTheGround, .52f, 425).Feels(Feeling.Laughs).Meant()).Sized(1.05f).At(0, -240),
                 Waves(-400)))

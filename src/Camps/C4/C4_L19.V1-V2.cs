@@ -138,7 +138,7 @@ public sealed partial class C4_L19
         var snake = Toy("snake", "long snake", 150, -235, 1100);
         snake.Size = new(1100, 200);
         return Scene(part,
-            Landscape(new(Place.Room), 1.5f, 100, 60),
+            Landscape(Place.Room, 1.5f, 100, 60),
             Friend("mei", -800, Pose.Point, 1.25f, -480).FacingRight(),
             Toy("giraffe", "🦒", -380, 130, 700),
             NearTable(table + 10, "#FFB3C7"),

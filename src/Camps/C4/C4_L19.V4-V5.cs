@@ -17,25 +17,25 @@ public sealed partial class C4_L19
     }
 
     // Four trees? No, they have spots.
-    static Node OnlyLegs() => View(new(Place.Street), 1.5f, -100, 60,
+    static Node OnlyLegs() => View(Place.Street, 1.5f, -100, 60,
         Pic("giraffe stands", 330, 900, 2900).Floating(),
         Friend("jun", -560, Pose.PointUp, 1.15f, -430).Feels(Feeling.Surprised).FacingRight());
 
-    static Node AboveTheHouse() => View(new(Place.Street), 1, 0, 0,
+    static Node AboveTheHouse() => View(Place.Street, 1, 0, 0,
         Pic("giraffe stands", 130, 90, 1020).Floating(),
         Pic("🏠", 600, -130, 560),
         Friend("jun", -560, Pose.PointUp, .7f, -400).FacingRight().Feels(Feeling.Surprised));
 
-    static Node AtTheWindow() => View(new(Place.Bedroom), 1.5f, 0, 60,
+    static Node AtTheWindow() => View(Place.Bedroom, 1.5f, 0, 60,
         Window(330, 90, 760, 700, Landscape(Place.Street, .9f, 0, -40), Pic("giraffe laughs", 130, -420, 1500)),
         Friend("jun", -480, Pose.Mouth, 1.4f, -520).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Surprised));
 
-    static Node GoodMorning() => View(new(Place.Bedroom), 1.9f, 0, 60,
+    static Node GoodMorning() => View(Place.Bedroom, 1.9f, 0, 60,
         Window(300, 60, 1000, 880, Landscape(Place.Street, .9f, 0, -40), Pic("giraffe laughs", 170, -560, 2000)),
         Friend("jun", -460, Pose.Wave, 1.7f, -640).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Happy),
         Pic("💛", -90, 380, 170).Comes(.6f));
 
-    static Node HerHead() => View(new(Place.Garden), 1.6f, 100, 60,
+    static Node HerHead() => View(Place.Garden, 1.6f, 100, 60,
         Pic("long snake", -330, -60, 2000).Floating(),
         Friend("jun", 690, Pose.Wave, 1.15f, -440).Feels(Feeling.Happy));
 
@@ -51,7 +51,7 @@ public sealed partial class C4_L19
             .. Enumerable.Range(0, 9).Select(i => new Vector2(-780 - 90 * MathF.Sin(i * MathF.PI / 8), -240 + 90 * MathF.Cos(i * MathF.PI / 8))),
             .. Enumerable.Range(0, 31).Select(i => new Vector2(-750 + i * 42, -330)),
         ];
-        return View(new(Place.Garden), 1, 0, 0,
+        return View(Place.Garden, 1, 0, 0,
             Cord("#2F9E62", thick, along),
             Cord("#5CCB72", thick * .78f, along.Select(p => p + new Vector2(0, thick * .05f))),
             Cord("#9BE58F", thick * .22f, along.Select(p => p + new Vector2(0, thick * .18f))),
@@ -62,7 +62,7 @@ public sealed partial class C4_L19
     }
 
     // Grandma has found it.
-    static Node TheWashingLine() => View(new(Place.Garden), 1.3f, 60, 20,
+    static Node TheWashingLine() => View(Place.Garden, 1.3f, 60, 20,
         Stroke("M -560 120 Q -640 -40 -400 0 T 720 -40", 56, "#5CCB72", "#2F9E62").At(0, 270),
         Stroke("M 0 0 Q 60 -40 190 -10", 30, "#5CCB72", "#2F9E62").At(700, 308),
         Pic(SnakesHead, -600, 60, 260).Wobbles(6, .4f),
@@ -70,36 +70,36 @@ public sealed partial class C4_L19
         Friend("grandma", 720, Pose.Hold, 1.1f, -430, "🧦").Feels(Feeling.Happy),
         Friend("jun", -300, Pose.Think, 1.05f, -450).Feels(Feeling.Surprised));
 
-    static Node AsBigAsAHill() => View(new(Place.Jungle), 1.2f, 0, 20,
+    static Node AsBigAsAHill() => View(Place.Jungle, 1.2f, 0, 20,
         Friend("🐘", 200, Pose.Stand, 2.15f, -430),
         Friend("jun", -740, Pose.PointUp, .75f, -420).FacingRight().Feels(Feeling.Surprised));
 
-    static Node InMyHand() => View(new(Place.Jungle), 1.9f, -100, 60,
+    static Node InMyHand() => View(Place.Jungle, 1.9f, -100, 60,
         Friend("jun", -560, Pose.Point, 1.8f, -660).FacingRight(),
         Glass(330, 80, 820, Oval(0, -340, 1000, 440, "#8FDB78", "#4FA862"), Pic("ant laughs", 0, -60, 520).Wobbles(5, .4f)));
 
-    static Node OnHisNose() => View(new(Place.Jungle), 1.8f, 100, 60,
+    static Node OnHisNose() => View(Place.Jungle, 1.8f, 100, 60,
         Pic("elephant faces us", 60, -130, 1450),
         Pic("ant laughs", 60, -40, 260).Bobs(0, 30, .4f).Bobs(0, 30, 1.2f));
 
-    static Node SheFlies() => View(new(Place.Jungle), 1.2f, 0, 20,
+    static Node SheFlies() => View(Place.Jungle, 1.2f, 0, 20,
         Friend("🐘", 420, Pose.Water, 1.9f, -430),
         Pic("💨", -60, 250, 420).Comes(.1f),
         Friend("jun", -660, Pose.Nose, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
         Pic("ant gasps", 60, 330, 130).Moves(-640, 185, .2f, .8f).Turns(-720, .2f, .8f));
 
     // A leaf is enough for him. She needs the whole garden.
-    static Node ShorterThanThat() => View(new(Place.Meadow), 1.5f, 0, 60,
+    static Node ShorterThanThat() => View(Place.Meadow, 1.5f, 0, 60,
         Pic("long snake", 0, 190, 1850).Floating(),
         Pic("🐛", 0, -210, 400).Floating().Wobbles(5, .4f));
 
-    static Node HisFeet(int socks) => View(new(Place.Meadow), 2, 0, 100,
+    static Node HisFeet(int socks) => View(Place.Meadow, 2, 0, 100,
         Pic("🐛", 0, 100, 1000).Floating(),
         // All of them stand on the ground.
         AsOne(Enumerable.Range(0, 6).Select(i => Oval(-85 + i * 96, -285 + i % 2 * 14, 92, 62, "#FF9F5A", "#D9662B"))),
         AsOne(Enumerable.Range(0, socks).Select(i => Pic("🧦", -85 + i * 96, -262 + i % 2 * 14, 170).Comes(.1f + i * .38f).Sounds("fx:pop", .1f + i * .38f))));
 
-    static Node SocksForHim() => View(new(Place.Meadow), 1.5f, -100, 60,
+    static Node SocksForHim() => View(Place.Meadow, 1.5f, -100, 60,
         Friend("grandma", 560, Pose.Hold, 1.5f, -560, "🧶").Feels(Feeling.Surprised),
         AsOne(Enumerable.Range(0, 6).Select(i => Pic("🧦", -720 + i % 3 * 300, 300 - i / 3 * 270, 250).Comes(.1f + i * .15f))),
         Pic("🐛", -330, -280, 330).Floating());

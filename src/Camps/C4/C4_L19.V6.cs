@@ -60,10 +60,10 @@ public sealed partial class C4_L19
             return Later(Group(g.Who, 0, 0, 0, 0, g.Cold, place, Later("then", then)));
         })];
         return On(Place.Snow, Scene(part,
-            View(new(Place.Snow), 1.3f, 100, 40,
+            View(Place.Snow, 1.3f, 100, 40,
                 Friend("grandma", -330, Pose.Cheer, 1.5f, -480),
                 Pic("🎁", 430, -160, 620).Comes(.5f), Pic("🧶", 60, -330, 230)),
-            View(new(Place.Snow), 1.3f, 100, 40,
+            View(Place.Snow, 1.3f, 100, 40,
                 Friend("grandma", -680, Pose.Point, 1.35f, -480).FacingRight(),
                 Pic(LongScarf, 220, 190, 1250).Comes(.3f),
                 Pic(ShortScarf, 220, -130, 1000).Floating().Comes(1.6f)),

@@ -43,7 +43,7 @@ public sealed partial class C4_L19
                 WrongSign(size * .6f));
         }))];
         return Scene(part,
-            View(new(Place.Night), 1.6f, 0, -270,
+            View(Place.Night, 1.6f, 0, -270,
                 Friend("owl", -720, Pose.UseATelescope, 1.3f, -500).FacingRight(),
                 Friend("mouse", -490, Pose.PointUp, .7f, -430).FacingRight()),
             // Fingers reach the tiny ones between the big ones.

@@ -24,7 +24,7 @@ public sealed partial class C4_L19
                 Spot("tall", -330, -30, 210, 460, Pic("giraffe stands", -330, -60, 560), Pic("giraffe laughs", -330, -60, 560)),
                 Other("doll", "🪆", -90, -290, 210),
             ], ["short"]),
-            ("I can only see her through the glass.", "tiny", View(new(Place.Garden), 1.5f, 0, 60, Friend("mei", -300, Pose.Point, 1.35f, -500).FacingRight()),
+            ("I can only see her through the glass.", "tiny", View(Place.Garden, 1.5f, 0, 60, Friend("mei", -300, Pose.Point, 1.35f, -500).FacingRight()),
             [
                 Spot("tiny", 360, 60, 680, 680, Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("stands", 0, -50, 430)),
                     Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("laughs", 0, -70, 430), Pic("🎩", -4, 0, 140).Comes(.2f))),
@@ -37,21 +37,21 @@ public sealed partial class C4_L19
                 Spot("tall", -350, -150, 200, 420, Pic("giraffe stands", -350, -140, 500), Pic("giraffe laughs", -350, -140, 500)),
                 Other("short", "🐛", 740, -280, 230),
             ], ["big"]),
-            ("He is short now. Soon he can fly!", "short", View(new(Place.Meadow), 1.6f, 0, 60, Pic("🍃", 330, -220, 900)),
+            ("He is short now. Soon he can fly!", "short", View(Place.Meadow, 1.6f, 0, 60, Pic("🍃", 330, -220, 900)),
             [
                 Spot("short", 330, -20, 560, 420, Pic("🐛", 330, -20, 580),
                     Pic("🐛", 330, -20, 580).Leaves(.4f), Pic("🦋", 330, 60, 760).Comes(.4f).Moves(330, 150, .5f, .8f)),
                 Other("long", "🐍", -260, -220, 330),
                 Other("doll", "🪆", 830, -240, 230),
             ], ["big"]),
-            ("She has a smaller one in her tummy.", "doll", View(new(Place.LivingRoom), 1.4f, 0, 20),
+            ("She has a smaller one in her tummy.", "doll", View(Place.LivingRoom, 1.4f, 0, 20),
             [
                 Spot("doll", 330, 30, 560, 800, Dolls.Doll(330, 30, 960),
                     Dolls.Doll(330, 30, 960, Within(960, Dolls.Doll(0, 0, 560))).Opens(.1f), Pic("✨", 330, 300, 260).Comes(.4f)),
                 Spot("teddy", -270, -180, 330, 360, Friend("teddy", -270, Pose.Stand, 1.5f, -400), Friend("teddy", -270, Pose.Cheer, 1.5f, -400)),
                 Other("robot", "🤖", 830, -230, 270),
             ], ["🚗"]),
-            ("It's in shiny paper, and Mouse wants it.", "sweet", View(new(Place.Kitchen), 2, 0, 200, NearTable(-190, "#8FD3F5")),
+            ("It's in shiny paper, and Mouse wants it.", "sweet", View(Place.Kitchen, 2, 0, 200, NearTable(-190, "#8FD3F5")),
             [
                 Spot("sweet", 330, 30, 620, 480, AsOne(Pic("🍬", 360, 30, 680), Friend("mouse", -170, Pose.Beg, .95f, -260).FacingRight().Feels(Feeling.Hungry)),
                     Pic("🍬", 360, 30, 680).Wobbles(6, .3f), Friend("mouse", 330, Pose.Cheer, .85f, 120).Feels(Feeling.Yummy)),
@@ -64,7 +64,7 @@ public sealed partial class C4_L19
                 Other("hat", "🎩", 40, -270, 270),
                 Other("sweet", "🍬", -270, -300, 200),
             ], ["🎈"]),
-            ("She can carry a leaf over her head.", "tiny", View(new(Place.Garden, Mood.Rain), 2.2f, 200, 200),
+            ("She can carry a leaf over her head.", "tiny", View(Place.Garden, Mood.Rain, 2.2f, 200, 200),
             [
                 Spot("tiny", 360, -30, 600, 700, AsOne(Ant("stands", 360, -60, 860), Pic("🍃", 800, -300, 330)),
                     Ant("laughs", 360, -60, 860), Pic("🍃", 360, 300, 640).Turned(-45).Moves(360, 270, .1f, .3f), Pic("🐞", 700, -230, 230).Comes(.4f)),
@@ -86,7 +86,7 @@ public sealed partial class C4_L19
         scene.Below<Growing>()!.Friends[1] = "mei";
         return scene
             .Ends("mei", "A big ball, a small ball and a tiny nose!")
-            .Farewell(([("mouse yummy", "A tiny nose? Mmm! It's a carrot!")], View(new(Place.Snow), 1.5f, 0, 60,
+            .Farewell(([("mouse yummy", "A tiny nose? Mmm! It's a carrot!")], View(Place.Snow, 1.5f, 0, 60,
                 Grown(Grows.Snowman, "mei", -120, -400, 1.5f),
                 Friend("mei", 660, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
                 Friend("mouse", 100, Pose.Eat, .55f, 5, "🥕"))));

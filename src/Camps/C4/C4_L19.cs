@@ -49,7 +49,7 @@ public sealed partial class C4_L19 : Lesson
         Pic("❓", 430, 130, 260).Comes(.8f));
 
     // The house reaches up to her neck.
-    static Node OverTheRoof() => View(Place.Garden, 1, Mood.Snow,
+    static Node OverTheRoof() => View(Place.Garden, Mood.Snow, 1,
         Pic(ScarfedGiraffe, 330, 110, 1050).Floating(),
         Pic("scenery/cottage snow", 420, -190, 620),
         Friend("grandma", -620, Pose.PointUp, 1.15f, -420).FacingRight(),

@@ -71,7 +71,7 @@ public sealed partial class C4_L20
                 Friend("owl", -710, Pose.Count, 1.15f, NearFeet), Fox(690, 1.1f, Pose.Beg).Feels(Feeling.Hungry)),
             "One and two is three. Where's the third banana?", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.6f, 200, 50,
                 Table(-300, NearFeet, 900, 190, "#8FD3F5"), Pic("🍌", -490, -90, 350), Pic("🍌", -120, -90, 350), Fox(560, 1.3f, Pose.Eat, "🍌").Feels(Feeling.Yummy))),
-        (View(new(Place.LivingRoom, Mood.Evening), 1.3f, 100, 50, Chalked("中文", 60, 130, 1.5f), Pic("🏮", 640, 360, 230), Friend("mei", -560, Pose.Write, 1.3f, NearFeet), Fox(680, 1.15f, Pose.Hold, "🥄")),
+        (View(Place.LivingRoom, Mood.Evening, 1.3f, 100, 50, Chalked("中文", 60, 130, 1.5f), Pic("🏮", 640, 360, 230), Friend("mei", -560, Pose.Write, 1.3f, NearFeet), Fox(680, 1.15f, Pose.Hold, "🥄")),
             "Noodles! Fox, your spoon is no help now.", View(Place.Restaurant, 1.3f, 100, 50,
                 Fox(330, 1.35f, Pose.Eat, "🍜").Feels(Feeling.Yummy), Friend("mei", -560, Pose.Laugh, 1.15f, -430))),
         (Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, NearFeet).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🎺")),

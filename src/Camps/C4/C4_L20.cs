@@ -56,17 +56,17 @@ public sealed partial class C4_L20 : Lesson
         (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Lesson, Node[] Then)[] days =
         [
             ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
-                [Landscape(new(Place.Theatre), 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, NearFeet)],
+                [Landscape(Place.Theatre, 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, NearFeet)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
-                [Landscape(new(Place.Playground), 1.2f, 0, 40), Friend("bear", 790, Pose.Jump, 1, -400)],
+                [Landscape(Place.Playground, 1.2f, 0, 40), Friend("bear", 790, Pose.Jump, 1, -400)],
                 [Friend("mouse", 1150, Pose.Run, 1.2f, NearFeet).Moves(450, NearFeet, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
                 [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, NearFeet)],
                 [Pic("🌈", 60, 250, 420).Comes(.2f)]),
             ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
                 [
-                    Landscape(new(Place.Classroom), 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, NearFeet),
+                    Landscape(Place.Classroom, 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, NearFeet),
                 ],
                 [Pic("ruler that measures", -615, -255, 460).Floating().Turned(-45)]),
         ];
@@ -174,7 +174,7 @@ public sealed partial class C4_L20 : Lesson
             new QuestionPage("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Thing("ruler", "ruler with numbers", -560),
                 Thing("paints", "paint pots", 0), Thing("shoes", "👟", 560, 420, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230)))).Or([Thing("drum", "🥁", 0)]),
             new QuestionPage("We made it in art. Brrr! A blue sun is cold!", "picture",
-                View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Snow), 1.2f, 0, 40), Pic("blue sun", 230, 130, 760), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
+                View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(Place.Snow, 1.2f, 0, 40), Pic("blue sun", 230, 130, 760), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))).Or([OnDesk("drum", "🥁", 0)]),
             new QuestionPage("Click, clack! We count with it in maths.", "abacus",
                 Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, NearFeet, "🧮")))).Or([OnDesk("violin", Lies("🎻"), 0)])));

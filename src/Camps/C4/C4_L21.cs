@@ -39,10 +39,10 @@ public sealed partial class C4_L21 : Lesson
         static Node Ball(string color, float x, float y, float up, float at) => Pic(color, x, y, 110).Bobs(0, up, at, .4f).Bobs(0, up, at + .8f, .4f).Bobs(0, up, at + 1.6f, .4f);
         return PictureForEachLine.Story(
             [
-                ("pip happy", "Look, a circus! The show begins at three o'clock.", View(new(Place.Park), 1.2f, -100, 40,
+                ("pip happy", "Look, a circus! The show begins at three o'clock.", View(Place.Park, 1.2f, -100, 40,
                     Pic(Circus, 290, 60, 1020), Clock(3, 0, 290, 70, 190),
                     Friend("pip", -480, Pose.Point, 1.75f, -620))),
-                ("🤡 surprised", "Oh no, my top hat! It's running away!", View(new(Place.Park), 1.5f, 250, 60,
+                ("🤡 surprised", "Oh no, my top hat! It's running away!", View(Place.Park, 1.5f, 250, 60,
                     Pic(Circus, 720, 180, 1300).Floating(),
                     Clown(640, Pose.Run, 1.3f).Moves(420, Feet, .1f, 1.4f),
                     Hat(0, Feet, 1.1f).Moves(-420, Feet, .1f, 1.6f))),
@@ -59,11 +59,11 @@ public sealed partial class C4_L21 : Lesson
             [
                 ("jun happy", "I'm an acrobat. I can stand on my hands.", View(Place.Circus, Mood.Night, 1.3f, 100,
                     Spotlight(230, 1100, "#9BEBFF"), Acrobat(230), Hat(-480, Feet, 1))),
-                ("🤡 surprised", "Is my hat an acrobat, too?", View(new(Place.Park, Mood.Evening), 1.3f, 250, 40,
+                ("🤡 surprised", "Is my hat an acrobat, too?", View(Place.Park, Mood.Evening, 1.3f, 250, 40,
                     Pic(Circus, -60, 90, 620), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Feet, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
             ],
             [
-                ("fox", "A hat with two feet? Who is in it?", View(Place.Circus, 1.9f, Mood.Night,
+                ("fox", "A hat with two feet? Who is in it?", View(Place.Circus, Mood.Night, 1.9f,
                     Spotlight(250, 1300), Hat(250, -440, 1.5f), Friend("fox", -560, Pose.Think, 1.7f, -620))),
                 ("🤡 worried", "It's three o'clock! Help me! Where is my top hat?", View(Place.Circus, Mood.Night, 1.4f, -300,
                     Spotlight(-100, 1000, "#FFC2E0"), Hat(360, -330, .85f).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Clown(-100, Pose.Shrug, 1.4f, -470))),
@@ -98,14 +98,14 @@ public sealed partial class C4_L21 : Lesson
                 ? Stretched("⭕", 0, -175, 560, 210).Wobbles(7, .1f).Wobbles(7, .9f)
                 : Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
-            View(Place.Circus, 1.3f, Mood.Evening,
+            View(Place.Circus, Mood.Evening, 1.3f,
                 Spotlight(430, 900, "#FFC2E0"), Friend("fox", -480, Pose.Throw, 1.3f, Feet, "🍌"), Clown(430).Does(Pose.Cheer, 1.2f),
                 Pic("🍌", -200, 60, 260).Appears(.9f).Moves(120, 380, .9f, .4f).Turns(360, .9f, .8f).Moves(430, 330, 1.3f, .4f)),
             View(Place.Circus, Mood.Evening, 1.9f, -200, Spotlight(100, 1300, "#FFC2E0"), Clown(100, Pose.Eat, 1.9f, -700, "🍌").Feels(Feeling.Yummy), Friend("fox", -700, Pose.Clap, 1.1f, -430)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
                 // Wherever he is, he lacks something.
-                AsOne([new TurnsWithPractice(), View(new(Place.Mountains, Mood.Snow), 1.4f, 0, 40), View(new(Place.Beach), 1.4f, 200, 40), View(Place.Circus, 1.4f, Mood.Night, Spotlight(0, 1300)), View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40)]),
+                AsOne([new TurnsWithPractice(), View(Place.Mountains, Mood.Snow, 1.4f, 0, 40), View(Place.Beach, 1.4f, 200, 40), View(Place.Circus, Mood.Night, 1.4f, Spotlight(0, 1300)), View(Place.Garden, Mood.Evening, 1.4f, -200, 40), View(Place.Street, Mood.Rain, 1.4f, 0, 40)]),
                 // He shows his cold head, calls, claps, comes for the pancakes, and puts up his hands in the rain.
                 AsOne([new TurnsWithPractice(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
@@ -161,13 +161,13 @@ public sealed partial class C4_L21 : Lesson
             a.Waits,
             WrongSign(180));
 
-        part.announcer = Later(View(Place.Circus, 1.4f, Mood.Night,
+        part.announcer = Later(View(Place.Circus, Mood.Night, 1.4f,
             Spotlight(330, 1200), Friend("rabbit", -60, Pose.Juggle, .85f, -380), Strong(330, -400, 640), Acrobat(740, -410, 580), Clown(-560, Pose.Explain, 1.5f, -520)));
         Node[] seen = [.. new Backdrop[] { new(Place.Street), new(Place.Beach, Mood.Evening), new(Place.Farm), new(Place.Castle, Mood.Night), new(Place.Mountains, Mood.Snow), new(Place.Park, Mood.Evening) }.Select(at => Later(AsOne(Landscape(at, 1.2f, 0, 30))))];
         return On(Place.Circus, Scene(part,
             View(Place.Circus, Mood.Evening, 1.4f, 100, Spotlight(200, 1000, "#FFC2E0"), Friend("mei", -480, Pose.Clap, 1.2f, Feet), Friend("rabbit", 230, Pose.Juggle, 1.2f, Feet)),
             View(Place.Circus, Mood.Night, 1.6f, -200, Spotlight(200, 1200, "#9BEBFF"), Friend("mei", -580, Pose.Mouth, 1.4f, -520), Acrobat(230, -430, 860).Wobbles(6, .3f).Wobbles(6, 1)),
-            View(Place.Circus, 1.2f, Mood.Night,
+            View(Place.Circus, Mood.Night, 1.2f,
                 Spotlight(200, 1300, "#FFD08A"), Friend("mei", -680, Pose.Cheer, 1, Feet), Big("⭕", 230, 60, 760), Friend("🐾🦁", 800, Pose.Jump, 1.05f, Feet).Moves(210, -230, .5f, .7f)),
             Later(Group("artists", 0, 0, World.Width, World.Height,
             [
@@ -185,9 +185,9 @@ public sealed partial class C4_L21 : Lesson
         static Node Fox(float x, Pose pose, float size = 1.3f, float y = Feet) => Friend("fox", x, pose, size, y);
         static Node RedNose(Node fox) => fox.OnFace(Pic("🔴", 0, 0, 0), .17f, .26f);
         return TalkInPictures(
-            View(Place.Circus, 1.3f, Mood.Night, new Confetti(), Spotlight(-330), Spotlight(330), Clown(-330, Pose.Dance), RedNose(Fox(330, Pose.Dance)).Feels(Feeling.Happy)),
-            ("🤡 happy", "Fox, do you like my circus?", View(new(Place.Park, Mood.Evening), 1.3f, -200, 40, Pic(Circus, 330, 60, 980), Fox(330, Pose.Stand, .95f, -420), Clown(-480, Pose.Explain, 1.5f, -520))),
-            ("fox happy", "I love it! I want to be in your show.", View(new(Place.Park, Mood.Evening), 2, 500, 200, Pic(Circus, 420, 260, 1900), Fox(-60, Pose.Promise, 2, -760), Pic("❤️", -560, 250, 260).Comes(.4f), Pic("❤️", 480, 300, 200).Comes(.7f))),
+            View(Place.Circus, Mood.Night, 1.3f, new Confetti(), Spotlight(-330), Spotlight(330), Clown(-330, Pose.Dance), RedNose(Fox(330, Pose.Dance)).Feels(Feeling.Happy)),
+            ("🤡 happy", "Fox, do you like my circus?", View(Place.Park, Mood.Evening, 1.3f, -200, 40, Pic(Circus, 330, 60, 980), Fox(330, Pose.Stand, .95f, -420), Clown(-480, Pose.Explain, 1.5f, -520))),
+            ("fox happy", "I love it! I want to be in your show.", View(Place.Park, Mood.Evening, 2, 500, 200, Pic(Circus, 420, 260, 1900), Fox(-60, Pose.Promise, 2, -760), Pic("❤️", -560, 250, 260).Comes(.4f), Pic("❤️", 480, 300, 200).Comes(.7f))),
             ("🤡 happy", "Good! Can you juggle?", View(Place.Circus, 1.2f, -100, Clown(-260, Pose.Juggle, 1.2f), Hat(330, -330, .7f), Fox(770, Pose.Clap, 1.1f))),
             ("fox scared", "Of course! One … two … ouch!", View(Place.Circus, 1.6f, 100,
                 [Fox(0, Pose.Head, 1.5f, -480).Feels(Feeling.Cries), .. new[] { "🔴", "🟡", "🔵" }.Select((ball, i) => Pic(ball, -200 + i * 200, 560, 170).Moves(-420 + i * 420, -330, .2f + i * .3f, .6f)), Pic("💥", 170, 330, 260).Comes(.7f)])),
@@ -195,7 +195,7 @@ public sealed partial class C4_L21 : Lesson
             ("fox", "Look! I can … whoops!", View(Place.Circus, Mood.Night, 1.4f, -200, Spotlight(-330, 900), Spotlight(430, 800, "#9BEBFF"),
                 Acrobat(-330, Feet, 820, "fox").Turns(-12, .2f, .3f).Turns(10, .5f, .3f).Leaves(.9f), Fox(-330, Pose.SitOnTheGround, 1.5f, Feet).Appears(.9f).Sounds("fx:splash", .9f), Pic("💫", -330, 400, 260).Comes(1),
                 Hat(430, 100, .85f).Turned(180).Wobbles(4, .3f).Wobbles(4, 1.1f))),
-            ("🤡 laughs", "Listen! Everybody is laughing!", View(Place.Circus, 2, Mood.Evening,
+            ("🤡 laughs", "Listen! Everybody is laughing!", View(Place.Circus, Mood.Evening, 2,
                 [
                     .. new[] { "owl", "panda", "mum", "rabbit" }.Zip([-760, -400, 400, 760], (who, x) => Friend(who, x, Pose.Laugh, 1.3f, -440)), Hat(0, -330, .75f).Wobbles(6, .2f).Wobbles(6, 1),
                     Box(0, -450, 1980, 360, 0, "#D92F45", "#A81E34"), Box(0, -275, 1980, 36, 0, "#FFD257"),
@@ -264,8 +264,8 @@ public sealed partial class C4_L21 : Lesson
             ? Pic(t.Picture, At(i).X, At(i).Y, t.Name == "ring" ? 460 : 290).Moves(0, t.Name == "ring" ? -170 : 240, 0, .25f)
             : AsOne(new Instead { of = helpers[t.Catches == pip ? 0 : 1] }, Helper(t.Catches, Pose.Cheer).Gets(t.Picture, .25f).Feels(Feeling.Happy), Pic(t.Picture, At(i).X, At(i).Y, 230).Moves(t.Catches == pip ? -620 : 620, -150, 0, .25f).Leaves(.25f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
-            View(Place.Circus, 1.4f, Mood.Evening, Spotlight(0, 1100, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -450)),
-            Later(View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
+            View(Place.Circus, Mood.Evening, 1.4f, Spotlight(0, 1100, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -450)),
+            Later(View(Place.Park, Mood.Evening, 1.2f, 0, 40,
             [
                 Clown(0, Pose.Cheer, 1.15f, -440).Feels(Feeling.Scared),
                 .. things.Select((t, i) => Big(t.Picture, At(i).X, -180, 250).Moves(At(i).X, At(i).Y - 40, .3f + i * .1f, .6f)),
@@ -290,27 +290,27 @@ public sealed partial class C4_L21 : Lesson
         // Each answer has the stage to itself.
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line, "zarir") }, () => AskOnPages(Place.Circus, "mei",
             new QuestionPage("It's a big tent with a flag on top.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200)), Other("boat", "⛵", 760, -200, 400)))
-                .Then(View(new(Place.Beach), 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 2.2f, -430), Tent(150, 640, 90).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
+                .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 2.2f, -430), Tent(150, 640, 90).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
             new QuestionPage("His feet are up, and his head is down.", "acrobat", Page(Place.Mountains, Mood.Snow, Rabbit(-360), Spot("acrobat", 200, Acrobat(200, Feet, 760)), Bear(750)))
-                .Then(View(new(Place.Mountains, Mood.Snow), 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Cheer, 1, Feet))]),
+                .Then(View(Place.Mountains, Mood.Snow, 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Cheer, 1, Feet))]),
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
                 Spot("fox", -340, -150, 340, 460, AsOne([Friend("fox", -340, Pose.Shrug, 1, Feet).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 340, Feet + 10, 90))])), Spot("juggle", 230, Clown(230, Pose.Juggle, 1.1f)), Bear(750)))
-                .Then(View(new(Place.Farm), 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))).Or([Rabbit(0)]),
+                .Then(View(Place.Farm, 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))).Or([Rabbit(0)]),
             new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(Place.Castle, Mood.Evening, Other("ball", "⚽", -360, -230, 320), Spot("top hat", 200, Pic(TopHat, 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
-                .Then(View(new(Place.Castle, Mood.Evening), 1.4f, 0, 40, Hat(-250, Feet, 1.1f).Moves(-360, Feet, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Feet).Moves(400, Feet, .1f, 1.5f))).Or("👟"),
+                .Then(View(Place.Castle, Mood.Evening, 1.4f, 0, 40, Hat(-250, Feet, 1.1f).Moves(-360, Feet, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Feet).Moves(400, Feet, .1f, 1.5f))).Or("👟"),
             new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(Place.Street, Mood.Night, Other("bus", "🚌", -360, -190, 460), Spot("show", 210, Pic(TheShow, 210, -20, 720)), Other("house", "🏠", 770, -180, 460)))
-                .Then(View(Place.Circus, 1.4f, Mood.Night, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Comes(.2f), Pic("👏🏻", 720, 60, 330).Comes(.5f))).Or("🚂"),
+                .Then(View(Place.Circus, Mood.Night, 1.4f, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Comes(.2f), Pic("👏🏻", 720, 60, 330).Comes(.5f))).Or("🚂"),
             new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Hat(720, Feet, .8f))))
-                .Then(View(new(Place.Desert, Mood.Evening), 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))).Or("☂️"),
+                .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))).Or("☂️"),
             new QuestionPage("Look, she can stand on her hands, too!", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
-                .Then(View(new(Place.River, Mood.Evening), 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Cheer, 1, Feet))]),
+                .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Cheer, 1, Feet))]),
             new QuestionPage("Three eggs go up. Do they come down again?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),
             new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(Place.Theatre, Mood.Evening, Other("umbrella", "☂️", -360, -200, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, AsOne(Pic(TheShow, 700, -90, 560), Clock(3, 0, 700, 260, 200)))))
                 .Then(View(Place.Circus, Mood.Evening, 1.3f, -100, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))).Or("🎈"),
             new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200, 860)), Other("slide", "🛝", 360, -200, 420), Other("fountain", "⛲", 800, -210, 380)))
-                .Then(View(new(Place.Park, Mood.Night), 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f))).Or("🌳")));
-        var scene = WithCounter(quiz, View(Place.Circus, 1.3f, Mood.Night, new Confetti(), Spotlight(150, 1300),
+                .Then(View(Place.Park, Mood.Night, 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f))).Or("🌳")));
+        var scene = WithCounter(quiz, View(Place.Circus, Mood.Night, 1.3f, new Confetti(), Spotlight(150, 1300),
             Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
         foreach (var i in Enumerable.Range(0, 11))
         {

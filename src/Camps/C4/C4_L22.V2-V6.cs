@@ -82,7 +82,7 @@ public sealed partial class C4_L22
         {
             var (door, photos) = (Side(turn) * 590, Side(turn) * -640);
             var listens = Friend("rabbit", Side(turn) * 190, Pose.Listen, 1.1f, NearFeet);
-            return new QuestionPage(v.Line, v.Name, View(new(v.Where, v.Hour), 1.3f, 0, 60,
+            return new QuestionPage(v.Line, v.Name, View(v.Where, v.Hour, 1.3f, 0, 60,
             [
                 Door(colours[turn], door, 1000),
                 Box(door, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
@@ -90,7 +90,7 @@ public sealed partial class C4_L22
                 turn % 2 == 0 ? listens : listens.FacingRight(),
                 v.There.At(Side(turn) * -170, v.There.Position.Y),
                 .. Among(v.Name, turn + 1, v.Others).Select((who, i) => Spot(who, photos, 300 - i * 275, 400, 250, Photo(who, photos, 300 - i * 275))),
-            ]), v.Reply).Then(View(new(v.Where, v.Hour), 1.5f, 0, 60, v.Comes));
+            ]), v.Reply).Then(View(v.Where, v.Hour, 1.5f, 0, 60, v.Comes));
         })]));
         foreach (var (i, visitor) in visitors.Index())
         {

@@ -81,8 +81,13 @@ public sealed partial class C4_L22 : Lesson
                 _extraAudio = Spoken(a.Reply, a.Voice),
             })],
             data = [.. asked.Select(a => new C4_L22_V7_Data { count_num = a.Knocks, answer_num = a.Door })],
-            openSprite = "open door", cursorTexture = "🤚🏻", cursorTexture_1 = "✊🏻", hotSpot = new(75, 30), f_1 = "flag up",
-            knock_clip = "fx:knock", right_clip = "fx:right",
+            openSprite = "open door",
+            cursorTexture = "🤚🏻",
+            cursorTexture_1 = "✊🏻",
+            hotSpot = new(75, 30),
+            f_1 = "flag up",
+            knock_clip = "fx:knock",
+            right_clip = "fx:right",
         };
         // Whoever opens fills the stage for a moment.
         var near = Enumerable.Range(0, 8).Select(i => Later(Group("near", 0, 0, World.Width, World.Height,

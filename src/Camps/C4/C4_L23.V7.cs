@@ -34,7 +34,7 @@ public sealed partial class C4_L23
     {
         const string line = "So many animals are ill today. Come with me!";
         static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
-            new(asked, who, View(new(place, hour), zoom, x, 40, [.. others, Spot(who, -260, -40, 640, 760, waits, helped)]));
+            new(asked, who, View(place, hour, zoom, x, 40, [.. others, Spot(who, -260, -40, 640, 760, waits, helped)]));
         const float at = -260;
         static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);
         static Node Bat() => Pic("🦇", at, 170, 700).Turned(180);

@@ -51,7 +51,7 @@ public sealed partial class C4_L23 : Lesson
                 Big("⚡", -110, 400, 190).Comes(4.4f), Big("⚡", 500, 400, 190).Comes(4.7f))),
         ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
             // She has it in her hand.
-            View(new(Place.Street, Mood.Snow), 1.7f, -300, 40,
+            View(Place.Street, Mood.Snow, 1.7f, -300, 40,
                 Friend("pip", -1150, Pose.Stand, 1.3f, NearFeet).Wears(Clothes.Scarf).Walks(-520).Does(Pose.Beckon, 2), Friend("owl", 330, Pose.Hold, 1.65f, -480, "💼").Wears(Clothes.Scarf).Feels(Feeling.Worried).Walks(520, 3).Walks(260, 4.2f))),
         ([("owl", "Do you have a fever?"), ("panda", "Yes, I do. I'm as hot as soup!")],
             Room(Mood.Day, 1.9f, -300,
@@ -91,26 +91,26 @@ public sealed partial class C4_L23 : Lesson
         const string guide = "Now you are the doctor! Touch the right picture.";
         return By(new C4_L23_V2 { quizStr = guide, quizClip = Spoken(guide, "owl") }, () => PhotoWall("panda", Place.Hospital, Words,
             // Her drum is much too loud.
-            (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs)),
-                "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
+            (View(Place.Bedroom, Mood.Evening, 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs)),
+                "Thank you, Pip! You can drum on a pillow.", View(Place.Bedroom, Mood.Evening, 1.6f, 200, 40,
                     Friend("panda", -430, Pose.Cheer, 1.4f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.5f, -430), Pic("pillow", 590, -260, 480))),
-            (View(new(Place.Library), 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
+            (View(Place.Library, 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
                 Pic("📄", 400, -60, 260).Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, NearFeet)),
-                "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.6f, 0, 40,
+                "Cough! Oh, sorry, Owl! Where are the books?", View(Place.Library, 1.6f, 0, 40,
                     Cough("panda", -460, 1.4f), Friend("owl", 480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
-            (View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40, Near("fir snow", 700, 0, 1000), Cold("panda", -60, 1.5f)),
-                "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40,
+            (View(Place.Garden, Mood.Snow, 1.7f, -200, 40, Near("fir snow", 700, 0, 1000), Cold("panda", -60, 1.5f)),
+                "Achoo! Now the snowman has a cold, too.", View(Place.Garden, Mood.Snow, 1.7f, -200, 40,
                     Friend("panda", -430, Pose.Sneeze, 1.5f, -430).FacingRight().Wears(Clothes.Scarf),
                     Pic("💨", -60, 130, 330).Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Comes(.9f))),
-            (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
-                "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40,
+            (View(Place.Bedroom, Mood.Night, 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
+                "Mouse likes my fever. Her egg is ready!", View(Place.Bedroom, Mood.Night, 1.5f, 260, 40,
                     Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
-            (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -60, 230), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
-                "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.6f, 0, 40,
+            (View(Place.Kitchen, 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -60, 230), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
+                "It's bitter, but look! I can dance again!", View(Place.Kitchen, 1.6f, 0, 40,
                     Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
-            (View(new(Place.Hospital), 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
-                "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.7f, -100, 40,
+            (View(Place.Hospital, 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
+                "Now I'm the doctor. Open your mouth, please!", View(Place.Hospital, 1.7f, -100, 40,
                     Friend(Doctor, 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs)))));
     }
 
@@ -189,8 +189,10 @@ public sealed partial class C4_L23 : Lesson
         var part = new C4_L23_V4
         {
             isTutorial = true,
-            sick_lastStr = "You are ill. Go to bed, and sleep well!", fine_lastStr = "You are fine! Let's dance!",
-            good_sprites = ["robot says o", "robot is worried"], notgood_sprites = ["robot says a", "robot is glad"],
+            sick_lastStr = "You are ill. Go to bed, and sleep well!",
+            fine_lastStr = "You are fine! Let's dance!",
+            good_sprites = ["robot says o", "robot is worried"],
+            notgood_sprites = ["robot says a", "robot is glad"],
             q_ng_sprites = [.. asked.Select((_, i) => new C4_L23_V4_Data { qSprites = talks[(i % 3)..] })],
             _twoStateList = [.. asked.Select((a, i) => TwoStates.Of(i, a.Line, a.Yes, a.No))],
             questionTransList =
@@ -252,8 +254,8 @@ public sealed partial class C4_L23 : Lesson
         static Node Fox(float x, Pose pose, float size = 1.5f) => Friend("fox", x, pose, size, NearFeet).Wears(Clothes.Scarf);
         static Node Owl(float x, Pose pose, float size = 1.5f, Sprite? holds = null) => Friend("owl", x, pose, size, NearFeet, holds);
         return TalkInPictures(
-            View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, NearFeet).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
-            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", View(Place.SchoolYard, 1.3f, Mood.Snow, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
+            View(Place.Classroom, 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, NearFeet).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
+            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", View(Place.SchoolYard, Mood.Snow, 1.3f, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
             ("owl worried", "Do you have a headache?", View(Place.SchoolYard, Mood.Snow, 2, 200, 40, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
             ("fox cries", "Yes, I do! And I have a cough, too.", View(Place.SchoolYard, Mood.Snow, 1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Mirrored().Comes(1.4f))),
             ("owl", "Do you have a fever?", View(Place.SchoolYard, Mood.Snow, 2, 0, 40, Owl(0, Pose.Hold, 1.9f, "🌡️"))),

@@ -7,7 +7,7 @@ public sealed partial class C4_L24
     {
         const float width = 540, height = 610, y = 90;
         int[] seats = [.. Among(right, turn, others)];
-        return View(new(Place.Street), 1, 0, 0,
+        return View(Place.Street, 1, 0, 0,
         [
             Box(0, 60, 2000, 880, 0, "#FFD23F", "#F5A81C"),
             Box(0, -300, 2000, 60, 0, "#FFF3C4", "#F0DDA0"),

@@ -29,7 +29,7 @@ public sealed partial class C4_L25
         part.colorPaletteTrans = Group("palette", 0, 0, World.Width, World.Height, Pots(pots).Select((pot, i) => pot.Calls(part.ClickColor, i)));
         return Asked(part, [.. parts.Select(p => p.Line)],
             [
-                View(new(Place.Park), 1.2f, 0, 40),
+                View(Place.Park, 1.2f, 0, 40),
                 Plank(-440, -150, 40, 800).Turned(8), Plank(800, -150, 40, 800).Turned(-8),
                 Panel("paper", 190, 130, 1440, 640, "#DDF1FF"),
                 Oval(420, 330, 120, 120, "#FFE38A"), Oval(-90, 60, 260, 70, Color.White), Oval(-60, 90, 130, 80, Color.White), Oval(400, 120, 220, 60, Color.White),
@@ -37,7 +37,7 @@ public sealed partial class C4_L25
                 WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -750, i == 0 ? Pose.Sit : Pose.Laugh, 1.25f, -430))),
                 .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans,
             ])
-            .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", View(new(Place.Park), 1.3f, 0, 60,
+            .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", View(Place.Park, 1.3f, 0, 60,
                 Friend("pip", -330, Pose.Paint, 1.5f, -430),
                 Friend(Sheep, 460, Pose.Laugh, 1.5f, -400))));
     }
@@ -45,7 +45,7 @@ public sealed partial class C4_L25
     // All is put away around the house on washing day, and the sheep likes the leaves.
     static Node CleanUp() => new TestDropPart().Brings(Place.Meadow,
             [
-                Landscape(new(Place.Meadow), 1.3f, 0, 170),
+                Landscape(Place.Meadow, 1.3f, 0, 170),
                 Pic("scenery/white fence", 330, 0, 1300),
                 Pic("scenery/open cottage", -560, 160, 760),
                 Pic("wheelbarrow", 0, 55, 420),
@@ -113,7 +113,7 @@ public sealed partial class C4_L25
                         [Friend(one.Who, x, one.Then, size, NearFeet, one.Gets).Meant(), Friend(Sheep, x + (x > 0 ? -300 : 300), Pose.Laugh, .7f, NearFeet).Comes(.3f)]);
                 }))))])
             .AskedBy([.. friends.Select(f => f.Who)])
-            .Opens(("grandma happy", "All your friends are here! Listen: who says that?", View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,
+            .Opens(("grandma happy", "All your friends are here! Listen: who says that?", View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 60,
                 Friend("grandma", -330, Pose.Listen, 1.4f, -430),
                 Friend(Sheep, 400, Pose.Stand, 1.5f, -400))));
     }

@@ -38,7 +38,7 @@ public sealed partial class C4_L25 : Lesson
             ("grandma tired", "One sheep, two sheep, three sheep …", Page(Place.Bedroom, Mood.Night,
                 Friend("grandma", -260, Pose.SleepInBed, 1.1f, -380),
                 Friend(Sheep, 500, Pose.Jump, .8f, -380).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f))),
-            ("grandma surprised", "Oh! Who says baa in my bed?", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,
+            ("grandma surprised", "Oh! Who says baa in my bed?", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60,
                 Pic("scenery/wooden bed", 180, -160, 1200),
                 Friend(Sheep, 230, Pose.Laugh, 1.2f, -320),
                 Friend("grandma", -660, Pose.Head, 1.15f, -430))));
@@ -51,7 +51,7 @@ public sealed partial class C4_L25 : Lesson
             Playing(name, x, shelf + 145, 330, 290, Pic(picture, x, shelf + 140, 290).Floating(), [does(Pic(picture, x, shelf + 140, 290).Floating()), .. with]);
         return new TestOneTapPart2().LooksFor(Place.Shop,
                 [
-                    Landscape(new(Place.Shop), 1.15f, 0, 40),
+                    Landscape(Place.Shop, 1.15f, 0, 40),
                     Friend("pip", -760, Pose.Point, 1.1f, -400),
                     Box(240, -60, 1330, 740, 40, "#FFF1D6", "#F6DDB0"),
                     Plank(240, upper - 20, 1370, 44),
@@ -78,7 +78,7 @@ public sealed partial class C4_L25 : Lesson
                 ("This fruit is big, and it has green hair.", "pineapple"),
                 ("It's a toy for a windy day.", "kite"))
             .Opens(
-                ("grandma happy", "Good morning, Pip! I'm coming to visit you today.", View(new(Place.LivingRoom), 1.5f, 0, 60,
+                ("grandma happy", "Good morning, Pip! I'm coming to visit you today.", View(Place.LivingRoom, 1.5f, 0, 60,
                     Friend("grandma", 0, Pose.Phone, 1.5f, -560))),
                 ("pip happy", "Hooray! Let's go shopping for Grandma.", Page(Place.Shop,
                     Friend("pip", -260, Pose.Cheer, 1.4f, -430),
@@ -115,7 +115,7 @@ public sealed partial class C4_L25 : Lesson
                     }),
                     a.On == "boat" ? Flat("water", 0, -500, 2000, 340, "#3D9BE0E0", 0) : null,
                 ])))])
-            .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", View(new(Place.Meadow), 1.3f, 0, 60,
+            .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", View(Place.Meadow, 1.3f, 0, 60,
                 Friend("zarir", -430, Pose.Head, 1.45f, -430),
                 Friend(Sheep, 130, Pose.Stand, 1.3f, -400),
                 Friend(Sheep, 690, Pose.Laugh, 1.3f, -400))));
@@ -155,9 +155,9 @@ public sealed partial class C4_L25 : Lesson
             ])
             .AskedBy("fox")
             .Opens(
-                ("fox happy", "I'm the postman today. Tap two houses for me!", View(new(Place.Street), 1.4f, 200, 60,
+                ("fox happy", "I'm the postman today. Tap two houses for me!", View(Place.Street, 1.4f, 200, 60,
                     Friend("fox", -100, Pose.Hold, 1.7f, -560, "✉️"))),
-                ("pip surprised", "Oh! A sheep is coming with us.", View(new(Place.Street), 1.2f, -150, 40,
+                ("pip surprised", "Oh! A sheep is coming with us.", View(Place.Street, 1.2f, -150, 40,
                     Friend("pip", -330, Pose.Walk, 1.4f, -430).FacingRight(),
                     Friend(Sheep, 900, Pose.Walk, 1.2f, -400).Moves(330, -400, .1f, 1.3f))));
     }
@@ -214,11 +214,11 @@ public sealed partial class C4_L25 : Lesson
         Color[] colours = ["#FF7F7F", "#FF9F4A", "#F2B705", "#5CCB72", "#4FA3FF", "#7D74E8", "#E872B5"];
         (string Line, int Day, int First, Node Then)[] asked =
         [
-            ("On Friday I swim.", 4, 3, View(new(Place.Beach), 1.4f, 0, 100, Friend("pip", -330, Pose.Swim, 1.5f, -250), Friend(Sheep, 400, Pose.Cheer, 1.6f, -420).Floating(), Flat("water", 0, -450, 2000, 460, "#3D9BE0D8", 0))),
-            ("On Monday I paint.", 0, 0, View(new(Place.Garden), 1.3f, 0, 60, Friend("pip", -330, Pose.Paint, 1.5f, -400), Friend(Dyed(Sheep, Color.Purple), 480, Pose.Laugh, 1.5f, -400))),
-            ("On Sunday I visit Grandma.", 6, 4, View(new(Place.LivingRoom), 1.5f, 200, 60, Together("pip", Pose.Hug, "grandma", -260, 1.5f, -470), Friend(Sheep, 560, Pose.Jump, 1.2f, -400))),
-            ("On Wednesday I play football.", 2, 1, View(new(Place.Park), 1.2f, 0, 60, Pic("🥅", 460, -20, 900), Friend(Sheep, 460, Pose.Jump, 1.3f, -300), Friend("pip", -430, Pose.Kick, 1.5f, -380).FacingRight())),
-            ("On Thursday I read a book.", 3, 3, View(new(Place.Library, Mood.Evening), 1.3f, 0, 60, Friend("pip", -260, Pose.Read, 1.6f, -420), Friend(Sheep, 460, Pose.Sleep, 1.5f, -400))),
+            ("On Friday I swim.", 4, 3, View(Place.Beach, 1.4f, 0, 100, Friend("pip", -330, Pose.Swim, 1.5f, -250), Friend(Sheep, 400, Pose.Cheer, 1.6f, -420).Floating(), Flat("water", 0, -450, 2000, 460, "#3D9BE0D8", 0))),
+            ("On Monday I paint.", 0, 0, View(Place.Garden, 1.3f, 0, 60, Friend("pip", -330, Pose.Paint, 1.5f, -400), Friend(Dyed(Sheep, Color.Purple), 480, Pose.Laugh, 1.5f, -400))),
+            ("On Sunday I visit Grandma.", 6, 4, View(Place.LivingRoom, 1.5f, 200, 60, Together("pip", Pose.Hug, "grandma", -260, 1.5f, -470), Friend(Sheep, 560, Pose.Jump, 1.2f, -400))),
+            ("On Wednesday I play football.", 2, 1, View(Place.Park, 1.2f, 0, 60, Pic("🥅", 460, -20, 900), Friend(Sheep, 460, Pose.Jump, 1.3f, -300), Friend("pip", -430, Pose.Kick, 1.5f, -380).FacingRight())),
+            ("On Thursday I read a book.", 3, 3, View(Place.Library, Mood.Evening, 1.3f, 0, 60, Friend("pip", -260, Pose.Read, 1.6f, -420), Friend(Sheep, 460, Pose.Sleep, 1.5f, -400))),
         ];
         Node Sheet(int day, float x, float size = 1) => Group("sheet", x, 15, 0, 0,
             Panel(days[day], 0, 0, 560, 640, colours[day].Lighter(.75f),

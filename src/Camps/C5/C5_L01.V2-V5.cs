@@ -60,14 +60,14 @@ public sealed partial class C5_L01
         static Node Framed(int i, float x) => AsOne(Panel("card", x, 40, 610, 610, Color.White), Pic(day[i].Picture, x, 40, 560));
         static Node Photo(int i, float x, bool isRight) =>
             Spot(day[i].Text, x, 40, 570, 570, Framed(i, x), isRight ? [Framed(i, x).Wobbles(4, .05f), Pic("❤️", x + 230, 330, 170).Comes(.3f), Pic("❤️", x - 240, 290, 120).Comes(.5f)] : [Framed(i, x)]);
-        static QuestionPage Asks(Place place, int right, params int[] all) => new(day[right].Question, day[right].Text, View(new(place), 1.2f, right * 120 - 200, 0, all.Select((i, n) => Photo(i, n * 620 - 620, i == right))));
+        static QuestionPage Asks(Place place, int right, params int[] all) => new(day[right].Question, day[right].Text, View(place, 1.2f, right * 120 - 200, 0, all.Select((i, n) => Photo(i, n * 620 - 620, i == right))));
         return AskOnPages(Place.LivingRoom, "pip",
-            Asks(Place.LivingRoom, 1, 2, 1, 3).Then(View(new(Place.Street), 1.3f, 100, 40, ToSchool("pip", -500, 1.5f, -430).Moves(330, -430, .1f, 2), Friend("🐈", -800, Pose.Run, 1.1f, -400).FacingRight().Moves(-260, -400, .3f, 2))),
+            Asks(Place.LivingRoom, 1, 2, 1, 3).Then(View(Place.Street, 1.3f, 100, 40, ToSchool("pip", -500, 1.5f, -430).Moves(330, -430, .1f, 2), Friend("🐈", -800, Pose.Run, 1.1f, -400).FacingRight().Moves(-260, -400, .3f, 2))),
             // One noodle has two ends.
-            Asks(Place.Kitchen, 2, 2, 0, 1).Then(View(new(Place.Restaurant), 1.5f, 100, 40, Friend("pip", -420, Pose.Eyes, 1.5f, -430).FacingRight().Feels(Feeling.Surprised),
+            Asks(Place.Kitchen, 2, 2, 0, 1).Then(View(Place.Restaurant, 1.5f, 100, 40, Friend("pip", -420, Pose.Eyes, 1.5f, -430).FacingRight().Feels(Feeling.Surprised),
                 Friend("mouse", 430, Pose.Eat, 1.6f, -430, "🍜"), Stroke("M -290 -10 Q -60 190 150 40 T 350 30", 20, "#FFF3C4", "#F0C878"))),
-            Asks(Place.Bedroom, 0, 3, 2, 0).Then(View(new(Place.Bedroom), 1.4f, 200, 40, Friend("pip", -200, Pose.Jump, 1.4f, -380).Wears(Clothes.Pyjamas), Pic("⏰", 440, -170, 460).Wobbles(16, .1f).Wobbles(16, .7f).Wobbles(16, 1.3f))),
-            Asks(Place.LivingRoom, 3, 0, 3, 2).Then(View(new(Place.Garden, Mood.Evening), 1.6f, 0, 40, Together("mum", Pose.Hug, "pip", 0, 1.35f, -430),
+            Asks(Place.Bedroom, 0, 3, 2, 0).Then(View(Place.Bedroom, 1.4f, 200, 40, Friend("pip", -200, Pose.Jump, 1.4f, -380).Wears(Clothes.Pyjamas), Pic("⏰", 440, -170, 460).Wobbles(16, .1f).Wobbles(16, .7f).Wobbles(16, 1.3f))),
+            Asks(Place.LivingRoom, 3, 0, 3, 2).Then(View(Place.Garden, Mood.Evening, 1.6f, 0, 40, Together("mum", Pose.Hug, "pip", 0, 1.35f, -430),
                 Pic("❤️", 420, 260, 300).Comes(.3f)))).After([.. day.Zip(pages, (told, page) => (new[] { ("pip", told.Sentence) }, page))]);
     }
 

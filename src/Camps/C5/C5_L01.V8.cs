@@ -57,7 +57,7 @@ public sealed partial class C5_L01
     // Two of them lie side by side, and they reach around the clock.
     static Node Stone(int n, float x, float foot) => Named($"stone {n}", Box(x + (n % 2 == 0 ? 195 : -195), foot + 75 + (n - 1) / 2 * 150, 386, 146, 26, Pastels[(n + n / 2) % 5], Strong[(n + n / 2) % 5].Lighter(.35f)));
 
-    static Node AtHome() => View(new(Place.Street, Mood.Night), 1.2f, 0, 40,
+    static Node AtHome() => View(Place.Street, Mood.Night, 1.2f, 0, 40,
         Pic("🌕", -660, 330, 210),
         AsOne(
         [

@@ -54,7 +54,7 @@ public sealed partial class C5_L01 : Lesson
         // The page begins the sentence, and the voice ends it.
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
-            View(new(Place.Bedroom), 1.3f, 200, 40,
+            View(Place.Bedroom, 1.3f, 200, 40,
                 Friend("bear", 180, Pose.SleepInBed, 1.35f, -420),
                 Friend("mouse", -620, Pose.Hush, 1.25f, -430)).Bare(Furnishing.Bed),
             .. sentences.Select((s, i) => Later(View(new(i == 0 ? Place.Bedroom : Place.Kitchen), 1.25f + i * .12f, 200 - i * 130, 40,

@@ -105,10 +105,10 @@ public sealed partial class C5_L02 : Lesson
     ],
     [
         // One hour later.
-        View(Place.Kitchen, 1.3f, Mood.Day, Clock(7, 30, 0, 40, 600), Friend("mouse", -460, Pose.Ears, 1, -400).Feels(Feeling.Scared), Pic("🔔", 0, 400, 190).Wobbles(20, .2f).Wobbles(20, .8f)),
-        View(Place.Beach, 1.3f, Mood.Day, Big("🌞", 0, 290, 300), Friend("fox", 0, Pose.Hold, 1, -400, "🍽️").Feels(Feeling.Hungry), Friend("🦀", 620, Pose.Hold, .8f, -400, "🍦")),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.SleepInBed, 1.15f, -400), Pic("💤", 250, 260, 190).Comes(.4f)).Bare(Furnishing.Bed),
-        View(Place.Street, 1.3f, Mood.Rain, Pic("🚏", 240, -110, 580), Friend("panda", -110, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Bored), Pic("🐌", -330, -320, 170).Moves(330, -340, .2f, 2.2f)),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("panda", -60, Pose.Run, 1.2f, -400).Feels(Feeling.Worried), Pic("🚌", 280, 130, 260).Moves(900, 200, .3f, 1.4f), Pic("🐌", -640, -320, 200).Moves(-330, -320, .3f, 1.2f)),
+        View(Place.Kitchen, Mood.Day, 1.3f, Clock(7, 30, 0, 40, 600), Friend("mouse", -460, Pose.Ears, 1, -400).Feels(Feeling.Scared), Pic("🔔", 0, 400, 190).Wobbles(20, .2f).Wobbles(20, .8f)),
+        View(Place.Beach, Mood.Day, 1.3f, Big("🌞", 0, 290, 300), Friend("fox", 0, Pose.Hold, 1, -400, "🍽️").Feels(Feeling.Hungry), Friend("🦀", 620, Pose.Hold, .8f, -400, "🍦")),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("pip", 0, Pose.SleepInBed, 1.15f, -400), Pic("💤", 250, 260, 190).Comes(.4f)).Bare(Furnishing.Bed),
+        View(Place.Street, Mood.Rain, 1.3f, Pic("🚏", 240, -110, 580), Friend("panda", -110, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Bored), Pic("🐌", -330, -320, 170).Moves(330, -340, .2f, 2.2f)),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Run, 1.2f, -400).Feels(Feeling.Worried), Pic("🚌", 280, 130, 260).Moves(900, 200, .3f, 1.4f), Pic("🐌", -640, -320, 200).Moves(-330, -320, .3f, 1.2f)),
     ]);
 }

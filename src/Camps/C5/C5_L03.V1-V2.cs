@@ -53,8 +53,8 @@ public sealed partial class C5_L03
                 InTheLibrary(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish(Porridge, 0, 430)))],
         [("mouse", "Here they are! I needed them all.", InClass(1.8f, 200, [], AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥄", 360 + i * 80, 130 - Math.Abs(i * 2 - 3) * 12, 380).Turned(-15 - i * 20))), Pic("plain-bowl", 480, -120, 480).Floating(),
             Friend("mouse", -200, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
-        [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
-            ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
+        [("mei", "It's nine o'clock! Time for lessons.", View(Place.Classroom, 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
+            ("mouse", "I can't get up. I'm too full!", View(Place.Classroom, 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
                 Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1.7f), Friend("panda", 640, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)))]);
 
     static Node InKitchen(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => AtTable(new(Place.Kitchen), "#FFB5A3", zoom, x, behind, on);
@@ -75,7 +75,7 @@ public sealed partial class C5_L03
             ("panda", "Who ate the other half? Mouse!", AtGrandmas(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
                 Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets(Croissant, .1f), Crumbs(700)))],
         [("panda", "Jun has a waffle for breakfast.", InTheGarden(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish(Waffle, -380, 580))),
-            ("panda", "Now it's a kite. Hold on, Mouse!", View(new(Place.Hills), 1.3f, 100, -60, Stroke("M 0 0 Q 380 420 770 340", 9, "#FFFFFF").At(-430, 200), Friend("jun", -620, Pose.PointUp, 1.25f, -440).FacingRight().Feels(Feeling.Laughs),
+            ("panda", "Now it's a kite. Hold on, Mouse!", View(Place.Hills, 1.3f, 100, -60, Stroke("M 0 0 Q 380 420 770 340", 9, "#FFFFFF").At(-430, 200), Friend("jun", -620, Pose.PointUp, 1.25f, -440).FacingRight().Feels(Feeling.Laughs),
                 AsOne(Stroke("M 0 0 Q 90 60 0 120 T 0 240", 14, "#F2705C").At(330, -150), Pic(Squares, 330, 170, 480).Turned(45), Friend("mouse", 330, Pose.Cheer, .8f, 20).Feels(Feeling.Laughs).Floating().Meant()).Turns(5, .2f, .7f).Turns(-5, 1, .7f)))],
         [("panda", "And Bear has porridge for breakfast.", InTheForest(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, Porridge).Feels(Feeling.Yummy)], Dish(Porridge, 400, 560))),
             ("panda", "One bowl? No, three! And one has legs.", InTheForest(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish(Porridge, -100, 380), Dish(Porridge, 280, 380),

@@ -61,7 +61,7 @@ public sealed partial class C5_L03
                     Crumbs(230), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?").Or("croissant"),
             new QuestionPage("Pop! It jumps up, and it says crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
                 Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! Mouse was quicker.").Or("noodles"));
-        return WithCounter(quiz, View(new(Place.Party), 1.4f, 0, 60,
+        return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
             .Ends("mum", "Cake for breakfast? Only today!");
     }

@@ -73,28 +73,28 @@ public sealed partial class C5_L03 : Lesson
             ("I rock on my croissant.", "What does Mouse rock on?"),
             ("The waffle is my window. Hello!", "What does Mouse look through?"),
             ("And the porridge is my swimming pool!", "Where does Mouse swim?")),
-        (View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+        (View(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
             Pic(Tower, 60, -190, 900), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Comes(.5f)),
-            "Stop, Bear! That's my bed!", View(new(Place.Bedroom), 1.5f, 0, 60,
+            "Stop, Bear! That's my bed!", View(Place.Bedroom, 1.5f, 0, 60,
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
                 Pic(Tower, 330, -230, 860), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
-        (View(new(Place.Garden), 1.5f, 200, 60,
+        (View(Place.Garden, 1.5f, 200, 60,
             House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic(Toast, 300, -110, 640), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
-            "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
+            "Oh no! Panda is eating my door!", View(Place.Garden, 1.5f, 200, 60,
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, Toast).Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
-        (View(new(Place.LivingRoom), 1.5f, -100, 60,
+        (View(Place.LivingRoom, 1.5f, -100, 60,
             AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
-            "Look up! Now I'm rocking in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
+            "Look up! Now I'm rocking in the sky.", View(Place.Hills, Mood.Night, 1.5f, -100, -130,
                 AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 0, -20, 860)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
                 Pic("⭐", -640, 230, 190), Pic("⭐", 660, 300, 230))),
-        (View(new(Place.Garden), 1.5f, -200, 60,
+        (View(Place.Garden, 1.5f, -200, 60,
             House(0, 1300), Box(0, -90, 400, 400, 20, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.2f, -315).Feels(Feeling.Happy).InAHole(150).Meant(), Pic(Window, 0, -90, 760).Floating()),
-            "Bear puts honey on my window. Yum!", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
+            "Bear puts honey on my window. Yum!", View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
                 Pic(Squares, 260, -60, 700), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
                 AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
-        (View(new(Place.Garden), 1.5f, 0, 60,
+        (View(Place.Garden, 1.5f, 0, 60,
             Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic(Porridge, 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)),
-            "Help, a spoon! Swim, swim!", View(new(Place.Garden), 1.5f, 0, 60,
+            "Help, a spoon! Swim, swim!", View(Place.Garden, 1.5f, 0, 60,
                 Friend("mouse", -200, Pose.Cheer, 1.05f, -80).Feels(Feeling.Scared).Wears(Clothes.Bathing).Moves(-300, -80, .4f, 1),
                 Pic("🥄", 700, 600, 760).Moves(360, 160, .3f, .8f), Pic(Porridge, 0, -190, 1000))));
 
@@ -111,11 +111,11 @@ public sealed partial class C5_L03 : Lesson
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Dish("🍜", 600, 480))),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
                 Dish(Waffle, 330, 640), Pic("🍓", 200, 60, 170), Pic("🍓", 330, 130, 170), Pic("🍓", 460, 60, 170))),
-            ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Comes(.5f))),
+            ([("grandpa", "A waffle? It looks like a window!")], View(Place.Park, 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Comes(.5f))),
             ([("mei", "Then I eat a window every day!")],
                 Outside(100, [Friend("mei", -200, Pose.Eat, 1.75f, -660, Waffle).Feels(Feeling.Yummy)], Crumbs(-700), Friend("mouse", 560, Pose.Juggle, 1.1f, -330, "🍓").Feels(Feeling.Laughs))));
 
-    static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
+    static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(Place.Park, 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
     static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Served(name, look, x, 350, found);
 
@@ -189,7 +189,7 @@ public sealed partial class C5_L03 : Lesson
             // Who is in there?
             AsOne(Pic("smoke", -150, 430, 300), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Stand, .9f, 60).Feels(Feeling.Surprised).Meant(), Bread("#D98F3E"))).Wobbles(5, .1f).Wobbles(5, .6f),
             AsOne(Pic("smoke", 170, 470, 360), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Cheer, .9f, 130).Feels(Feeling.Laughs).Meant(), Bread("#B9682A"))).Wobbles(8, .1f).Wobbles(8, .6f))),
-        View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic(Toast, 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
+        View(Place.Kitchen, 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic(Toast, 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
             Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised))));
 
     static Node Waits(Pose pose, Feeling feels, Sprite? holds = null) => Friend("dad", -640, pose, 1.05f, BehindLetters, holds).FacingRight().Feels(feels);

@@ -66,13 +66,13 @@ public sealed partial class C5_L05
     // Two of each kind: one likes it so, and one doesn't.
     public Node V2() => PictureForEachLine.Story(
         [
-            ("panda", "The frog is wet. He likes the rain.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, [Oval(0, -385, 1000, 150, "#7FCBF2"), Friend("🐸", 0, Pose.Cheer, 1.4f, -370).Feels(Feeling.Laughs), .. Drops(0, -370, 1.5f)])),
-            ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Feet))),
+            ("panda", "The frog is wet. He likes the rain.", View(Place.Garden, Mood.Rain, 1.4f, 0, 40, [Oval(0, -385, 1000, 150, "#7FCBF2"), Friend("🐸", 0, Pose.Cheer, 1.4f, -370).Feels(Feeling.Laughs), .. Drops(0, -370, 1.5f)])),
+            ("panda", "The cat is dry. She has a big umbrella.", View(Place.Garden, Mood.Rain, 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Feet))),
         ],
         [
-            ("panda", "This bed is hard. Snail can't sleep.", View(new(Place.Hills, Mood.Night), 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
+            ("panda", "This bed is hard. Snail can't sleep.", View(Place.Hills, Mood.Night, 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
             ("panda", "This bed is soft. Mouse is asleep.",
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Near("wooden bed", 0, -200, 1250), Feathers(-120), Friend("mouse", 0, Pose.Sleep, 1.35f, -110).Floating(), Feathers(-210), Pic("💤", -330, 260, 200))),
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Near("wooden bed", 0, -200, 1250), Feathers(-120), Friend("mouse", 0, Pose.Sleep, 1.35f, -110).Floating(), Feathers(-210), Pic("💤", -330, 260, 200))),
         ],
         [
             ("panda", "The red bird is high up in the tree.", View(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260), Friend("mouse", -640, Pose.PointUp, .9f, Feet))),

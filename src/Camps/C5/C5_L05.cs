@@ -96,15 +96,15 @@ public sealed partial class C5_L05 : Lesson
     ],
     [
         // It doesn't last.
-        View(Place.Street, 1.3f, Mood.Rain, WetFox(0, 1.2f, -390, Pose.Cheer, Feeling.Laughs),
+        View(Place.Street, Mood.Rain, 1.3f, WetFox(0, 1.2f, -390, Pose.Cheer, Feeling.Laughs),
             Pic("💦", -290, 130, 270).Comes(.3f), Pic("💦", 300, 200, 270).Comes(.5f)),
-        View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
+        View(Place.Beach, Mood.Day, 1.3f, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
             Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
         // The stone keeps the tooth.
-        View(Place.Hills, 1.3f, Mood.Day, Friend("🐊", -190, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 215, -205, 390), Pic("🦷", 205, 10, 190).Wobbles(10, .3f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
-        View(Place.Zoo, 1.3f, Mood.Evening, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Meant().Bobs(0, 40, .3f)),
-        View(Place.Farm, 1.3f, Mood.Day, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
+        View(Place.Hills, Mood.Day, 1.3f, Friend("🐊", -190, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 215, -205, 390), Pic("🦷", 205, 10, 190).Wobbles(10, .3f)),
+        View(Place.Forest, Mood.Evening, 1.3f, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
+        View(Place.Zoo, Mood.Evening, 1.3f, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Meant().Bobs(0, 40, .3f)),
+        View(Place.Farm, Mood.Day, 1.3f, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
     ]);
 
     // Behind eight windows are four pairs. Where one has been found, somebody makes music.

@@ -143,5 +143,5 @@ public sealed partial class C5_L06 : Lesson
 
     static readonly Backdrop Snowy = new(Place.Snow, Mood.Snow);
 
-    static Node InSnow(Backdrop where, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(where.Place, where.Mood), zoom, x, 50, with);
+    static Node InSnow(Backdrop where, float zoom, float x, params IEnumerable<IPiece?> with) => View(where.Place, where.Mood, zoom, x, 50, with);
 }

@@ -10,10 +10,10 @@ public sealed partial class C5_L07
     static readonly string[] twelve = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];
 
     public Node V1() => PictureForEachLine.Story(
-        [("pip", "Look! This is my birthday calendar.", View(new(Place.LivingRoom), 1.4f, 0, 50, Friend("pip", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Proud),
+        [("pip", "Look! This is my birthday calendar.", View(Place.LivingRoom, 1.4f, 0, 50, Friend("pip", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Proud),
             Pic(Months.Picture("March"), 390, 20, 820).Turned(-10), Pic(Months.Picture("February"), 330, 20, 820).Turned(-5), Months.Leaf("January", 270, 20, 820))),
             ("pip", "A year has twelve months. When is your birthday?",
-                View(new(Place.Party), 1.6f, 200, 50, [Friend("pip", -660, Pose.Ask, 1.35f, -430).FacingRight(), .. twelve.Zip(InRows(12, 4, 330, 270, 260, 110), (month, at) => Months.Leaf(month, at.X, at.Y, 296))]))],
+                View(Place.Party, 1.6f, 200, 50, [Friend("pip", -660, Pose.Ask, 1.35f, -430).FacingRight(), .. twelve.Zip(InRows(12, 4, 330, 270, 260, 110), (month, at) => Months.Leaf(month, at.X, at.Y, 296))]))],
         [("owl", "My birthday is in January.", In("January", 1.4f, 0, Friend("owl", -500, Pose.Clap, 1.35f, -430).OnFace(Pic("paper-crown", 0, 0, 0), -.5f, .7f), Cake(-60),
             Friend("panda", 420, Pose.Stand, 1.15f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Content), Oval(420, -330, 560, 330, "#FFFFFF", "#DCE9F7"), Months.Leaf("January", 800, 230, 300))),
             ("panda", "My birthday is in January, too!", In("January", 1.7f, -200, Oval(-620, -330, 560, 330, "#FFFFFF", "#DCE9F7"),
@@ -30,7 +30,7 @@ public sealed partial class C5_L07
             ("panda", "Yes! And mine is in May.", In("May", 1.8f, 200, Friend("panda", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("🌷", -560, -130, 640), Pic("🌷", 500, -130, 640), Pic("🌷", 780, -170, 560)))],
         [("pip", "And in June? Panda, you have six birthdays!", In("June", 1.3f, 0, Friend("pip", -620, Pose.Swim, 1.2f, -330).FacingRight().Feels(Feeling.Surprised),
             Boat(250, -110, 1000, Friend("panda", 230, Pose.Cheer, 1, -290).Feels(Feeling.Laughs), Friend("jun", 540, Pose.Cheer, .95f, -290)))),
-            ("panda", "Of course. I like cake!", View(new(Place.Party), 1.5f, 0, 50, AsOne(new[] { -750f, -470, 470, 750 }.Select((x, i) => Cake(x, 420 + i % 2 * 60))),
+            ("panda", "Of course. I like cake!", View(Place.Party, 1.5f, 0, 50, AsOne(new[] { -750f, -470, 470, 750 }.Select((x, i) => Cake(x, 420 + i % 2 * 60))),
                 Friend("panda", 0, Pose.Eat, 1.35f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy)))]);
 
     static Node Tulips() => AsOne(Friend("panda", 440, Pose.Stand, 1.1f, -430).Feels(Feeling.Content), AsOne(new[] { 250f, 440, 630 }.Select((x, i) => Pic("🌷", x, -250 - i % 2 * 20, 400))));
@@ -40,14 +40,14 @@ public sealed partial class C5_L07
             In("January", 1.3f, 0, Near("fir snow", 20, 60, 900), Friend("mei", -560, Pose.Dance, 1.3f, -420).Wears(Clothes.Scarf), Months.Leaf("January", 430, 150, 380), Months.Leaf("February", 780, -140, 380))),
         ("March and April, rain on me!", In("April", 1.4f, 100, UnderUmbrella("mei", -430, 1.25f), Months.Leaf("March", 250, 130, 420), Months.Leaf("April", 700, -60, 420))),
         ("May and June, the sun is here!", In("June", 1.3f, 0, Friend("mei", -430, Pose.Swim, 1.4f, -330), Pic("☀️", -760, 250, 300), Months.Leaf("May", 250, 170, 420), Months.Leaf("June", 700, 60, 420))),
-        ("Happy birthday, half a year!", View(new(Place.Party), 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
+        ("Happy birthday, half a year!", View(Place.Party, 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     // Bear's birthday is where he can't be.
-    public Node V3() => TalkInPictures(View(Place.Kitchen, 1.6f, Mood.Day, Pic("pillow", -190, -400, 560), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
+    public Node V3() => TalkInPictures(View(Place.Kitchen, Mood.Day, 1.6f, Pic("pillow", -190, -400, 560), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
         ("bear", "When is your birthday, Rabbit?", View(Place.Kitchen, 1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry),
             Views.LongTable(-300, "#FFE08A"), Pic("🎂", 330, -110, 480).Floating(), Pic("🥕", 330, 170, 260))),
         ("rabbit", "It's in March. And yours, Bear?", View(Place.Kitchen, 1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Months.Leaf("March", 380, 60, 760))),
-        ("bear", "I don't know. I'm always asleep on my birthday.", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -60, Pose.SleepInBed, 1.5f, -430),
+        ("bear", "I don't know. I'm always asleep on my birthday.", View(Place.Bedroom, Mood.Snow, 1.4f, 0, 50, Friend("bear", -60, Pose.SleepInBed, 1.5f, -430),
             Pic("🎂", 620, -200, 430), Pic("🎈", -720, 130, 330).Bobs(0, 20, .4f), Pic("💤", 330, 380, 230))),
         ("rabbit", "Then it's in January!", In("January", 1.5f, 0, Friend("rabbit", -430, Pose.Cheer, 1.35f, -440).Wears(Clothes.Scarf), Months.Leaf("January", 380, 60, 760))),
         ("bear", "Can I have one in May? In May I'm awake.", In("May", 1.5f, 100, Friend("bear", -400, Pose.Beg, 1.45f, -450).FacingRight().Feels(Feeling.Happy), Months.Leaf("May", 400, 60, 760))),

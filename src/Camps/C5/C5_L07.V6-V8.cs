@@ -56,7 +56,7 @@ public sealed partial class C5_L07
         static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
         {
             string[] all = [.. others.Split(", ").Append(right).Order()];
-            return View(new(Place.Classroom), 1.6f, 0, 40,
+            return View(Place.Classroom, 1.6f, 0, 40,
                 [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
         }
         var quiz = AskOnPages(Place.Party, "panda",
@@ -72,7 +72,7 @@ public sealed partial class C5_L07
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))).Or("February"),
             new QuestionPage("Look, something small and green is coming up!", "March", Leaves(Place.Snow, "March", "January, February", null,
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))).Or("June"),
-            new QuestionPage("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130, 400), Thing("book", "📗", 760, 400),
+            new QuestionPage("Happy birthday, Panda! What does he want?", "cake", View(Place.Party, 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130, 400), Thing("book", "📗", 760, 400),
                 Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))).Or("🎈"),
             new QuestionPage("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))).Or("January"),
@@ -80,7 +80,7 @@ public sealed partial class C5_L07
                 UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))).Or("February"),
             new QuestionPage("It's the second month of the year.", "February", Next("February", "April, May", Row("January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))).Or("March"));
-        return WithCounter(quiz, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.3f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
+        return WithCounter(quiz, View(Place.Party, 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.3f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
             .Ends("panda", "Is it my birthday again? Hooray!");
     }
 }

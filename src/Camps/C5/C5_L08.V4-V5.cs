@@ -16,7 +16,7 @@ public sealed partial class C5_L08
         [("🐙", "One, two, three … Oh no! Where are they?",
             View(Place.Island, 1.5f, -100, [Octopus.Swims(0, -160, 1.2f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("surprised"), .. Balls(i => Pic(balls[i], -665 + i * 190, 260, 170).Moves(-665 + i * 190, 760, .1f + i * .05f, .5f))])),
             ("🦭", "They are on their way back!",
-                View(Place.Island, 1.4f, Mood.Day, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"),
+                View(Place.Island, Mood.Day, 1.4f, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"),
                     .. Balls(i => Pic(balls[i], Pile(i).X, 760, 150).Moves(Pile(i).X, Pile(i).Y, .1f + i * .15f, .4f)), Friend("🦭", 560, Pose.Cheer, 1.2f, -430)]))])
         .Speaks("🐙", with: "jun")
         .Speaks("🦭", with: "panda");

@@ -191,9 +191,9 @@ public sealed partial class C5_L08 : Lesson
         (View(Place.UnderSea, 1.6f, -100, 0, AsOne(Pic("shrimp laughs", 110, 175, 430), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
             "And now the turtle is riding on a whale!", View(Place.OpenSea, 1.4f, -100, 0,
                 AsOne(Pic("shrimp laughs", 130, 340, 230), Pic("turtle swims", 60, 200, 560), Pic("🐋", 0, -190, 1050)).At(500, 0).Moves(0, 0, .1f, 1.6f))),
-        (View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150),
+        (View(Place.Snow, Mood.Snow, 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150),
             Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
-            "Clap, clap! One more fish, please!", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60,
+            "Clap, clap! One more fish, please!", View(Place.Snow, Mood.Evening, 1.3f, 0, 60,
                 Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(),
                 AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Turned(60).Comes(.3f + i * .3f))))));
 

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C5_L09
 {
     /// <summary>The beach at another hour.</summary>
-    static Node At(Mood hour, float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, 0, y, with);
+    static Node At(Mood hour, float zoom, float y, params IEnumerable<IPiece?> with) => View(Place.Beach, hour, zoom, 0, y, with);
 
     /// <summary>A wave that runs up the shore.</summary>
     static Node Surf(float x, float size, float foot) => Pic(Wave, x, foot + size * .42f, size);
@@ -122,12 +122,12 @@ public sealed partial class C5_L09
 
     // He says hello to every wave.
     public Node V3() => TalkInPictures(VeryFriendly(),
-        ("rabbit", "Look, Bear! A wave!", View(Place.ShipDeck, 1.2f, Mood.Day,Surf(560, 420, -200), Rail(), Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight())),
+        ("rabbit", "Look, Bear! A wave!", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 420, -200), Rail(), Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight())),
         ("bear", "Hello! Hello!", View(Place.ShipDeck, 1.7f, -100, 60, Friend("bear", 0, Pose.Wave, 1.7f, -600).Feels(Feeling.Laughs))),
         ("rabbit", "Who is there, Bear?", View(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
-        ("bear", "Nobody. You say wave, so I wave.", View(Place.ShipDeck, 1.2f, Mood.Day,Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
-        ("rabbit", "Not your hand! The wave in the sea!", View(Place.ShipDeck, 1.2f, Mood.Day,Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
-        ("bear", "Oh, good! It wants to say hello, too.", View(Place.ShipDeck, 1.2f, Mood.Day,
+        ("bear", "Nobody. You say wave, so I wave.", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
+        ("rabbit", "Not your hand! The wave in the sea!", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
+        ("bear", "Oh, good! It wants to say hello, too.", View(Place.ShipDeck, Mood.Day, 1.2f,
             Surf(860, 1250, -500).Moves(90, 150, .1f, 1.3f), Rail(), Friend("bear", -320, Pose.Cheer, .95f, -430).FacingRight().Feels(Feeling.Happy), Foam(420, -150, 1100).Comes(1.2f))),
         ("rabbit", "Now you are wet, Bear.", View(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
 
@@ -138,5 +138,5 @@ public sealed partial class C5_L09
         .. new[] { (-190, 330, .1f), (180, 290, .5f), (-150, 130, .9f), (200, 90, .3f) }.Select(drop => Pic("💧", x + drop.Item1 * size, y + drop.Item2 * size, 70).Bobs(0, -60, drop.Item3).Bobs(0, -60, drop.Item3 + 1)),
     ]);
 
-    static Node VeryFriendly() => View(Place.ShipDeck, 1.2f, Mood.Day,Friend("rabbit", -430, Pose.Laugh, 1.25f, -430), Friend("bear", 230, Pose.Cheer, 1.3f, -430, wears: "starfish").Feels(Feeling.Laughs), Pic("🐟", 640, -300, 200).Wobbles(20, .2f).Wobbles(20, .8f));
+    static Node VeryFriendly() => View(Place.ShipDeck, Mood.Day, 1.2f, Friend("rabbit", -430, Pose.Laugh, 1.25f, -430), Friend("bear", 230, Pose.Cheer, 1.3f, -430, wears: "starfish").Feels(Feeling.Laughs), Pic("🐟", 640, -300, 200).Wobbles(20, .2f).Wobbles(20, .8f));
 }

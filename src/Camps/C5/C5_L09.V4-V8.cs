@@ -37,7 +37,7 @@ public sealed partial class C5_L09
             new("Pip can't swim in her dress. What does she need?", "swimsuit", View(Place.Island, 1.2f, 0, 20,
                 dressed,
                 Thing("coat", "🧥", 270, 380), Thing("scarf", "🧣", 720, 380),
-                Thing("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60),
+                Thing("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(Place.Sea, 1.3f, 0, 60),
                     InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Bobs(0, 90, .4f))), "Splash! Now she can swim.")));
     }
 
@@ -95,7 +95,7 @@ public sealed partial class C5_L09
                 AsOne(Huts(), Friend("mei", 0, Pose.Jump, 1, feet).Wears(Clothes.Bathing).Dressed("#4FB8F5", "#4FB8F5").Feels(Feeling.Laughs))),
             (new(Place.Desert), "beach", "Crab has lots of sand, but no sea!", "Sand and sea! Crab is happy.",
                 AsOne(Pic("🌵", 560, 90, 620), Friend("🦀", -160, Pose.Stand, 1.5f, feet).Feels(Feeling.Sad)),
-                AsOne(Landscape(new(Place.Beach), 1.3f, 0, 150), Pic("⛱️", 360, 130, 700), Friend("🦀", -260, Pose.Cheer, 1.5f, feet).Feels(Feeling.Laughs))));
+                AsOne(Landscape(Place.Beach, 1.3f, 0, 150), Pic("⛱️", 360, 130, 700), Friend("🦀", -260, Pose.Cheer, 1.5f, feet).Feels(Feeling.Laughs))));
     }
 
     // A word is read, and the beach isn't as quiet as it was.

@@ -32,7 +32,7 @@ public sealed partial class C5_L10 : Lesson
 
     public override Phrase[] Phrases => ["Let's smell the roses.", "Hedgehog has a cactus."];
 
-    public override Phrase[] Tale => ["Pip gives each friend a flower that looks like them.",  "Hedgehog gets a cactus, and he loves it."];
+    public override Phrase[] Tale => ["Pip gives each friend a flower that looks like them.", "Hedgehog gets a cactus, and he loves it."];
 
     const string Cactus = "cactus that smiles", HurtCactus = "cactus that cries", ShyCactus = "cactus that looks worried";
 
@@ -138,16 +138,16 @@ public sealed partial class C5_L10 : Lesson
             "Who is behind the bunch of flowers? It's Mum!").Zip(given, (word, picture) => word with { Picture = picture })]));
         part.photos =
         [
-            View(new(Place.Street), 1.6f, 200, 0,
+            View(Place.Street, 1.6f, 200, 0,
                 Friend("bear", -60, Pose.Mouth, 2, -760).Feels(Feeling.Yummy), AsOne(new[] { -520f, 420, 620 }.Select((x, i) => Pic("❤️", x, 240 - i * 170, 120).Moves(x - 60, -330, .2f * i, 1.6f)))),
-            View(new(Place.Playground), 1.5f, -200, 0,
+            View(Place.Playground, 1.5f, -200, 0,
                 Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic(Tulip, 0, 370, 460).Turned(180)),
-            View(new(Place.Forest), 1.7f, 0, 0,
+            View(Place.Forest, 1.7f, 0, 0,
                 AsOne(new[] { 190f, 570 }.Select(x => Oval(x, 290, 210, 210, "#4A4466", "#2C2743"))), Pic(Daisy, 380, 30, 800).Floating(), Friend("panda", -380, Pose.Cheer, 1.6f, -600).Feels(Feeling.Happy)),
-            View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
+            View(Place.Desert, Mood.Evening, 1.4f, 0, 0,
                 Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -10, 860).Floating(),
                 Pic("🎩", -330, 370, 260).Comes(.4f), Pic("🎩", 330, 430, 260).Comes(.7f)),
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 0,
+            View(Place.LivingRoom, Mood.Evening, 1.4f, 100, 0,
                 Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic(BunchOfFlowers, 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
         ];
         foreach (var photo in scene.Get<CardMatchPart>()!.cardImageItems) photo["face"]["Image"].Size = new(-24, -24);
@@ -204,7 +204,16 @@ public sealed partial class C5_L10 : Lesson
 
     static readonly Dictionary<string, Sprite> garden = new()
     {
-        ["rose"] = TheRose, ["tulip"] = Tulip, ["daisy"] = Daisy, ["cactus"] = Cactus, ["bunch of flowers"] = BunchOfFlowers, ["sunflower"] = "🌻", ["hedgehog"] = "🦔", ["bee"] = "🐝", ["snail"] = "🐌", ["sheep"] = "🐑",
+        ["rose"] = TheRose,
+        ["tulip"] = Tulip,
+        ["daisy"] = Daisy,
+        ["cactus"] = Cactus,
+        ["bunch of flowers"] = BunchOfFlowers,
+        ["sunflower"] = "🌻",
+        ["hedgehog"] = "🦔",
+        ["bee"] = "🐝",
+        ["snail"] = "🐌",
+        ["sheep"] = "🐑",
     };
 
     static Node Plant(string name, float x, float size) => Pic(garden[name], x, Foot + size / 2 - 10, size).Floating();

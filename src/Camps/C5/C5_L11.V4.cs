@@ -89,7 +89,7 @@ public sealed partial class C5_L11
         part.objHead = AsOne(dressed[0]);
         part.objWipe = Later(Group("he steps out", 0, 0, 0, 0, part.slotItemsList[9],
             Uncle.Stands(1250, size: 1.05f).WithGlasses().Walks(770), Clown(-430, 7, Pose.Hold, 1.15f, -430), Friend("fox", 400, Pose.Ears, .95f, -430).Feels(Feeling.Scared).Trembles()));
-        var ring = Later(Landscape(new(Place.Circus), 1.25f, 0, 35));
+        var ring = Later(Landscape(Place.Circus, 1.25f, 0, 35));
         part.secondPanel = Later(Group("the clothes", 0, 0, 0, 0, [new Brings { what = ring }, whole, part.objBody, part.objHead, .. part.slotItemsListForSecondPanel, part.slotItemsList[8], part.objWipe, Tray(11, 8, 14, 15, 10, 9, 13, 12)]));
         // His paper is clean, but he is here.
         part.animWipe = Later(Group("wiping", x, y, 0, 0,

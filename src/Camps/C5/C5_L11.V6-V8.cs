@@ -15,7 +15,7 @@ public sealed partial class C5_L11
     {
         Node Curtain(float y) => AsOne(SideBySide(14, 144).SelectMany((x, i) => new[] { Box(x, y, 150, 700, 40, i % 2 == 0 ? cloth : cloth.Darker(.12f)) }));
         var low = Curtain(490);
-        return new(line, hair, View(new(Place.Theatre), 1.4f, 0, 60,
+        return new(line, hair, View(Place.Theatre, 1.4f, 0, 60,
             [.. who.Select((name, i) => Spot(name, Three[i], -120, 480, 560, Person(name, Three[i], Pose.Stand, 1.4f).Meant(), new Instead { of = low }, Person(name, Three[i], Pose.Bow, 1.4f).Does(Pose.Cheer, .9f))), low]), reply);
     }
 
@@ -110,7 +110,7 @@ public sealed partial class C5_L11
             Riddle("Carrots are the same colour as her hair.", "red hair", new(Place.Market), 1.4f,
                 [Busy("blond hair", -580, Pose.Phone, 1.3f, -450), Busy("white hair", 30, Pose.Eat, 1, -330, "🍎"), Busy("red hair", 600, Pose.Hold, 1.4f, -480, "🥕")],
                 [Friend("rabbit", 290, Pose.Beg, .95f, -450).Feels(Feeling.Hungry)]).Or([Spot("curly hair", 0, Person("curly hair", 0, Pose.Stand, 1.2f, -430))])),
-            View(new(Place.Classroom), 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),
+            View(Place.Classroom, 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),
                 WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
         .Ends("fox", "Uncle! Give me back my chalk!");
 }

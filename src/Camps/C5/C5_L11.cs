@@ -57,7 +57,7 @@ public sealed partial class C5_L11 : Lesson
     }
 
     // Bear gets more hair than he wants.
-    static Node Salon(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
+    static Node Salon(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, x, 60, with);
 
     static Node Bear(float x, Pose pose, float size = 1.4f, float y = -450) => Friend("bear", x, pose, size, y);
 

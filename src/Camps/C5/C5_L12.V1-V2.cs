@@ -84,7 +84,7 @@ public sealed partial class C5_L12
             "Two people say yes, and we all say yum!", View(Place.Party, 1.4f, 200, 60,
                 Friend("fox", -600, Pose.Eat, 1.25f, -430, "🍰").FacingRight().Feels(Feeling.Yummy), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍰").Feels(Feeling.Yummy), Mouse(560, -430, Pose.Cheer, 1.2f))),
         (View(Place.Hills, 1.4f, 100, 60, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
-            "Good night! Her dress is a big bed.", View(new(Place.Hills, Mood.Night), 1.4f, 100, 60,
+            "Good night! Her dress is a big bed.", View(Place.Hills, Mood.Night, 1.4f, 100, 60,
                 TheBride(-560, Pose.Hush, 1.2f, -430, 1600), Friend("mouse", 100, Pose.Sleep, 1, -330).Meant(), Friend("🐥", 560, Pose.Sleep, .8f, -350).Floating().Meant(), Pic("💤", 330, 100, 230).Comes(.4f))),
         (View(Place.Bedroom, 1.5f, -100, 60, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
             "Oh no! Now his suit likes cake, too.", View(Place.Party, 1.5f, -100, 60,

@@ -48,7 +48,7 @@ public sealed partial class C5_L12
             .. guests.Select((g, i) => ("pip",
                 $"{char.ToUpperInvariant(g.Who[0])}{g.Who[1..]} has {(g.Thing is "trousers" or "gloves" ? "" : "a ")}{g.Colour} {g.Thing}.",
                 Comes(i))),
-            ("pip", "Oh no! Now it's raining!", View(new(Place.Garden, Mood.Rain), 1.3f, 0, 60,
+            ("pip", "Oh no! Now it's raining!", View(Place.Garden, Mood.Rain, 1.3f, 0, 60,
                 Friend("pip", -640, Pose.Stand, 1.1f, -430, "☂️"), Guest("grandma", "pale", -130, 1.1f, -430).Feels(Feeling.Surprised),
                 Guest("fox", "pale", 330, 1.1f, -430).Feels(Feeling.Surprised), Guest("mei", "pale", 750, 1.1f, -430).Feels(Feeling.Surprised))),
         ];

@@ -6,7 +6,7 @@ public sealed partial class C5_L13
     public Node V6()
     {
         static QuestionPage Wakes(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
-            ToRead(line, others, reply, View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
+            ToRead(line, others, reply, View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                 Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture(SentenceScenes.Found(line)), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
             Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
@@ -57,7 +57,7 @@ public sealed partial class C5_L13
                 Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or("December"),
             new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Hold, 1.1f, -430, "🧺").FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or("July"),
-            new QuestionPage("Good night! Where does Bear want to go?", "bed", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, tired, bag, snowman,
+            new QuestionPage("Good night! Where does Bear want to go?", "bed", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, tired, bag, snowman,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }),
                     AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
             new QuestionPage("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", Pic("🥕", -710, -60, 430).Wobbles(10, .3f),
@@ -66,7 +66,7 @@ public sealed partial class C5_L13
                 Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))).Or("July"),
             new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Jump, 1.1f, -380),
                 Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))).Or("December"));
-        return WithCounter(quiz, View(new(Place.Bedroom, Mood.Night | Mood.Snow), 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
+        return WithCounter(quiz, View(Place.Bedroom, Mood.Night | Mood.Snow, 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
             .Ends("bear", "Now I can sleep till March. Good night!");
     }
 }

@@ -126,7 +126,7 @@ public sealed partial class C5_L13 : Lesson
         ("fox", "Yes. There is no more watermelon.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 330, -170, 620))),
         ("snail", "Then I'm early for next July!", Autumn(1.7f, 100, Friend("snail", -250, Pose.Cheer, 1.7f, -430).Feels(Feeling.Laughs), Pic("sun umbrella", 450, 0, 860).Floating())));
 
-    static Node Autumn(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), zoom, x, 50, [Pic("autumn tree", 60, 120, 900), .. with]);
+    static Node Autumn(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Forest, Mood.Evening, zoom, x, 50, [Pic("autumn tree", 60, 120, 900), .. with]);
 
     public Node V5() => Shadows(
     [

@@ -37,7 +37,7 @@ public sealed class C5_L14 : Lesson
     static float After(params (string Who, string Line)[] lines) => lines.Sum(l => Spoken(l.Line, l.Who).Length);
 
     /// <summary>Zarir stirs, and over his pot hangs what goes into it.</summary>
-    static Node Cooks(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.3f, hour, [Friend("zarir", -430, Pose.Cook, 1.5f, -430, wears: "cooks-hat").FacingRight(), .. with]).Bare(Furnishing.Stove);
+    static Node Cooks(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Kitchen, hour, 1.3f, [Friend("zarir", -430, Pose.Cook, 1.5f, -430, wears: "cooks-hat").FacingRight(), .. with]).Bare(Furnishing.Stove);
 
     /// <summary>It falls into the pot.</summary>
     static Node Falls(Node thing, float at) => thing.Moves(50, -10, at, .5f).Leaves(at + .5f).Sounds("fx:splash", at + .4f);
@@ -69,7 +69,7 @@ public sealed class C5_L14 : Lesson
                 Friend("mouse", 690, Pose.Head, 1.7f, -430).Feels(Feeling.Scared),
             ])),
         (taste,
-            View(new(Place.Restaurant, Mood.Evening), 1.6f, 100, 40,
+            View(Place.Restaurant, Mood.Evening, 1.6f, 100, 40,
             [
                 Friend("fox", -620, Pose.Hold, 1.2f, -430, "🥄"),
                 Near("open pot", 700, -250, 480),
@@ -77,12 +77,12 @@ public sealed class C5_L14 : Lesson
                     .Feels(Feeling.Yummy, After(taste[..1])).Feels(Feeling.Sour, After(taste[..2])).Feels(Feeling.Salty, After(taste[..3])),
             ])),
         ([("panda", "Help! It's too spicy!"), ("fox", "Water! I need water!")],
-            View(Place.Street, 1.3f, Mood.Evening,
+            View(Place.Street, Mood.Evening, 1.3f,
                 Friend("mouse", 640, Pose.Run, 1.6f, -420).FacingRight().Feels(Feeling.Spicy).Moves(760, -420, 0, 4),
                 Friend("panda", 150, Pose.Run, 1.3f, -420).FacingRight().Feels(Feeling.Spicy).Moves(290, -420, 0, 4),
                 Friend("fox", -470, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Spicy).Moves(-270, -430, 0, 4))),
         (end,
-            View(Place.River, 1.3f, Mood.Evening,
+            View(Place.River, Mood.Evening, 1.3f,
                 Friend("zarir", -560, Pose.Eat, 1.5f, -430, "🥣").Feels(Feeling.Spicy, After(end[..1])).Does(Pose.Mouth, After(end[..1])),
                 Friend("panda", 120, Pose.Drink, 1.3f, -420, "🪣"),
                 Friend("mouse", 650, Pose.Drink, 1.7f, -420, "🪣"))));
@@ -99,7 +99,7 @@ public sealed class C5_L14 : Lesson
             Tries("jun", "This isn't cheese. It's a sock! Yucky!", Place.Bedroom, Mood.Day, Friend("jun", -330, Pose.Eat, 1.45f, -420, "🧦").Feels(Feeling.Yucky), Friend("mouse", 470, Pose.Eat, 1.8f, -420, "🧀").Feels(Feeling.Yummy)));
 
         ((string, string)[], Node) Tries(string who, string line, Place place, Mood hour, params IEnumerable<IPiece?> there) =>
-            ([(who, line)], View(place, 1.3f, hour, [.. there, Panel("word", 600, 410, 430, 150, Color.White, Text(Words.First(w => line.Contains(w.Text, StringComparison.OrdinalIgnoreCase)).Text, 90, 0, 0, 400, 140, weight: 800))]));
+            ([(who, line)], View(place, hour, 1.3f, [.. there, Panel("word", 600, 410, 430, 150, Color.White, Text(Words.First(w => line.Contains(w.Text, StringComparison.OrdinalIgnoreCase)).Text, 90, 0, 0, 400, 140, weight: 800))]));
     }
 
     public Node V3() => TellAndAsk(Words,
@@ -128,12 +128,12 @@ public sealed class C5_L14 : Lesson
     ],
     [
         // The taste stays with them.
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120, "🥄").Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Moves(120, 160, .3f, .8f)),
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -60, Pose.Head, 1.4f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
-        View(Place.River, 1.3f, Mood.Evening, Friend("mouse", -90, Pose.Drink, 1.7f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
-        View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
-        View(Place.Kitchen, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy).Does(Pose.Hug, 1.2f), Pic("🎂", -290, -230, 330), Pic("❤️", 260, 230, 210).Comes(.5f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, Friend("jun", -40, Pose.BrushTeeth, 1.25f, -400).Feels(Feeling.Yucky), Pic("🧦", 290, -150, 400).Wobbles(10, .3f).Wobbles(10, 1)),
+        View(Place.Garden, Mood.Evening, 1.3f, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120, "🥄").Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Moves(120, 160, .3f, .8f)),
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("fox", -60, Pose.Head, 1.4f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
+        View(Place.River, Mood.Evening, 1.3f, Friend("mouse", -90, Pose.Drink, 1.7f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
+        View(Place.Snow, Mood.Day, 1.3f, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
+        View(Place.Kitchen, Mood.Night, 1.3f, Friend("rabbit", 0, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy).Does(Pose.Hug, 1.2f), Pic("🎂", -290, -230, 330), Pic("❤️", 260, 230, 210).Comes(.5f)),
+        View(Place.Bathroom, Mood.Day, 1.3f, Friend("jun", -40, Pose.BrushTeeth, 1.25f, -400).Feels(Feeling.Yucky), Pic("🧦", 290, -150, 400).Wobbles(10, .3f).Wobbles(10, 1)),
     ]);
 
     // Sugar and salt look alike, until somebody tastes them.
@@ -142,7 +142,7 @@ public sealed class C5_L14 : Lesson
         // It gets late in the kitchen.
         static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour) { Without = Furnishing.Table }, zoom, x, 40, there);
         return TalkInPictures(
-            View(Place.Garden, 1.3f, Mood.Night, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, NearFeet).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, NearFeet), Friend("robot", 600, Pose.Dance, 1.15f, NearFeet)),
+            View(Place.Garden, Mood.Night, 1.3f, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, NearFeet).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, NearFeet), Friend("robot", 600, Pose.Dance, 1.15f, NearFeet)),
             ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, NearFeet, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, NearFeet))),
             ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Wobbles(12, .3f).Wobbles(12, 1))),
             ("pip salty", "Salty? But a cake is sweet!", Near(Mood.Day, 1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
@@ -158,17 +158,17 @@ public sealed class C5_L14 : Lesson
     {
         return AskOnPages(Place.Restaurant, "zarir",
             Says(Place.Garden, Mood.Day, "Brr! It's too sour! Who says that?", "sour", "Honey helps. But run, Fox!", ["sour", "yummy", "salty"],
-                View(Place.Garden, 1.3f, Mood.Evening, [Friend("fox", -330, Pose.Run, 1.5f, -420, "🍯").AtIt(), .. new Vector2[] { new(330, 330), new(520, 30), new(800, 260) }.Select(at => Pic("🐝", at.X, at.Y, 250).Moves(at.X - 60, at.Y, .1f, 2))])),
+                View(Place.Garden, Mood.Evening, 1.3f, [Friend("fox", -330, Pose.Run, 1.5f, -420, "🍯").AtIt(), .. new Vector2[] { new(330, 330), new(520, 30), new(800, 260) }.Select(at => Pic("🐝", at.X, at.Y, 250).Moves(at.X - 60, at.Y, .1f, 2))])),
             Says(Place.CampSite, Mood.Evening, "Water, please! It's too spicy. Who says that?", "spicy", "Wait, Panda! My sausage is nearly ready.", ["yucky", "salty", "spicy"],
-                View(Place.CampSite, 1.3f, Mood.Night, Friend("panda", -360, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 60, 40, 380), Pic("sausage", 300, 0, 260), Friend("zarir", 600, Pose.Point, 1.4f, -420)).Bare(Furnishing.Fire)),
+                View(Place.CampSite, Mood.Night, 1.3f, Friend("panda", -360, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 60, 40, 380), Pic("sausage", 300, 0, 260), Friend("zarir", 600, Pose.Point, 1.4f, -420)).Bare(Furnishing.Fire)),
             Says(Place.Party, Mood.Evening, "Yummy! Who wants more?", "yummy", "More? There isn't any more!", ["spicy", "yummy", "sour"],
-                View(Place.Party, 1.3f, Mood.Night, Friend("rabbit", -60, Pose.SitOnTheGround, 1.6f, -420).Round(1).Feels(Feeling.Yummy), Pic("plate", -640, -340, 330), Pic("plate", 560, -340, 330), Friend("mouse", 760, Pose.Cry, 1.4f, -420))),
+                View(Place.Party, Mood.Night, 1.3f, Friend("rabbit", -60, Pose.SitOnTheGround, 1.6f, -420).Round(1).Feels(Feeling.Yummy), Pic("plate", -640, -340, 330), Pic("plate", 560, -340, 330), Friend("mouse", 760, Pose.Cry, 1.4f, -420))),
             Says(Place.River, Mood.Day, "It's too salty! Who says that?", "salty", "Mouse! Leave some water for the fish!", ["salty", "yucky", "spicy"],
-                View(Place.River, 1.5f, Mood.Evening, Friend("mouse", -200, Pose.Drink, 2, -420, "🪣").Feels(Feeling.Salty).Round(1), Pic("🐟", 420, -280, 300).Wobbles(12, .2f).Wobbles(12, 1), Pic("🐠", 730, -320, 230).Wobbles(12, .5f))),
+                View(Place.River, Mood.Evening, 1.5f, Friend("mouse", -200, Pose.Drink, 2, -420, "🪣").Feels(Feeling.Salty).Round(1), Pic("🐟", 420, -280, 300).Wobbles(12, .2f).Wobbles(12, 1), Pic("🐠", 730, -320, 230).Wobbles(12, .5f))),
             Says(Place.LivingRoom, Mood.Evening, "Yucky! Who doesn't like it?", "yucky", "A sock! That's what my soup needed.", ["sour", "yummy", "yucky"],
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Throw, 1.3f, -420).FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -600, Pose.Throw, 1.3f, -420).FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
 
-        static QuestionPage Says(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, 1.3f, hour,
+        static QuestionPage Says(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, hour, 1.3f,
             three.Zip([-590f, 0, 590], (name, x) => Spot(name, x, -100, 480, 640, Tasted(name, x), Tasted(name, x)))), reply).Then(then);
     }
 
@@ -182,23 +182,23 @@ public sealed class C5_L14 : Lesson
     {
         return AskOnPages(Place.Garden, "owl",
             Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.",
-                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
-                View(Place.River, 1.3f, Mood.Day, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
+                View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
+                View(Place.River, Mood.Day, 1.3f, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
             Needs("Fox is biting into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
-                View(Place.Hills, 1.3f, Mood.Evening, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
-                View(Place.Hills, 2.2f, Mood.Evening, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
+                View(Place.Hills, Mood.Evening, 1.3f, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
+                View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
             Needs("Mouse is drinking from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
+                View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
+                View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
-                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -300, Pose.Hold, 1.4f, NearFeet, "🌶️")),
-                View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
+                View(Place.Market, Mood.Day, 1.4f, Friend("panda", -300, Pose.Hold, 1.4f, NearFeet, "🌶️")),
+                View(Place.Hills, Mood.Evening, 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
             Needs("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.",
-                View(Place.Restaurant, 1.3f, Mood.Evening, Friend("rabbit", -330, Pose.Eat, 1.45f, NearFeet, "🍰").Feels(Feeling.Yummy)),
-                View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Comes(.4f))),
+                View(Place.Restaurant, Mood.Evening, 1.3f, Friend("rabbit", -330, Pose.Eat, 1.45f, NearFeet, "🍰").Feels(Feeling.Yummy)),
+                View(Place.Restaurant, Mood.Night, 1.6f, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Comes(.4f))),
             Needs("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.",
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300)).Bare(Furnishing.Stove),
-                View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Comes(.2f))));
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300)).Bare(Furnishing.Stove),
+                View(Place.Garden, Mood.Night, 1.3f, Friend("🐶", -330, Pose.Nose, 1.5f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Comes(.2f))));
 
         static QuestionPage Needs(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits).Then(then);
     }
@@ -289,7 +289,7 @@ public sealed class C5_L14 : Lesson
             Close(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
             Close(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460)),
             Close(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, NearFeet, "🪣").Round(1)).Bare(),
-            View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
+            View(Place.Hills, Mood.Evening, 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
             Close(Place.Bathroom, Friend("jun", -200, Pose.BrushTeeth, 1.55f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],
             Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour.", "zarir"),
@@ -306,7 +306,7 @@ public sealed class C5_L14 : Lesson
         (part.quizPanelList, part.quizIdxListForPanel) = ([second], [food.Length]);
         scene.Bare(Furnishing.Stove | Furnishing.Shelf | Furnishing.Fridge | Furnishing.Counter).Add(second);
         // Panda flew, and so does the pot.
-        return WithCounter(scene, part, View(new(Place.Hills, Mood.Night), 1.4f, 0, -150,
+        return WithCounter(scene, part, View(Place.Hills, Mood.Night, 1.4f, 0, -150,
             new Confetti(),
             Pic("🌕", 560, 250, 330),
             AsOne([.. new[] { -110, 110 }.Select(x => Pic("🔥", x, -320, 280).Turned(180)), Kit.Near("open pot", 0, -130, 600), Friend("zarir", 0, Pose.Cheer, 1.05f, -200, wears: "cooks-hat").Meant(), Kit.Near("open pot front", 0, -130, 600)]).Moves(0, 40, .2f, 2),

@@ -43,8 +43,8 @@ public sealed partial class C5_L15
         [(Ant, "Thank you for the picnic! Everything is yummy.", View(Place.Hills, 1.9f, 200, 60, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic(Sandwich, 560, -110, 480))),
             ("bear", "So you sat in the basket, and I carried you up the hill?", View(Place.Hills, 1.8f, -100, 60,
                 Friend("bear", -330, Pose.Shrug, 1.5f, -500).FacingRight().Feels(Feeling.Angry), Friend(Ant, 330, Pose.Shrug, 1, -430).Feels(Feeling.Shy), Friend(Ant, 700, Pose.Cheer, .8f, -430)))],
-        [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Plate(640, -360, 420, true))),
-            (Ant, "Then we'll carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
+        [("bear", "I'm hungry. And I'm so tired!", View(Place.Hills, Mood.Evening, 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Plate(640, -360, 420, true))),
+            (Ant, "Then we'll carry you home, Bear. One, two, one, two!", View(Place.Hills, Mood.Evening, 1.3f, -100, 60,
                 AsOne([Friend("bear", 260, Pose.Lie, 1.3f, -40).Feels(Feeling.Content).Floating().Meant().Turned(14), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
         .Speaks(Ant, with: "mouse");
 
@@ -61,8 +61,8 @@ public sealed partial class C5_L15
         (View(Place.Forest, 1.5f, 100, 60, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Mirrored().Wobbles(15, .3f), Pic(Peanuts, 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
             "Crack! The elephant opens them all.", View(Place.Meadow, 1.5f, -100, 60,
                 Pic(Peanuts, 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Comes(.5f), Pic("💥", 430, -200, 330).Comes(.7f))),
-        (View(new(Place.Beach, Mood.Evening), 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Pic(Lemonade, 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
-            "Slurp! Now the ant isn't thirsty.", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
+        (View(Place.Beach, Mood.Evening, 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Pic(Lemonade, 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
+            "Slurp! Now the ant isn't thirsty.", View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
                 Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))));
 
     public Node V3() => PictureForEachLine.Story(

@@ -80,7 +80,8 @@ public sealed partial class C5_L15
         Node Lies(string name, float x) => name == "ant" ? Friend(Ant, x, Pose.Wave, 1.1f, y - 190) : Pic(Food(name), x, y, 400).Floating();
         return new(line, packed[i], View(where, zoom, 0, 60, before, waits,
             Spot(packed[i], x, y, 400, 400, Lies(packed[i], x), [new Instead { of = waits }, .. then]),
-            Spot(other.Name, other.X, y, 400, 400, Lies(other.Name, other.X))), reply) { Wrong = more };
+            Spot(other.Name, other.X, y, 400, 400, Lies(other.Name, other.X))), reply)
+        { Wrong = more };
     }
 
     public Node V6() => Song("mei", "picnic",

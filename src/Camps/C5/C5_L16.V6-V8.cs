@@ -24,7 +24,7 @@ public sealed partial class C5_L16
         (new(Place.Garden), "rattle", "It's noon, and she wants to play.", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
             AsOne(Sits(Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 0, 200, 330).Wobbles(25, .1f), Low("fox", 400, Pose.Dance, Feeling.Laughs))),
         (new(Place.Street), "pram", "Let's go for a walk!", "Who is pushing? And who is in the pram?", AsOne(Sits(Pose.Point, Feeling.Happy), Low("fox", 330, Pose.Stand, Feeling.Tired)),
-            AsOne(Landscape(new(Place.Park), 1.3f, 0, 150), AsOne(Low(baby, -330, Pose.Push, Feeling.Laughs).AtIt().FacingRight(), InPram("fox", 150, 1.1f, Feeling.Content, Pose.Stand, -215)).Moves(200, 0, .1f, 1.8f))),
+            AsOne(Landscape(Place.Park, 1.3f, 0, 150), AsOne(Low(baby, -330, Pose.Push, Feeling.Laughs).AtIt().FacingRight(), InPram("fox", 150, 1.1f, Feeling.Content, Pose.Stand, -215)).Moves(200, 0, .1f, 1.8f))),
         (new(Place.Bedroom, Mood.Night), "lullaby", "It's night, and she can't sleep.", "Shh! Grandma's song is working.", AsOne(Sits(Pose.Cheer, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Tired)),
             AsOne(AsleepInPram(-560, 1.05f, -215), Low("grandma", 0, Pose.Sing, Feeling.None), Low("fox", 560, Pose.Stand, Feeling.Asleep), Pic("💤", -300, 400, 170))));
 

@@ -83,8 +83,11 @@ public sealed partial class C5_L16 : Lesson
     {
         Dictionary<string, string> isFor = new()
         {
-            ["baby bottle"] = "The baby bottle is for milk.", ["rattle"] = "The rattle is for playing.", ["pram"] = "The pram is for going out.",
-            ["lullaby"] = "The lullaby is for sleeping.", ["bath"] = "The bath is for washing.",
+            ["baby bottle"] = "The baby bottle is for milk.",
+            ["rattle"] = "The rattle is for playing.",
+            ["pram"] = "The pram is for going out.",
+            ["lullaby"] = "The lullaby is for sleeping.",
+            ["bath"] = "The bath is for washing.",
         };
         Node bored = Baby(-520, Pose.Ears, Feeling.Cries), hungry = Baby(-520, Pose.Mouth, Feeling.Cries), sticky = AsOne(Baby(-520, Pose.Shrug, Feeling.Surprised), Cake(-520, -50, 110)),
             ready = AsOne(Baby(-520, Pose.Point, Feeling.Cries), Pic("🎩", -520, 165, 190)), tired = Baby(-520, Pose.Eyes, Feeling.Cries);

@@ -23,7 +23,7 @@ public sealed partial class C5_L17
         // Everybody bathes.
         new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
             Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720),
-                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
+                Landscape(Place.Sea, 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
@@ -39,7 +39,7 @@ public sealed partial class C5_L17
         return AskOnPages(Place.Beach, "mei",
             new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin",
                 View(Place.Beach, Mood.Day, 1.4f, 0, 50,
-                    [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50),
+                    [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(Place.Beach, 1.4f, 0, 50),
                         Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
             new("Oh! Duck has lost a [feather].", "feather",
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-500, -190, 520), Pic(Feather, 130, 130, 460),

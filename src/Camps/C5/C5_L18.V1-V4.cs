@@ -6,7 +6,7 @@ public sealed partial class C5_L18
     // It rains till late, and they play all over the house.
     static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => Rainy(Place.LivingRoom, Mood.Evening, zoom, x, y, with);
 
-    static Node Rainy(Place room, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(room, hour | Mood.Rain), zoom, x, y, with);
+    static Node Rainy(Place room, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(room, hour | Mood.Rain, zoom, x, y, with);
 
     /// <summary>A white chess piece, for black ones there are. It stands on y.</summary>
     static Node Pawn(float x, float y, float size) => AsOne(
@@ -27,7 +27,7 @@ public sealed partial class C5_L18
         [("mouse", "I'm sorry. I just love winning!", AllHerCups()), ("fox", "It's your turn, Mouse. Your turn to make tea!", TeaForAll())]);
 
     // His nose is on the glass.
-    static Node AtTheWindow() => View(new(Place.Garden, Mood.Rain), 1.4f, 0, 0,
+    static Node AtTheWindow() => View(Place.Garden, Mood.Rain, 1.4f, 0, 0,
     [
         Flat("wall", 0, 0, 2000, 1200, "#D98F78", 0), Box(0, 30, 1400, 980, 40, "#FFF8EE", "#E6D8C8"),
         Group("room", 0, 40, 1290, 860, new Mask { Radius = 20 }, Box(0, 0, 1290, 860, 0, "#FFE9B0", "#F3B46A"), Friend("fox", 0, Pose.Think, 2.3f, -960).Feels(Feeling.Bored)),
@@ -48,8 +48,9 @@ public sealed partial class C5_L18
     // The chessboard, from so near that it is the whole table.
     static Node ChessTable() => AsOne(Squares(12, 170, 100, -310));
 
-    static IEnumerable<Node> Squares(int across, float wide, float high, float y) => from row in Enumerable.Range(0, 3) from square in SideBySide(across, wide).Index()
-        select Box(square.Item, y - row * high, wide, high, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650");
+    static IEnumerable<Node> Squares(int across, float wide, float high, float y) => from row in Enumerable.Range(0, 3)
+                                                                                     from square in SideBySide(across, wide).Index()
+                                                                                     select Box(square.Item, y - row * high, wide, high, 0, (square.Index + row) % 2 == 0 ? "#FFF3DC" : "#5B4650");
 
     static Node HopHop() => Rainy(Place.Library, Mood.Evening, 1.9f, 0, 60,
         Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250), ChessTable(),
@@ -97,8 +98,8 @@ public sealed partial class C5_L18
     // Robot explains games, and nobody keeps to the rules.
     public Node V2() => PictureForEachLine.Story(
         [
-            ("robot", "This is a dice. We throw it.", View(Place.Park, 1.3f, Mood.Evening, Friend("mei", -430, Pose.Throw, 1.45f, -430, TheDice).FacingRight(), Friend("robot", 430, Pose.Point, 1.35f, -430))),
-            ("robot", "Now it's your turn!", View(Place.Park, 1.6f, Mood.Evening, Friend("robot", 480, Pose.Fall, 1.35f, -430).Feels(Feeling.Surprised), Dice("three", -270, 20, 640).Turned(-9))),
+            ("robot", "This is a dice. We throw it.", View(Place.Park, Mood.Evening, 1.3f, Friend("mei", -430, Pose.Throw, 1.45f, -430, TheDice).FacingRight(), Friend("robot", 430, Pose.Point, 1.35f, -430))),
+            ("robot", "Now it's your turn!", View(Place.Park, Mood.Evening, 1.6f, Friend("robot", 480, Pose.Fall, 1.35f, -430).Feels(Feeling.Surprised), Dice("three", -270, 20, 640).Turned(-9))),
         ],
         [
             ("robot", "We hold the cards in our hands.", View(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, Cards).FacingRight(),
@@ -106,14 +107,14 @@ public sealed partial class C5_L18
             ("fox", "Don't look at my cards!", View(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, Cards).Feels(Feeling.Angry))),
         ],
         [("robot", "This is chess. It's black and white.",
-            View(Place.Library, 1.5f, Mood.Night, Pic(Chess, -430, -110, 680), Friend("panda", 200, Pose.Wave, 1.45f, -430), Friend("robot", 730, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised)))],
-        [("robot", "Are you first? Then you win!", View(Place.Meadow, 1.2f, Mood.Evening,
+            View(Place.Library, Mood.Night, 1.5f, Pic(Chess, -430, -110, 680), Friend("panda", 200, Pose.Wave, 1.45f, -430), Friend("robot", 730, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised)))],
+        [("robot", "Are you first? Then you win!", View(Place.Meadow, Mood.Evening, 1.2f,
             Finish(430), Friend("snail", 430, size: 1.6f, y: -420).Feels(Feeling.Proud), Friend("rabbit", -560, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised)))],
         [
             ("robot", "Are you last? Then you lose.",
-                View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260), Kit.Near("oak", -560, 130, 1300),
+                View(Place.Meadow, Mood.Night, 1.6f, Pic("🌕", 640, 280, 260), Kit.Near("oak", -560, 130, 1300),
                     Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220))),
-            ("rabbit", "Let's play again!", View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Feet), Cup(750, 400))),
+            ("rabbit", "Let's play again!", View(Place.Meadow, Mood.Day, 1.5f, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Feet), Cup(750, 400))),
         ]);
 
     static Node Finish(float x) => AsOne(
@@ -127,22 +128,22 @@ public sealed partial class C5_L18
         // Mouse is after it, and only her legs look out.
         Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
         Page(Place.Library, Mood.Night, Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
-        View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Feet).Feels(Feeling.Proud)),
+        View(Place.Playground, Mood.Day, 1.4f, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Feet).Feels(Feeling.Proud)),
         // Even the snail is faster.
-        View(Place.Meadow, 1.3f, Mood.Evening, SmallFinish(140), Friend("snail", 140, size: .95f, y: Feet).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Feet).FacingRight().Feels(Feeling.Laughs)),
+        View(Place.Meadow, Mood.Evening, 1.3f, SmallFinish(140), Friend("snail", 140, size: .95f, y: Feet).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Feet).FacingRight().Feels(Feeling.Laughs)),
         Page(Place.Party, Pic(Chess, 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
     ],
     [
         // After the game.
-        View(Place.Garden, 1.3f, Mood.Day, Pic(TheDice, 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, Cards).Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
-        View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Comes(.5f)),
-        View(Place.Hills, 1.6f, Mood.Night, Finish(-500), Friend("snail", -570, size: 1.2f, y: Feet).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
-        View(Place.Castle, 1.3f, Mood.Evening, Pic(Chess, -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
+        View(Place.Garden, Mood.Day, 1.3f, Pic(TheDice, 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("fox", 0, Pose.Hold, 1.2f, -400, Cards).Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
+        View(Place.Party, Mood.Evening, 1.3f, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Comes(.5f)),
+        View(Place.Hills, Mood.Night, 1.6f, Finish(-500), Friend("snail", -570, size: 1.2f, y: Feet).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
+        View(Place.Castle, Mood.Evening, 1.3f, Pic(Chess, -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
     ]);
 
     // They play by the light of a lantern.
-    static Node InTheTent(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Night), zoom, x, y, with);
+    static Node InTheTent(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.CampSite, Mood.Night, zoom, x, y, with);
 
     public Node V4() => TalkInPictures(Eleven(),
         ("panda", "Let's play cards, Robot!", InTheTent(1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, Cards).FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),

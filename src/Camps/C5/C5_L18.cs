@@ -32,7 +32,7 @@ public sealed partial class C5_L18 : Lesson
 
     public override Phrase[] Phrases => ["Let's play chess!", ("It's your turn.", "👉")];
 
-    public override Phrase[] Tale => ["It rains all day, and the friends play games.",  "Mouse always wins, until they see her small paw on the dice."];
+    public override Phrase[] Tale => ["It rains all day, and the friends play games.", "Mouse always wins, until they see her small paw on the dice."];
 
     const string Wins = "rabbit wins a cup", Loses = "panda has one card left";
 
@@ -90,23 +90,23 @@ public sealed partial class C5_L18 : Lesson
     {
         return TapAndSee(Then.TurnsOver, () => AskOnPages(Place.LivingRoom, "mei",
             new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, ("cup", "jun", Pose.Cheer), ("dice", "rabbit", Pose.SitOnTheGround), ("card", "fox", Pose.Hold)), "Run, Mouse! The dice is coming!")
-                .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2),
+                .Then(View(Place.Hills, Mood.Evening, 1.4f, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2),
                     Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared),
                     Friend("mei", 620, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, ("cards", "panda", Pose.Wave), ("chess", "owl", Pose.Think), ("dice", "mei", Pose.Push)), "A house of cards! Don't sneeze, Bear!")
-                .Then(View(Place.Library, 1.4f, Mood.Night, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
+                .Then(View(Place.Library, Mood.Night, 1.4f, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
             new QuestionPage("Who is first? She wins!", "snail",
                 OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Feet).FacingRight()),
                     ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Feet).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Feet))),
                 "Snail wins! She began yesterday.")
-                .Then(View(Place.Meadow, 1.5f, Mood.Night, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
+                .Then(View(Place.Meadow, Mood.Night, 1.5f, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
             new QuestionPage("Who is last? He loses.", "panda",
                 OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Feet).FacingRight()),
                     ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Feet).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Feet))),
                 "Panda loses, but he has an ice cream.")
-                .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
+                .Then(View(Place.Mountains, Mood.Evening | Mood.Snow, 1.5f, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
             new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")
-                .Then(View(Place.Castle, 1.3f, Mood.Evening,
+                .Then(View(Place.Castle, Mood.Evening, 1.3f,
                     [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(),
                         Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)]))));
     }
@@ -138,7 +138,7 @@ public sealed partial class C5_L18 : Lesson
                 Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
                 Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)))
             .In(Mood.Night).Bare().WithoutCards(
-                Landscape(new(Place.Theatre), 1, 0, 0),
+                Landscape(Place.Theatre, 1, 0, 0),
                 Cut("M -760 420 L -980 -560 H 980 Z", 0, "#FFF3C44D").At(0, 60), Oval(0, 250, 1500, 620, "#FFF8DC", "#FFE39A").Edged(30, "#FFF3C480"))
             // Somebody was behind each of them.
             .ThenUsed(
@@ -154,7 +154,7 @@ public sealed partial class C5_L18 : Lesson
         return shadows;
     }
 
-    static Node Told(Place place, string word, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
+    static Node Told(Place place, string word, params IEnumerable<IPiece?> with) => View(place, Mood.Evening, 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
 
     // A word is enough, and the game begins. Mouse plays with each of them.
     public Node V7()

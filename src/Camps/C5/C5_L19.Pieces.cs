@@ -48,7 +48,9 @@ public sealed partial class C5_L19
         static Node Lines(float x, float y, float width, float height) => Box(x, y, width, height, 5, "#FFF6D8");
         var light = mood.HasFlag(Mood.Night) ? "#5F6F96" : mood.HasFlag(Mood.Evening) ? "#E8C4A8" : Color.White;
         var ground = mood.HasFlag(Mood.Snow) ? "lawn snow" : place switch { Place.Street or Place.Market => "cobbles", Place.Circus => "dunes", Place.River => "sea", _ => "lawn" };
-        return new Node("page") { With =
+        return new Node("page")
+        {
+            With =
         {
             Landscape(new(place, mood), 1.25f, 0, 190),
             Grounds.Stretched(ground, 0, -220, 1980, 700, light),
@@ -60,6 +62,7 @@ public sealed partial class C5_L19
             ways.Contains('l') ? AsOne(Lines(-560, -130, 150, 15), Lines(-860, -130, 150, 15)) : null,
             ways.Contains('r') ? AsOne(Lines(560, -130, 150, 15), Lines(860, -130, 150, 15)) : null,
             with,
-        } }.Fill();
+        }
+        }.Fill();
     }
 }

@@ -39,9 +39,11 @@ public sealed partial class C5_L19
         new("Fox smells bread! Where do we turn?", "right",
             Signpost("right", 1, Place.Farm, Mood.Day, "🐦", "🎪", "🏫", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.2f, -430, "🥖"))), "Right! And that's right."),
         new("<by=fox>I hold the wheel. What do I do?", "drive",
-            new Node("page") { With =
+            new Node("page")
             {
-                Landscape(new(Place.Hills), 1.4f, 0, 50),
+                With =
+            {
+                Landscape(Place.Hills, 1.4f, 0, 50),
                 Oval(-650, -250, 800, 380, "#7CCBF7", "#3FA2E6"),
                 Cut("M -230 560 L -60 60 L 100 60 L 270 560 Z", 4, Asphalt),
                 new[] { ("swim", -650f, Pose.Swim, -130f), ("sleep", 620, Pose.SleepInBed, -130), ("drive", 0, Pose.Drive, -60) }.Select(does =>
@@ -49,7 +51,8 @@ public sealed partial class C5_L19
                     Node Fox() => Pic(Doing("fox", does.Item3), does.Item2, does.Item4, 740).Floating();
                     return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260)) : [Fox()]);
                 }),
-            } }.Fill(), "I drive, and the wind is in my ears."),
+            }
+            }.Fill(), "I drive, and the wind is in my ears."),
         new("Pip can see the party balloons. No bends, no corners!", "straight ahead", Signpost("straight ahead", -1, Place.Mountains, Mood.Evening, "🦉", "🎈", "🏰", "🏫",
             Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
         new("Quack! Duck is waiting at his pond. Where do we turn?", "left",

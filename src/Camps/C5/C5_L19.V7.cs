@@ -99,7 +99,7 @@ public sealed partial class C5_L19
         return drive;
     }
 
-    static Node Home() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Pic("🏠", 500, 90, 880), Friend("mum", 60, Pose.Laugh, 1.3f, -430), Car(-560, -430, .95f, false, "fox", "pip"));
+    static Node Home() => View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Pic("🏠", 500, 90, 880), Friend("mum", 60, Pose.Laugh, 1.3f, -430), Car(-560, -430, .95f, false, "fox", "pip"));
 
     /// <summary>Pip sits on the dashboard with her map, and what is behind them is seen in the mirror.</summary>
     static IEnumerable<Node> Cockpit() =>

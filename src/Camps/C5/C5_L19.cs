@@ -46,15 +46,15 @@ public sealed partial class C5_L19 : Lesson
         }
         Node Wheel(float at) => Group("wheel", at, Kit.Ground + 62, 132, 132, new Shape { Oval = true, Color = Color.Ink, Touchable = false },
             Pic("🛞", 0, 0, 104, new Animator
-        {
-            Motions = [new()
+            {
+                Motions = [new()
             {
                 Name = "roll",
                 Length = 1,
                 Loop = true,
                 Tracks = [new() { Smooth = false, Moves = Moves.Turn, Keys = [new(), new() { Time = 1, Value = -360 * side }] }],
             }],
-        }));
+            }));
         return Group("toy car", x, 0, 0, 0,
         [
             .. riders.Select(Rider),
@@ -142,13 +142,13 @@ public sealed partial class C5_L19 : Lesson
             new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330)), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda"), ("turn round", "🦁")), "Right! Splash! Hello, Elephant!"),
             new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("right", "mouse"), ("turn round", "owl")), "Turn round! The river is wet."),
             new QuestionPage("It has four wheels, and Fox loves it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
-                Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
+                Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(Place.Street, 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
                     Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car.").Or("🚤"),
             new("No, Fox, not left! Turn right!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("straight ahead", "mouse"), ("right", "panda"), ("turn round", "rabbit")), "Right! Hello, Panda! Hello, cake!"),
             new QuestionPage("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
                 Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it.").Or("🍎"),
             new QuestionPage("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
-                Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620), Landscape(new(Place.Street), 1.4f, 0, 50), Street(),
+                Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620), Landscape(Place.Street, 1.4f, 0, 50), Street(),
                     Pic("traffic light red", -600, 60, 760).Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Appears(1.3f),
                     Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!").Or("🚲"),
             new("No, Fox, not right! Turn left!", "left", Signs("left", Place.Snow, Mood.Snow, Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640)), ("left", "🐧"), ("straight ahead", "bear"), ("right", "owl"), ("turn round", "mouse")), "Left! Brrr! It's cold here."),

@@ -220,7 +220,10 @@ static class SnowyPlaces
                     $"M {left} {Bent(left, top)} L {right} {Bent(right, top)} L {right} {Bent(right, bottom)} L {left} {Bent(left, bottom)} Z"));
                 using var paint = new SKPaint
                 {
-                    IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 22, StrokeJoin = SKStrokeJoin.Round,
+                    IsAntialias = true,
+                    Style = SKPaintStyle.StrokeAndFill,
+                    StrokeWidth = 22,
+                    StrokeJoin = SKStrokeJoin.Round,
                     Shader = Down(block.Bounds.Top, block.Bounds.Bottom, color.Lighter(.3f), color, color.Darker(.1f)),
                 };
                 canvas.DrawPath(block, paint);

@@ -75,7 +75,8 @@ public sealed partial class C5_L20 : Lesson
                 side * 145, 290, 150, 100,
                 new Form(
                     side > 0 ? "M 6 78 L 132 22 M 92 39 L 98 8 M 92 39 L 128 54" : "M 144 78 L 18 22 M 58 39 L 52 8 M 58 39 L 22 54",
-                    "#8A5A3C") { Edge = 11, Open = true, Touchable = false });
+                    "#8A5A3C")
+                { Edge = 11, Open = true, Touchable = false });
             return arm;
         }
         return name switch

@@ -50,7 +50,7 @@ public sealed partial class C5_L21
     ]);
 
     /// <summary>The ground is cut open, so that we see what lies in it.</summary>
-    static Node CutOpen(Mood mood, Color edge, IEnumerable<IPiece?> below, params IEnumerable<IPiece?> above) => View(new(Place.Forest, mood), 1.15f, 0, 260,
+    static Node CutOpen(Mood mood, Color edge, IEnumerable<IPiece?> below, params IEnumerable<IPiece?> above) => View(Place.Forest, mood, 1.15f, 0, 260,
     [
         mood == Mood.Evening ? GoldenTrees(1, 0, 120) : null,
         .. above,
@@ -71,12 +71,12 @@ public sealed partial class C5_L21
         Friend(TheSquirrel, 20, Pose.Sit, 1.1f, -55),
         Thinks(TheAcorn, 330, 330, 380));
 
-    static Node NoseInTheSnow() => View(new(Place.Forest, Mood.Snow), 1.6f, -200, 40,
+    static Node NoseInTheSnow() => View(Place.Forest, Mood.Snow, 1.6f, -200, 40,
         Friend(Deer, 160, Pose.Eat, 2, -430),
         Pic("snowdrift", -330, -330, 900),
         Friend(TheSquirrel, 250, Pose.Sit, .85f, -15));
 
-    static Node OnlyHerTail() => View(new(Place.Forest, Mood.Snow), 1.7f, 200, 100,
+    static Node OnlyHerTail() => View(Place.Forest, Mood.Snow, 1.7f, 200, 100,
         Oval(-560, -120, 360, 110, "#8FA6D8", "#6F86C4"),
         Oval(520, -60, 330, 100, "#8FA6D8", "#6F86C4"),
         Oval(0, -260, 620, 170, "#7C93D0", "#5F76B8"),
@@ -86,17 +86,17 @@ public sealed partial class C5_L21
         Pic("❄️", -330, 160, 170).Moves(-560, 360, .2f, .9f),
         Pic("❄️", 330, 160, 150).Moves(520, 400, .5f, .9f));
 
-    static Node ItFits() => View(new(Place.Forest, Mood.Snow), 1.8f, -160, 0,
+    static Node ItFits() => View(Place.Forest, Mood.Snow, 1.8f, -160, 0,
         Friend(Deer, 560, Pose.Laugh, 1.6f, -430),
         Friend(TheSquirrel, -260, Pose.Sit, 1.5f, -440),
         Pic("👞", -240, 330, 480).Turned(8).Wobbles(5, .4f));
 
-    static Node AtHisDoor() => View(new(Place.Forest, Mood.Snow | Mood.Night), 1.3f, 240, 0,
+    static Node AtHisDoor() => View(Place.Forest, Mood.Snow | Mood.Night, 1.3f, 240, 0,
         Hole(330, snow: true),
         Friend(Badger, 330, Pose.Wave, 1.5f, -370),
         Friend(TheSquirrel, -560, Pose.Stand, 1.3f, -370).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.2f));
 
-    static Node SoupForTwo() => View(new(Place.Cave, Mood.Evening), 1.5f, 0, -40,
+    static Node SoupForTwo() => View(Place.Cave, Mood.Evening, 1.5f, 0, -40,
         Friend(Badger, 430, Pose.Cheer, 1.7f, -330),
         Friend(TheSquirrel, -400, Pose.Hold, 1.6f, -330),
         Table(0, -430, 1500, 210, "#FF9F7A"),
@@ -110,7 +110,7 @@ public sealed partial class C5_L21
         (-620, -260, 290), (-290, -250, 290), (60, -250, 290),
     ];
 
-    static Node TwelveTrees() => View(new(Place.Meadow), 1.7f, 0, 350,
+    static Node TwelveTrees() => View(Place.Meadow, 1.7f, 0, 350,
     [
         .. wood.Select((tree, i) => Pic("🌳", tree.X, tree.Y + 20, tree.Size).Comes(.1f + i * .11f)),
         // One has found a pot.

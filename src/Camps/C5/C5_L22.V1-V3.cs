@@ -18,7 +18,7 @@ public sealed partial class C5_L22
     static Node Little(float x, Pose pose, float size, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -395, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
 
     static Node OldPhoto(Place room, float zoom, float x, params IEnumerable<IPiece?> with) =>
-        View(new(room, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
+        View(room, Mood.Evening, zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
 
     /// <summary>On a frame with two legs, so that everybody can see it.</summary>
     static Node Stood(Sprite look, float x, float y, float size)
@@ -41,7 +41,7 @@ public sealed partial class C5_L22
         Box(780, 190, 250, 150, 70, Color.White, "#E3E9F5"), Box(375, 90, 1000, 130, 50, Color.White, "#E3E9F5"), Duvet(250, 110, 760, 180, "#9B7BE0"), Box(375, 10, 1060, 70, 16, "#C98B5A", "#A9704A"));
 
     // It's late, and everybody should be asleep.
-    static Node AtHome(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Evening), zoom, x, 60, with);
+    static Node AtHome(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Evening, zoom, x, 60, with);
 
     public Node V1() => PictureForEachLine.Story(
         [("jun surprised", "Look, Mei! There is an old box under Grandma's bed.", AtHome(1.7f, 200,
@@ -77,7 +77,7 @@ public sealed partial class C5_L22
         [("grandma", "The fan is from my wedding.", View(Place.Party, 1.5f, 100, 60, Friend("grandma", -330, Pose.Hold, 1.21f, -395, Fan).Dressed(Color.White, Color.White).Feels(Feeling.Shy),
             Friend("grandpa", 330, Pose.Promise, 1.21f, -395).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
             ("grandma", "These flowers are new, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On(Vase, 330, 560))))],
-        [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Glow(330, 100, 900),
+        [("grandma", "And the red lantern says: Welcome!", View(Place.ShipDeck, Mood.Night, 1.5f, -100, 60, Glow(330, 100, 900),
             Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
     // While Jun wins biscuits, somebody behind the bush becomes rounder and rounder.
@@ -89,11 +89,11 @@ public sealed partial class C5_L22
             [("jun", "Grandma, is this a toy?", View(Place.Garden, 1.5f, 100, Friend("jun", -430, Pose.Hold, 1.5f, -400, WaitingAbacus).FacingRight().Feels(Feeling.Surprised), Thief(780, 0), Biscuits(330, 7))),
                 ("grandma", "No, it's an abacus. It's my old computer.", View(Place.Garden, 1.7f, -200, Friend("grandma", 400, Pose.Explain, 1.3f, -400), Stood(WaitingAbacus, -360, 30, 760)))],
             [("jun", "A computer? Can I play games on it?", View(Place.Garden, 1.8f, 200, Thief(640, .3f, 1.2f), Friend("jun", -160, Pose.Cheer, 1.6f, -395))),
-                ("grandma", "Of course. What is two and three?", View(Place.Garden, 1.5f, Mood.Day, Friend("grandma", -600, Pose.Count, 1.2f, -400).FacingRight(), Stood("abacus with five", 300, 60, 860)))],
+                ("grandma", "Of course. What is two and three?", View(Place.Garden, Mood.Day, 1.5f, Friend("grandma", -600, Pose.Count, 1.2f, -400).FacingRight(), Stood("abacus with five", 300, 60, 860)))],
             [("jun", "Click, click … It's five!", View(Place.Garden, Mood.Evening, 1.6f, -100, Thief(-720, .6f), Friend("jun", -180, Pose.Count, 1.35f, -400).FacingRight(), Stood("abacus with five", 500, 60, 700))),
                 ("grandma", "Very good! You win a biscuit.", View(Place.Garden, Mood.Evening, 1.6f, 200, Friend("grandma", -460, Pose.Point, 1.3f, -400, "🍪").FacingRight(), Friend("jun", 330, Pose.Beg, 1.2f, -400), Thief(780, .8f, .8f)))],
             [("jun", "Click, click, click! It's twenty!", View(Place.Garden, Mood.Evening, 1.5f, -200, Friend("jun", -560, Pose.Cheer, 1.35f, -400).FacingRight().Feels(Feeling.Proud), Stood("abacus with twenty", 330, 60, 800))),
-                ("grandma", "Twenty biscuits! But where are they?", View(Place.Garden, 1.4f, Mood.Night,
+                ("grandma", "Twenty biscuits! But where are they?", View(Place.Garden, Mood.Night, 1.4f,
                     Friend("grandma", -520, Pose.Shrug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Biscuits(0, 0), Friend("grandpa", 560, Pose.Eat, 1.3f, -400, "🍪").Round(1).Feels(Feeling.Yummy)))]);
     }
 }

@@ -76,8 +76,8 @@ public sealed partial class C5_L22
         (View(Place.Garden, 1.5f, -200, 60, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On(Vase, 330, 540))),
             "Surprise! The cat lives in the vase, too.", View(Place.Garden, 1.5f, -200, 60,
                 Friend("mei", -500, Pose.Laugh, 1.21f, -395).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On(Vase, 330, 620)))),
-        (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
-            "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
+        (View(Place.Forest, Mood.Night, 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
+            "Red light! Now the frog wants to dance.", View(Place.Forest, Mood.Night, 1.5f, 100, 60,
                 Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.21f, -395), Friend("🐸", 460, Pose.Dance, 1.12f, -395))),
         (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300), Friend("grandma", -100, Pose.Hold, 1.35f, -395, Fan).Feels(Feeling.Content), Pic("💨", 430, 200, 330).Comes(.4f)),
             "Phew! Oh no, there goes Grandpa!", View(Place.Beach, 1.5f, 100, 60,
@@ -95,12 +95,12 @@ public sealed partial class C5_L22
         for (var k = 1; k <= 4; k++) part.clipList[k] = Spoken($"{begins} {Words[k - 1].Text}.");
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
-            View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
-            Later(View(new(Place.ShipDeck), 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180))))),
-            Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330),
+            View(Place.Theatre, Mood.Evening, 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
+            Later(View(Place.ShipDeck, 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180))))),
+            Later(View(Place.Kitchen, Mood.Evening, 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330),
                 Pic("💧", 60, 0, 130).Moves(40, -130, .2f, .4f), Pic(Teapot, 400, 170, 640).Turned(24))),
-            Later(View(new(Place.Garden), 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic(Vase, 360, -100, 600).Floating())),
-            Later(View(new(Place.Forest, Mood.Night), 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
+            Later(View(Place.Garden, 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic(Vase, 360, -100, 600).Floating())),
+            Later(View(Place.Forest, Mood.Night, 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
         ]);
         const float feet = -370, thing = 40;
         // She has it in her room, and is somewhere else with it as soon as it is named.
@@ -168,7 +168,7 @@ public sealed partial class C5_L22
         Plank(110, 260, 36, 760, "#B97B4B"), Duvet(310, 330, 380, 380, "#E5484D"), Pic("🏴‍☠️", 200, 610, 200),
         Pirate(-170, captain, .95f, -130).FacingRight().Feels(feels), Near("bed", 0, 0, 900)).Sized(size);
 
-    static Node AtSea(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, x, 60, [.. with, Flat("wave", 0, -480, 2000, 300, "#3D9BFF", 0)]);
+    static Node AtSea(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.Sea, hour, 1.3f, x, 60, [.. with, Flat("wave", 0, -480, 2000, 300, "#3D9BFF", 0)]);
 
     // Captain Grandma goes to sea in her bed.
     public Node V8()
@@ -176,7 +176,7 @@ public sealed partial class C5_L22
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
         Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Flowers(-640, 240, 280);
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
-            new QuestionPage("All Grandma's old things sleep in it.", "box", View(new(Place.Bedroom, Mood.Night), 1.7f, 200, 60,
+            new QuestionPage("All Grandma's old things sleep in it.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
                 Cord("#8A5A3C", 10, new(-250, 640), new(-250, 400)),
                 Other("lantern", Lantern, -250, 260, 330).Meant(),
@@ -202,13 +202,13 @@ public sealed partial class C5_L22
                 Kit.Spot("fan", 480, -130, 380, 420, Pic(Fan, 480, -130, 420),
                     Pic(Fan, 480, -130, 420).Floating().Wobbles(25, .1f, .25f).Wobbles(25, .7f, .25f), Pic("💨", 60, 230, 420).Comes(.2f), Pic("💨", -230, 60, 300).Comes(.5f)),
                 Other("lantern", Lantern, 800, -150, 370).Meant()), "Faster, faster!").Or("teapot"),
-            new QuestionPage("Grandpa wants some hot tea.", "teapot", View(new(Place.Island), 1.4f, -160, 60,
+            new QuestionPage("Grandpa wants some hot tea.", "teapot", View(Place.Island, 1.4f, -160, 60,
                 Other("hat", "pirate hat", -690, -210, 400),
                 Kit.Spot("teapot", -180, -130, 480, 480, Pic(Teapot, -180, -130, 520),
                     Pic(Teapot, -180, -130, 520).Moves(60, 200, .1f, .4f).Turns(-30, .4f, .3f), Friend("grandpa", 500, Pose.Drink, 1.3f, -390, "🍵"), new Instead { of = thirsty }),
                 thirsty,
                 Other("vase", Vase, 850, -200, 350)), "Careful, Grandpa! It's hot.").Or("fan"),
-            new QuestionPage("How many coconuts are there? Count with it!", "abacus", View(new(Place.Jungle), 1.5f, 200, 60,
+            new QuestionPage("How many coconuts are there? Count with it!", "abacus", View(Place.Jungle, 1.5f, 200, 60,
                 puzzled,
                 AsOne(SideBySide(5, 150).Select(x => Pic("🥥", x - 180, -310, 170))),
                 Cord("#5F8F3E", 12, new(-80, 640), new(-80, 290)),
@@ -226,19 +226,19 @@ public sealed partial class C5_L22
                 Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
                     Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
                 Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful.").Or("key"),
-            new QuestionPage("Look, gold! Put it all into the …", "box", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 60,
+            new QuestionPage("Look, gold! Put it all into the …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
                 AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x, i < 3 ? -300 : -190, 200))),
                 Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),
                     Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
                 Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab helps, too.").Or("lantern"),
-            new QuestionPage("Count the gold with Grandma's old computer!", "abacus", View(new(Place.ShipDeck, Mood.Evening), 1.3f, 160, 60,
+            new QuestionPage("Count the gold with Grandma's old computer!", "abacus", View(Place.ShipDeck, Mood.Evening, 1.3f, 160, 60,
                 Pirate(-680, Pose.Point, 1.1f, -390).FacingRight(),
                 Other("vase", Vase, -230, -180, 400),
                 Other("teapot", Teapot, 190, -190, 400),
                 Kit.Spot("abacus", 640, -120, 460, 420, Pic(WaitingAbacus, 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.").Or("key")),
             // It was a dream. Or was it?
-            View(new(Place.Bedroom), 1.4f, 0, 60,
+            View(Place.Bedroom, 1.4f, 0, 60,
                 Pirate(-60, Pose.WakeUp, .95f, -330).Meant(), Near("bed", 60, -120, 1150), Friend("🦜", 300, Pose.Cheer, .9f, -60).Meant(), Friend("mei", -760, Pose.Laugh, 1.1f, -400), Friend("jun", 830, Pose.Cheer, 1.1f, -400)))
             .Ends("grandma", "What a dream! But whose parrot is this?");
     }

@@ -88,11 +88,11 @@ public sealed partial class C5_L23 : Lesson
     ],
     [
         // What was small is too much now.
-        View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, Heap(-250, 1500, 30), Pic(Popcorn, 0, -120, 560), Friend("pip", 0, Pose.Cheer, .9f, 60).Meant().Feels(Feeling.Laughs).Comes(.4f), Snow(13)),
-        View(new(Place.Restaurant), 1.5f, 0, 40, Friend("fox", -620, Pose.Cheer, 1.3f, -480).FacingRight(), TableEdge(-300, "#F2647A"), Pic(TheChips, 0, -30, 640), Chips(9, 0, 200, 560, -210)),
-        View(new(Place.Park), 1.5f, 0, 40, Friend("fox", -560, Pose.Hold, 1.3f, -450, "🌭").FacingRight().Feels(Feeling.Surprised, .8f), Pic(Ketchup, 0, -60, 660).Moves(-170, 330, .1f, .3f).Turns(120, .1f, .3f),
+        View(Place.Kitchen, Mood.Evening, 1.4f, 0, 40, Heap(-250, 1500, 30), Pic(Popcorn, 0, -120, 560), Friend("pip", 0, Pose.Cheer, .9f, 60).Meant().Feels(Feeling.Laughs).Comes(.4f), Snow(13)),
+        View(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -620, Pose.Cheer, 1.3f, -480).FacingRight(), TableEdge(-300, "#F2647A"), Pic(TheChips, 0, -30, 640), Chips(9, 0, 200, 560, -210)),
+        View(Place.Park, 1.5f, 0, 40, Friend("fox", -560, Pose.Hold, 1.3f, -450, "🌭").FacingRight().Feels(Feeling.Surprised, .8f), Pic(Ketchup, 0, -60, 660).Moves(-170, 330, .1f, .3f).Turns(120, .1f, .3f),
             Pic("too much ketchup", -560, 250, 360).Comes(.6f)),
-        View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, AsOne(new[] { -170f, 170 }.Select(x => Pic(Wheat, x, -60, 740).Wobbles(8, .3f))), Friend("mouse", -640, Pose.Dance, 1.3f, -430), Pic("🍞", 640, -200, 430).Comes(.5f)),
+        View(Place.Farm, Mood.Evening, 1.4f, 0, 40, AsOne(new[] { -170f, 170 }.Select(x => Pic(Wheat, x, -60, 740).Wobbles(8, .3f))), Friend("mouse", -640, Pose.Dance, 1.3f, -430), Pic("🍞", 640, -200, 430).Comes(.5f)),
     ]);
 
     /// <summary>They fly there in a bow.</summary>
@@ -116,25 +116,25 @@ public sealed partial class C5_L23 : Lesson
     [
         View(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -360, Pose.Jump, 1, -70).Bobs(0, 50, .1f, .35f).Bobs(0, 50, 1, .35f).Feels(Feeling.Laughs), TableEdge(-250, "#F2647A"),
             Pic("🥔", -360, -180, 360).Wobbles(8, .4f), Chips(22, -230, -60, 420, 40), Pic(TheChips, 420, -70, 520)),
-        View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 40, Friend("🐉", -520, Pose.Cheer, 1.6f, -430).FacingRight(), Corn(130, 40, 560),
+        View(Place.Mountains, Mood.Evening, 1.4f, 0, 40, Friend("🐉", -520, Pose.Cheer, 1.6f, -430).FacingRight(), Corn(130, 40, 560),
             AsOne(Enumerable.Range(0, 14).Select(i => Pic("pop", 150, 60, 140).Appears(.3f + i * .12f).Moves(250 + i % 4 * 70, 420 - i % 3 * 60, .3f + i * .12f, .35f).Moves(610 + i % 3 * 40, 40, .65f + i * .12f, .35f).Leaves(1.1f + i * .12f))),
             Pic(Popcorn, 640, -160, 500)),
-        View(new(Place.Garden), 1.5f, 0, 40, Tomatoes(-230, -330, 5, 260), Friend("🐘", -230, Pose.Sit, 1.5f, -300).Bobs(0, 160, .1f, .4f).Bobs(0, 60, 1.1f, .3f),
+        View(Place.Garden, 1.5f, 0, 40, Tomatoes(-230, -330, 5, 260), Friend("🐘", -230, Pose.Sit, 1.5f, -300).Bobs(0, 160, .1f, .4f).Bobs(0, 60, 1.1f, .3f),
             Pic(Ketchup, 330, -120, 560), Friend("owl", 730, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", 730, -200, 250).Comes(at)),
-        View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, Pic("scenery/windmill", -60, 60, 980), Pic(Wheat, -620, -130, 620).Wobbles(6, .2f), Friend("bear", 620, Pose.Hold, 1.5f, -460, "🍞").Feels(Feeling.Hungry)),
-        View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 40, Friend("mouse", 190, Pose.Cheer, 1, 75).Feels(Feeling.Laughs), TableEdge(-300, "#8FB7E8"), Pic("🥛", -430, -60, 560), Pic("🧀", 250, -110, 560)),
+        View(Place.Hills, Mood.Evening, 1.4f, 0, 40, Pic("scenery/windmill", -60, 60, 980), Pic(Wheat, -620, -130, 620).Wobbles(6, .2f), Friend("bear", 620, Pose.Hold, 1.5f, -460, "🍞").Feels(Feeling.Hungry)),
+        View(Place.Kitchen, Mood.Night, 1.5f, 0, 40, Friend("mouse", 190, Pose.Cheer, 1, 75).Feels(Feeling.Laughs), TableEdge(-300, "#8FB7E8"), Pic("🥛", -430, -60, 560), Pic("🧀", 250, -110, 560)),
     ];
 
     public Node V4() => TalkInPictures(Plateful(),
         ("panda", "Fox, do you like vegetables?", AtTable(1.5f, 0, [Friend("panda", -430, Pose.Eat, 1.6f, -620, "🥦").FacingRight().Feels(Feeling.Yummy), Friend("fox", 430, Pose.Refuse, 1.5f, -560).Feels(Feeling.Yucky)])),
         ("fox", "No, I don't. I like chips with ketchup.", AtTable(1.8f, 200, [Friend("fox", 0, Pose.Eat, 1.8f, -720, TheChips).Feels(Feeling.Yummy)], Pic(Ketchup, -520, -80, 480), Pic(TheChips, 560, -130, 380))),
         ("panda", "And where do chips come from?", AtTable(1.7f, -200, [Friend("panda", -260, Pose.Point, 1.75f, -700).FacingRight()], Pic(TheChips, 430, -70, 520))),
-        ("fox", "From the shop!", View(new(Place.Shop), 1.4f, 0, 40, Friend("fox", 0, Pose.PointUp, 1.45f, -440).Feels(Feeling.Proud))),
-        ("panda", "No, Fox! They come from potatoes.", View(new(Place.Farm), 1.5f, 0, 60, Friend("panda", -400, Pose.Dig, 1.4f, -430).FacingRight(),
+        ("fox", "From the shop!", View(Place.Shop, 1.4f, 0, 40, Friend("fox", 0, Pose.PointUp, 1.45f, -440).Feels(Feeling.Proud))),
+        ("panda", "No, Fox! They come from potatoes.", View(Place.Farm, 1.5f, 0, 60, Friend("panda", -400, Pose.Dig, 1.4f, -430).FacingRight(),
             Pic("🥔", 150, -250, 360).Wobbles(8, .3f), Pic("🥔", 400, -290, 280), Friend("fox", 720, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised))),
         ("fox", "Oh! And ketchup?", AtTable(1.9f, 100, [Friend("fox", 170, Pose.Think, 1.8f, -720).Looks(-8, -4)], Pic(Ketchup, -380, -20, 600))),
         ("panda", "It comes from tomatoes.",
-            View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, AsOne(new[] { -700f, -380, 360, 700 }.Select((x, i) => Pic("🍅", x, -250 + i % 2 * 30, 330))), Friend("panda", 0, Pose.Hold, 1.35f, -430, "🍅").Feels(Feeling.Happy))),
+            View(Place.Garden, Mood.Evening, 1.5f, 0, 60, AsOne(new[] { -700f, -380, 360, 700 }.Select((x, i) => Pic("🍅", x, -250 + i % 2 * 30, 330))), Friend("panda", 0, Pose.Hold, 1.35f, -430, "🍅").Feels(Feeling.Happy))),
         ("fox", "Then I eat vegetables every day!", AtTable(1.7f, 0, [Friend("fox", 0, Pose.Cheer, 1.7f, -660).Feels(Feeling.Proud)], Pic(TheChips, -560, -110, 430), Pic(Ketchup, 560, -80, 480))));
 
     static Node AtTable(float zoom, float x, Node[] guests, params IEnumerable<IPiece?> food) => View(Place.Restaurant, zoom, x, 60, [.. guests, TableEdge(-250, "#F2647A"), .. food]);
@@ -153,7 +153,7 @@ public sealed partial class C5_L23 : Lesson
             new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
                 Pic("too much ketchup", -330, -190, 330).Comes(.1f), Pic(Ketchup, 130, 100, 380).Turned(75))]), "Oh no! Ketchup!"),
-            new("It's golden, and bread begins with it.", "wheat", View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
+            new("It's golden, and bread begins with it.", "wheat", View(Place.Farm, Mood.Evening, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Wheat, -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
 
@@ -216,5 +216,5 @@ public sealed partial class C5_L23 : Lesson
         Oval(-50, -160, 80, 96, Color.White), Oval(50, -160, 80, 96, Color.White), Oval(-66, -160, 34, 44, Color.Ink), Oval(34, -160, 34, 44, Color.Ink),
         Oval(0, -255, 60, 50, "#7A2B22")).Bobs(0, 40, .3f, .2f).Bobs(0, 40, .8f, .2f).Bobs(0, 40, 1.3f, .2f);
 
-    static Node Told(string word, Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 40, [.. with, Sign(word, 640, 420, 90)]);
+    static Node Told(string word, Place place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 40, [.. with, Sign(word, 640, 420, 90)]);
 }

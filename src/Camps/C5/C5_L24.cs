@@ -138,7 +138,8 @@ public sealed partial class C5_L24 : Lesson
         var part = new C5_L24_V1
         {
             meets = 2,
-            beginnings = [.. pages.Select(p => p.Begins)], readers = [.. pages.Select(p => p.Reader)],
+            beginnings = [.. pages.Select(p => p.Begins)],
+            readers = [.. pages.Select(p => p.Reader)],
             endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)],
             pictures = [.. pages.SelectMany(p => p.Choices).Select(c => (Sprite)Drawn(c.Word))],
         };

@@ -67,7 +67,7 @@ public sealed partial class C5_L25
             ("Bread comes from …", "bread", "🍞", Wheat, "panda"),
         ];
         return new TestDropPart().Brings(Place.Farm,
-                [Landscape(new(Place.Farm), 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
+                [Landscape(Place.Farm, 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
                 230, SideBySide(4, 440).Select(x => new Vector2(x, -255)),
                 [.. dishes.Select((d, i) => new Bring(d.Line, d.Food, d.Picture, (X(i), soil + 170, 440, 460),
                     // Behind the plants.
@@ -142,9 +142,9 @@ public sealed partial class C5_L25
                     Friend("🤴🏻", -480, Pose.Wave, .9f, -260), Friend("👸🏻", 480, Pose.Wave, .9f, -260))),
                 Way("Turn right.", "right", new(Place.Park, Mood.Evening), null, Meets(new(Place.Farm, Mood.Night), toTheRight, -6,
                     Friend("🐄", 560, Pose.Stand, 1, -170).Feels(Feeling.Surprised))),
-                Way("Oh no, a cow! Turn round.", "round", new(Place.Farm, Mood.Night), Friend("🐄", -60, Pose.Sit, 1, -90).Feels(Feeling.Laughs), View(new(Place.Garden, Mood.Night), 1.4f, 0, 60,
+                Way("Oh no, a cow! Turn round.", "round", new(Place.Farm, Mood.Night), Friend("🐄", -60, Pose.Sit, 1, -90).Feels(Feeling.Laughs), View(Place.Garden, Mood.Night, 1.4f, 0, 60,
                     Pic("🏠", 200, 60, 860), Friend("grandpa", -480, Pose.Cheer, 1.2f, -390), Bird(690, -400, .9f, Pose.Cheer))))
-            .Opens(("fox happy", "It's late, Cuckoo! Let's drive home. Tap the signs for me.", View(new(Place.Street, Mood.Evening), 1.3f, 100, 60,
+            .Opens(("fox happy", "It's late, Cuckoo! Let's drive home. Tap the signs for me.", View(Place.Street, Mood.Evening, 1.3f, 100, 60,
                 Friend("fox", -60, Pose.Drive, 1.2f, -380),
                 Bird(560, -380, 1.2f, Pose.Cheer))));
     }
@@ -167,7 +167,7 @@ public sealed partial class C5_L25
                 _ when how == "big" => [Pic(look, 0, -130, size), Friend(who, -60, Pose.Cheer, .9f, 60), Bird(430, -450, .9f, Pose.Eat)],
                 _ => [Pic("🍽️", 250, -400, 420), Friend(who, -120, Pose.Eat, 1.7f, -450, look).Feels(Feeling.Yummy), Bird(330, -390, 1, Pose.Eat)],
             };
-            return View(new(where), 1.3f, 0, 60, there, LeadsTo([new Instead { of = there }, .. then]));
+            return View(where, 1.3f, 0, 60, there, LeadsTo([new Instead { of = there }, .. then]));
         }
         (string Sentence, string One, string Other)[] asked =
         [
@@ -182,7 +182,7 @@ public sealed partial class C5_L25
                 Panel("paper", 0, 330, 1240, 130, "#FFFBF0", Text(a.Sentence, 92, 0, 0, 1200, 118, "#35507F", weight: 800), new Springy()),
                 .. Among(a.Sentence, i, a.One, a.Other).Zip(SideBySide(3, 632), (sentence, x) => Pictured(sentence, Told(sentence), x, -55, 590, 560)),
             ])))])
-            .Opens(("grandpa happy", "Cuckoo, you are home! Come, let's read a book.", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40,
+            .Opens(("grandpa happy", "Cuckoo, you are home! Come, let's read a book.", View(Place.LivingRoom, Mood.Evening, 1.2f, 0, 40,
                 CuckooClock(600, 8, Bird(600, 126, .5f, Pose.Wave)),
                 Friend("grandpa", -560, Pose.Read, 1.2f, -390),
                 Friend("pip", 0, Pose.Cheer, 1.2f, -390))));

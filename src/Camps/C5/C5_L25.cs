@@ -125,7 +125,7 @@ public sealed partial class C5_L25 : Lesson
         });
         var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), part._relatedParent, clock, .. numbers]);
         part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
-        return group.Opens(("pip surprised", "The big clock has no hands! Cuckoo, was that you?", View(new(Place.Street), 1.4f, -200, 100,
+        return group.Opens(("pip surprised", "The big clock has no hands! Cuckoo, was that you?", View(Place.Street, 1.4f, -200, 100,
             Tower(430), Handless(430, 30, 700),
             Bird(-60, -380, 1, Pose.Cheer),
             Box(-200, -140, 34, 230, 12, Color.Ink).Turned(35),
@@ -173,8 +173,8 @@ public sealed partial class C5_L25 : Lesson
             .. months,
         ];
         foreach (var card in part.CardList) card.Calls(part.OnCardClick);
-        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. part.CardList])
-            .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", View(new(Place.Park), 1.3f, 0, 60,
+        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(Place.Hills, 1.2f, 0, 120), .. part.CardList])
+            .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", View(Place.Park, 1.3f, 0, 60,
                 Pic("scenery/oak", 430, 90, 1000),
                 Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -390),
                 Bird(40, -390, 1.2f, Pose.Wave))));
@@ -185,36 +185,36 @@ public sealed partial class C5_L25 : Lesson
     {
         const float floor = -380;
         return new TestOneTapPart2().LooksOn(
-                ("The ball has feathers. Let's play badminton!", "badminton", View(new(Place.Park), 1.3f, 100, 60,
+                ("The ball has feathers. Let's play badminton!", "badminton", View(Place.Park, 1.3f, 100, 60,
                     Playing("badminton", -300, -60, 620, 620, Pic("playing badminton", -300, -80, 640),
                         Pic("playing badminton", -300, -80, 640).Bobs(0, 60, .1f), Pic("🏸", 0, 150, 200).Moves(330, 260, .1f, .6f), Bird(560, 60, .9f, Pose.Cheer).Meant()),
                     Playing("football", 300, -230, 300, 300, Pic("⚽", 300, -240, 300), Pic("⚽", 300, -240, 300)),
                     Playing("basketball", 710, -220, 320, 320, Pic("🏀", 710, -230, 320), Pic("🏀", 710, -230, 320)))),
-                ("Let's smell the red rose.", "rose", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 80,
+                ("Let's smell the red rose.", "rose", View(Place.Garden, Mood.Evening, 1.6f, -200, 80,
                     Playing("sunflower", -620, -100, 420, 560, Pic("🌻", -620, -90, 600), Pic("🌻", -620, -90, 600)),
                     Playing("tulip", -110, -130, 400, 500, Pic("🌷", -110, -120, 540), Pic("🌷", -110, -120, 540)),
                     Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Comes(.5f)))),
-                ("It jumps out of the water. Who is it?", "dolphin", View(new(Place.Beach), 1.5f, 160, 80,
+                ("It jumps out of the water. Who is it?", "dolphin", View(Place.Beach, 1.5f, 160, 80,
                     Playing("turtle", -650, -200, 420, 360, Friend("🐢", -650, Pose.Stand, 1.2f, floor), Friend("🐢", -650, Pose.Stand, 1.2f, floor)),
                     Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(-250, floor, .7f, Pose.Clap), Pic("💦", 40, -150, 330).Comes(.8f).Sounds("fx:splash", .8f)),
                     Playing("crab", 660, -220, 420, 360, Friend("🦀", 660, Pose.Stand, 1.2f, floor), Friend("🦀", 660, Pose.Stand, 1.2f, floor)))),
-                ("Careful! Hedgehog has a cactus. Find it.", "cactus", View(new(Place.Desert, Mood.Evening), 1.4f, -100, 60,
+                ("Careful! Hedgehog has a cactus. Find it.", "cactus", View(Place.Desert, Mood.Evening, 1.4f, -100, 60,
                     Friend("🦔", -40, Pose.Stand, 1.2f, floor),
                     Playing("cactus", -560, -60, 460, 640, Pic("🌵", -560, -60, 640), Pic("🌵", -560, -60, 640).Wobbles(5, .1f), Bird(-560, 190, .9f, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 120, .3f, .2f)),
                     Playing("stone", 420, -190, 420, 400, Pic("🪨", 420, -200, 400), Pic("🪨", 420, -200, 400)),
                     Playing("palm", 770, 20, 320, 760, Pic("🌴", 770, 10, 800), Pic("🌴", 770, 10, 800)))),
-                ("We are on the ice. Let's go skating!", "skating", View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60,
+                ("We are on the ice. Let's go skating!", "skating", View(Place.Mountains, Mood.Snow, 1.3f, 0, 60,
                     Oval(-330, -360, 1100, 220, "#D8F5FF", "#8FD3F5"),
                     Playing("skating", -330, -60, 560, 680, Friend("mei", -330, Pose.Skate, 1.25f, -350), Friend("mei", -330, Pose.Skate, 1.25f, -350).Moves(-560, -350, .1f, .6f), Bird(-60, -360, 1, Pose.Bow).Moves(-240, -360, .2f, .9f)),
                     Playing("skiing", 370, -100, 420, 560, Friend("jun", 370, Pose.Ski, 1, floor), Friend("jun", 370, Pose.Ski, 1, floor)),
                     Playing("snowman", 780, -140, 330, 480, Pic("⛄", 780, -140, 470), Pic("⛄", 780, -140, 470)))),
-                ("Who can't find her acorns?", "squirrel", View(new(Place.Forest, Mood.Evening), 1.4f, 200, 60,
+                ("Who can't find her acorns?", "squirrel", View(Place.Forest, Mood.Evening, 1.4f, 200, 60,
                     Pic("autumn tree", 300, 130, 1150).Floating(),
                     Playing("badger", -660, -130, 420, 500, Friend("🦡", -660, Pose.Stand, 1.1f, floor), Friend("🦡", -660, Pose.Stand, 1.1f, floor)),
                     Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
                     Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Feels(Feeling.Worried),
                         Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Moves(640, -290, .1f, .4f)))))
-            .Opens(("mei happy", "Cuckoo flies all over the world. Let's fly, too!", View(new(Place.Park), 1.4f, -100, 60,
+            .Opens(("mei happy", "Cuckoo flies all over the world. Let's fly, too!", View(Place.Park, 1.4f, -100, 60,
                 Friend("mei", -430, Pose.Fly, 1.3f, -390),
                 Bird(430, -60, 1.2f, Pose.Cheer).Moves(560, 20, .2f, 2))));
     }
@@ -235,7 +235,7 @@ public sealed partial class C5_L25 : Lesson
             "late" => Page(Place.Street, Pic("clock 9:00", -560, 60, 560), Bird(-60, -400, 1.5f, Pose.Run).Feels(Feeling.Worried), Pic("🚌", 660, -120, 760).Mirrored(), LeadsTo(Pic("💨", 230, -230, 300).Comes(.1f))),
             _ => Page(Place.Street, Mood.Night, Pic("clock 5:00", -560, 60, 560), Bird(80, -400, 1.7f, Pose.Sleep), Pic("🚏", 660, -60, 700), LeadsTo(Pic("💤", 330, 200, 300).Comes(.1f))),
         };
-        return TwoOfFour(Photo, Landscape(new(Place.River), 1.2f, 0, 80),
+        return TwoOfFour(Photo, Landscape(Place.River, 1.2f, 0, 80),
             ("Tap two opposites: wet and dry.", ["wet", "high", "soft", "dry"], "wet", "dry"),
             ("Now hard and soft.", ["late", "soft", "hard", "wet"], "hard", "soft"),
             ("Find high and low.", ["dry", "low", "early", "high"], "high", "low"),

@@ -36,7 +36,7 @@ static class Views
     public static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
 
     /// <summary>Somebody looks for something at night: what the light falls on is bright.</summary>
-    public static Node ByTorch(Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
+    public static Node ByTorch(Place place, float light, params IEnumerable<IPiece?> with) => View(place, Mood.Night, 1.4f, 0, 50,
         [Beam(light), Friend("mei", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);
 
     /// <summary>What the torch throws from the left edge onto this place.</summary>

@@ -16,7 +16,7 @@ public sealed partial class C6_L01
         // Streets differ in what grows there, and in who lives behind it.
         var kind = (int)Math.Abs(paths.FirstOrDefault() / 10) % 3;
         var (tree, home, other) = kind switch { 0 => ("linden", "🏠", "🏡"), 1 => ("cherry", "🏢", "🏠"), _ => ("oak", "🏡", "🏬") };
-        return Lessons.Kit.View(new(Place.Hills, hour), 1.3f, kind * 250 - 250, 90,
+        return Lessons.Kit.View(Place.Hills, hour, 1.3f, kind * 250 - 250, 90,
         [
             .. SideBySide(6, 360).Take(paths.Length > 3 ? 0 : 6).Select((x, i) => House(i % 2 == 0 ? home : other, x, 440, -150).Lit(light)),
             .. SideBySide(5, 430).Select(x => Near(tree, x, -20, 460).Lit(light)),

@@ -52,7 +52,7 @@ public sealed partial class C6_L01
             Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema, hospital", true,
                 PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Wheel(260, -110, 640),
                     Pic("🎀", 260, -110, 300))),
-            Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop, hospital", false, Lessons.Kit.View(new(Place.Station, Mood.Evening), 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
+            Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop, hospital", false, Lessons.Kit.View(Place.Station, Mood.Evening, 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
             Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital, cinema", true,
                 Page(Place.Hills,
                     [.. Road(), .. Roofs(-200, 1.5f), Friend("grandpa", -620, Pose.Wave, 1.1f, -430), Friend("mei", -220, Pose.Cheer, 1.15f, -430), Visits(200),

@@ -316,7 +316,7 @@ public sealed partial class C6_L01 : Lesson
     // Whoever has words below them stands here.
     const float Feet = -285;
 
-    static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(where, hour), 1.5f, x, 40, with);
+    static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(where, hour, 1.5f, x, 40, with);
 
     static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
 

@@ -49,9 +49,9 @@ public sealed partial class C6_L02
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Snow, Mood.Night];
         (string Line, Node Page)[] told =
         [
-            ("Look! The bus starts at the shop.", View(new(Place.Hills), 1.3f, 0, 40, [.. Road(), House(Shop, -560, 760), Bus(300, 1.05f, Passenger("fox").Asleep(), null, Passenger(Driver)).Moves(420, Ground + 304, .5f, 2)])),
+            ("Look! The bus starts at the shop.", View(Place.Hills, 1.3f, 0, 40, [.. Road(), House(Shop, -560, 760), Bus(300, 1.05f, Passenger("fox").Asleep(), null, Passenger(Driver)).Moves(420, Ground + 304, .5f, 2)])),
             ("It stops three times on its way.",
-                View(new(Place.Park), 1.3f, 0, 40,
+                View(Place.Park, 1.3f, 0, 40,
                     [Bus(-300, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver)), Pic(BusStop, 640, -100, 560),
                         AsOne(SideBySide(3, 190).Select((x, i) => Pill("number", 400 + x, 380, 150, 150, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 150, weight: 800)).Comes(.3f + i * .5f)))])),
             ("First the school, then the park. The zoo is last!", Stops(Mood.Day, (Place.SchoolYard, [Who("owl", Pose.Wave)]), (Place.Park, [Who("pip", Pose.Jump)]), (Place.Zoo, [Pic("zoo", 0, 90, 640), Friend("🐧", 0, Pose.Cheer, 1.2f, -430)]))),

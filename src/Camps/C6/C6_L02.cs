@@ -29,7 +29,7 @@ public sealed partial class C6_L02 : Lesson
     public override Phrase[] Tale => ["Fox gets on, sits down and falls asleep.", ("He sees the whole town three times.", "get off")];
 
     // Inside the bus, where somebody sits beside a large window. What is seen in it stays behind.
-    static Node Inside(Mood hour, IReadOnlyList<IPiece?> passes, params IEnumerable<IPiece?> there) => View(Place.Bus, 1.2f, hour,
+    static Node Inside(Mood hour, IReadOnlyList<IPiece?> passes, params IEnumerable<IPiece?> there) => View(Place.Bus, hour, 1.2f,
         [Panel("frame", 400, 160, 960, 560, "#FFF8EA"), Photo(Street(passes, hour), 400, 160, 900), .. there]);
 
     static Node Seated(float x, float size = 1.35f, Feeling feels = Feeling.Asleep) => AsOne(Pic("scenery/bus seat", x + 20, -120, 700), Friend("fox", x, Pose.Sit, size, -390).Feels(feels));
@@ -41,15 +41,15 @@ public sealed partial class C6_L02 : Lesson
     // The whole town goes by while Fox sleeps, and so do the evening and the night.
     public Node V1() => Story(
         ([("fox", "Panda's party is at the station! Where is the bus stop?")],
-            View(Place.Street, 1.3f, Mood.Day, Friend("fox", -700, Pose.Carry, 1.45f, -420, "🎂").Walks(-250), Friend("pip", 430, Pose.Wave, 1.35f, -400), Near("bush", 890, -420, 520))),
+            View(Place.Street, Mood.Day, 1.3f, Friend("fox", -700, Pose.Carry, 1.45f, -420, "🎂").Walks(-250), Friend("pip", 430, Pose.Wave, 1.35f, -400), Near("bush", 890, -420, 520))),
         ([("pip", "Here it is! And here comes the number five.")],
-            View(Place.Street, 1.3f, Mood.Day,
+            View(Place.Street, Mood.Day, 1.3f,
                 Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-760, Ground + 330, .1f, 1.3f),
                 Pic(BusStop, 640, -50, 640),
                 Friend("fox", 20, Pose.Carry, .95f, -420, "🎂"),
                 Friend("pip", 255, Pose.PointUp, .95f, -430).FacingRight())),
         ([(Driver, "First the bank, then the park. After that, the station!")],
-            View(Place.Bus, 1.2f, Mood.Day,
+            View(Place.Bus, Mood.Day, 1.2f,
                 Flat("way", 0, 170, 640, 26, "#F0525A", 12),
                 AsOne(new Sprite[] { Bank, "🌳", "station" }.Select((place, i) => Pill("stop", i * 320 - 330, 170, 270, 270, Color.White, Pic(place, 0, 0, 210)).Comes(.3f + i * .6f))),
                 Friend(Driver, -700, Pose.PointUp, 1.2f, -400, wears: "peaked-cap").FacingRight(),
@@ -68,7 +68,7 @@ public sealed partial class C6_L02 : Lesson
                 Friend("🐧", 560, size: 1.5f, y: -400).Moves(-130, -400, .3f, 1.2f),
                 Friend(Driver, 650, Pose.Shout, 1.2f, -410, wears: "peaked-cap"))),
         ([("panda", "Fox! Get off! Get off!")],
-            View(Place.Street, 1.2f, Mood.Rain,
+            View(Place.Street, Mood.Rain, 1.2f,
                 Bus(-350, 1.35f, null, Passenger("🐧"), Passenger("fox").Asleep()).Moves(160, Ground + 370, .2f, 4),
                 Friend("panda", -660, Pose.Jump, 1.3f, -430, "🎈").Feels(Feeling.Worried).FacingRight())),
         ([(Driver, "The last stop again! Who's getting off?")],
@@ -80,20 +80,20 @@ public sealed partial class C6_L02 : Lesson
                 Friend("🦩", 900, size: 1.25f, y: -400).Moves(290, -400, .1f, 1),
                 Friend(Driver, 700, Pose.Laugh, 1.15f, -400, wears: "peaked-cap"))),
         ([("panda", "Stop! My cake is on that bus!")],
-            View(Place.Street, 1.2f, Mood.Evening,
+            View(Place.Street, Mood.Evening, 1.2f,
                 // Only its back is still to be seen.
                 Bus(900, 1.45f, Passenger("fox").Asleep(), Passenger("🎂"), Passenger("🦁")).Moves(1060, Ground + 400, .2f, 4),
                 Friend("bear", -900, Pose.Run, 1.1f, -400, "🎈").FacingRight().Moves(-690, -400, .2f, 4),
                 Friend("pip", -560, Pose.Run, 1.1f, -430).FacingRight().Moves(-380, -430, .2f, 4),
                 Friend("panda", -230, Pose.Run, 1.15f, -400).FacingRight().Moves(-40, -400, .2f, 4))),
         ([("bear", "He isn't getting off? Then let's all get on!")],
-            View(Place.Street, 1.3f, Mood.Night,
+            View(Place.Street, Mood.Night, 1.3f,
                 Bus(-420, 1.35f, null, Passenger("fox").Asleep(), Passenger("🐧")),
                 Friend("panda", 123, Pose.Wave, .95f, -215),
                 Friend("pip", 470, Pose.Jump, 1, -420),
                 Friend("bear", 960, Pose.Carry, 1, -430, "🎁").Moves(760, -430, .3f, 1))),
         ([("bear", "Happy birthday, dear Panda!")],
-            View(Place.Bus, 1.2f, Mood.Night,
+            View(Place.Bus, Mood.Night, 1.2f,
                 new Confetti(),
                 AsOne(SideBySide(3, 620).Select(x => Near("fairy lights", x, 400, 640))),
                 Pic("scenery/bus seat", -730, -120, 640),
@@ -104,7 +104,7 @@ public sealed partial class C6_L02 : Lesson
                 Friend("pip", 460, Pose.Dance, 1.15f, -400),
                 Friend("🦩", 770, size: 1.35f, y: -390))),
         ([("fox", "Good morning! Is this the station?")],
-            View(Place.Bus, 1.35f, Mood.Day,
+            View(Place.Bus, Mood.Day, 1.35f,
                 Friend("panda", 720, Pose.Laugh, 1.3f, -430),
                 Friend("fox", -420, Pose.WakeUp, 1.5f, -440),
                 Friend("🐧", 230, size: 1.9f, y: -430),
@@ -127,14 +127,14 @@ public sealed partial class C6_L02 : Lesson
     ],
     [
         // A day with the five.
-        View(Place.Street, 1.3f, Mood.Night, Pic(BusStop, 230, -80, 640), Friend("panda", -150, Pose.SitOnTheGround, 1.35f, -400).Asleep(), Pic("🐌", -430, -370, 210).Moves(400, -370, .2f, 2.2f)),
-        View(Place.Street, 1.3f, Mood.Evening, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
+        View(Place.Street, Mood.Night, 1.3f, Pic(BusStop, 230, -80, 640), Friend("panda", -150, Pose.SitOnTheGround, 1.35f, -400).Asleep(), Pic("🐌", -430, -370, 210).Moves(400, -370, .2f, 2.2f)),
+        View(Place.Street, Mood.Evening, 1.3f, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
             Friend("🐘", 170, Pose.Stand, 1.9f, -300).Feels(Feeling.Effort).Trembles(.4f).Trembles(1.4f), Friend("fox", 650, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)),
         // His own house has a fish on it.
-        View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)),
+        View(Place.Street, Mood.Snow, 1.3f, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)),
             Friend("🐧", -220, Pose.Jump, 1.2f, -200).Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
-        View(Place.River, 1.3f, Mood.Day, Friend("🦆", 170, Pose.Stand, 1.1f, -400).FacingRight().Moves(330, 120, .3f, .4f).Moves(560, -250, .7f, .4f), Pic("💦", 560, 60, 0), Friend("🦆", -200, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
-        View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190)),
+        View(Place.River, Mood.Day, 1.3f, Friend("🦆", 170, Pose.Stand, 1.1f, -400).FacingRight().Moves(330, 120, .3f, .4f).Moves(560, -250, .7f, .4f), Pic("💦", 560, 60, 0), Friend("🦆", -200, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
+        View(Place.River, Mood.Evening, 1.3f, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190)),
     ]);
 
     static Node Number(int number, float x) => Pill("number", x, 110, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);
@@ -145,25 +145,25 @@ public sealed partial class C6_L02 : Lesson
         return TalkInPictures(
             InTheDoor(Mood.Night),
             ("rabbit surprised", "Snail! You're first at the bus stop!",
-                View(Place.Street, 1.3f, Mood.Day, Pic(BusStop, 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
+                View(Place.Street, Mood.Day, 1.3f, Pic(BusStop, 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
             ("snail proud", "It's a long way for me. I start on Sunday.",
                 Page(Place.Street,
                     way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40),
                         Snail(-90, .95f, -330).FacingRight().Moves(i * 20 - 40, -330, .2f, 4),
                         Pill(on.Day, 0, 290, 430, 120, Color.White, Text(on.Day, 76, 0, 0, 410, weight: 800))).Comes(.1f + i * .4f)))),
-            ("rabbit surprised", "But today it's Wednesday!", View(Place.Street, 1.7f, Mood.Day, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),
-            ("snail happy", "Yes. I'm early!", View(Place.Street, 1.2f, Mood.Day, Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-440, Ground + 348, .2f, 1.6f), Snail(500, 1.4f).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer, 1, -400))),
-            ("rabbit happy", "Quick, get on! Here is a seat for you.", View(Place.Street, 1.2f, Mood.Day, Bus(-440, 1.2f, null, Passenger("rabbit", Pose.Wave), Passenger(Driver)), Snail(500, 1.4f))),
+            ("rabbit surprised", "But today it's Wednesday!", View(Place.Street, Mood.Day, 1.7f, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),
+            ("snail happy", "Yes. I'm early!", View(Place.Street, Mood.Day, 1.2f, Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-440, Ground + 348, .2f, 1.6f), Snail(500, 1.4f).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer, 1, -400))),
+            ("rabbit happy", "Quick, get on! Here is a seat for you.", View(Place.Street, Mood.Day, 1.2f, Bus(-440, 1.2f, null, Passenger("rabbit", Pose.Wave), Passenger(Driver)), Snail(500, 1.4f))),
             ("snail effort", "First my head … then my shell …",
-                View(Place.Street, 1.6f, Mood.Evening, Bus(-900, 1.9f, null, null, Passenger(Driver)), Snail(330, 1.9f, -430).Feels(Feeling.Effort).Moves(150, -300, .3f, 3).Turned(-14))),
+                View(Place.Street, Mood.Evening, 1.6f, Bus(-900, 1.9f, null, null, Passenger(Driver)), Snail(330, 1.9f, -430).Feels(Feeling.Effort).Moves(150, -300, .3f, 3).Turned(-14))),
             (Driver + " tired", "Is the last one in?", InTheDoor(Mood.Night)),
             ("snail happy", "Yes, thank you! And I get off at the next stop.",
-                View(Place.Bus, 1.3f, Mood.Night, Pic("scenery/bus seat", 20, -130, 700), Snail(0, 1.5f, -170).Feels(Feeling.Happy),
+                View(Place.Bus, Mood.Night, 1.3f, Pic("scenery/bus seat", 20, -130, 700), Snail(0, 1.5f, -170).Feels(Feeling.Happy),
                     Friend("rabbit", -600, Pose.Fall, 1.3f, -420), Friend(Driver, 600, Pose.Head, 1.3f, -420, wears: "peaked-cap").Feels(Feeling.Surprised))))
             .Speaks(Driver, with: "zarir");
 
         static Node Snail(float x, float size, float y = -410) => Friend("snail", x, size: size, y: y);
-        static Node InTheDoor(Mood hour) => View(Place.Street, 1.2f, hour, Bus(-440, 1.35f, null, Passenger("rabbit", feeling: Feeling.Tired), Passenger(Driver, feeling: Feeling.Tired)), Snail(120, 1.15f, -215).Feels(Feeling.Effort));
+        static Node InTheDoor(Mood hour) => View(Place.Street, hour, 1.2f, Bus(-440, 1.35f, null, Passenger("rabbit", feeling: Feeling.Tired), Passenger(Driver, feeling: Feeling.Tired)), Snail(120, 1.15f, -215).Feels(Feeling.Effort));
     }
 
     public Node V5()
@@ -298,11 +298,11 @@ public sealed partial class C6_L02 : Lesson
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
                 "Three friends run. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
             ("Bear,bus stop",
-                View(Place.Street, 1.2f, Mood.Rain, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
+                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
                 "The bus is going down on one side! Who is getting on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
+            ("Fox,bus stop", View(Place.Street, Mood.Evening, 1.2f, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Wobbles(14, .2f).Wobbles(14, .8f)),
                 "Who has a house on her back? Is she getting on or off?", "Snail gets off. The driver waits for her."),
@@ -322,7 +322,7 @@ public sealed partial class C6_L02 : Lesson
                 [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), ("bus stop", BusStop), ("get on", "somebody gets on"), ("get off", "somebody gets off"), ("last", Last)],
                 [.. rides.Select(r => r.Page)]),
             part,
-            View(Place.Station, 1.2f, Mood.Night,
+            View(Place.Station, Mood.Night, 1.2f,
                 new Confetti(), AsOne(SideBySide(3, 620).Select(x => Near("fairy lights", x, 390, 640))),
                 Friend("panda", -620, Pose.Cheer, 1.3f, -420, "🎈"), Friend("fox", -160, Pose.Carry, 1.3f, -420, "🎂").Feels(Feeling.Proud),
                 Friend("🐧", 240, size: 1.4f, y: -420), Friend("snail", 980, size: 1.4f, y: -420).Moves(700, -420, .2f, 3)))
@@ -348,7 +348,7 @@ public sealed partial class C6_L02 : Lesson
         }
 
         // They all look to the right, so the last one is at the left.
-        static Node Row(Place place, Mood hour, params Node[] friends) => View(place, 1.2f, hour, friends.Select(friend => Turned(friend, true)));
+        static Node Row(Place place, Mood hour, params Node[] friends) => View(place, hour, 1.2f, friends.Select(friend => Turned(friend, true)));
     }
 
     // So far to the left the bus stands that there is room before its door.

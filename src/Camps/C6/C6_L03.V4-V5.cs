@@ -47,15 +47,15 @@ public sealed partial class C6_L03
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         Node[] pages =
         [
-            View(Place.Street, 1.5f, Mood.Evening, Friend(Firefighter, 150, Pose.Wave, .8f, -60).Meant(), Pic("🚒", 0, -150, 960), Pic("🔔", -620, 280, 260).Wobbles(20, .1f).Wobbles(20, .7f)),
+            View(Place.Street, Mood.Evening, 1.5f, Friend(Firefighter, 150, Pose.Wave, .8f, -60).Meant(), Pic("🚒", 0, -150, 960), Pic("🔔", -620, 280, 260).Wobbles(20, .1f).Wobbles(20, .7f)),
             View(Place.Street, 1.5f, 200, Who(Mechanic, -500, Pose.Hold, 1.2f, "oil-can").FacingRight(), Pic("🚗", 280, -110, 900).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Pic("🎶", 420, 330, 260).Comes(.3f)),
             View(Place.Hills, Mood.Evening, 1.5f, -200, Wall(330, -440, 4, 2, 225), Box(330, -300, 150, 280, 16, "#8A5A3C", "#6B4129"),
                 Who(Builder, -430, Pose.Carry, 1.1f, Brick), Cut("M -520 0 L 0 -240 L 520 0 Z", 12, "#F0525A", "#C93A45").At(330, 330).Moves(330, 0, .1f, 1)),
-            View(Place.Street, 1.5f, Mood.Day, Who(Officer, -600, Pose.Refuse, 1.15f), Pic("🚗", 700, -60, 520),
+            View(Place.Street, Mood.Day, 1.5f, Who(Officer, -600, Pose.Refuse, 1.15f), Pic("🚗", 700, -60, 520),
                 AsOne(Enumerable.Range(0, 10).Select(i => Pic("🦆", 900 + i * 130, -340 + i % 2 * 60, 210).Moves(-380 + i * 105, -340 + i % 2 * 60, 0, 1.5f)))),
             View(Place.Restaurant, 1.5f, 200, Who(Waiter, -60, Pose.Bow, 1.5f), Pic("soup", -160, 130, 420).Wobbles(5, .3f), Friend("snail", 640, size: 1.2f, y: -430).Feels(Feeling.Surprised)),
             View(Place.Hospital, 1.5f, -200, Who("👨🏻‍⚕️", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Who("bear", -130, Pose.Sneeze), Who("fox", 300, Pose.Sneeze), Who("pip", 700, Pose.Sneeze, 1.15f)),
-            View(Place.Classroom, 1.5f, Mood.Day, Who("👩🏻‍🏫", -480, Pose.Mouth, 1.2f).Feels(Feeling.Happy), Table(330, -430, 1000, 230),
+            View(Place.Classroom, Mood.Day, 1.5f, Who("👩🏻‍🏫", -480, Pose.Mouth, 1.2f).Feels(Feeling.Happy), Table(330, -430, 1000, 230),
                 AsOne(from row in Enumerable.Range(0, 5) from x in SideBySide(6 - row, 130) select Pic("🍎", 330 + x, -130 + row * 100, 170))),
             View(Place.Farm, 1.5f, 200, Who("👨🏻‍🌾", -600, Pose.Carry, 1.1f, "🪣"), Friend("🐄", 30, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry), Table(560, -430, 560, 250), Pic("🥣", 560, -60, 330)),
         ];
@@ -81,26 +81,26 @@ public sealed partial class C6_L03
         static Node Other(string job, float x) => Spot(job, x, -80, 330, 680, AtWork(job, x, 1.12f), Friend(Of(job), x, Pose.Shrug, 1.12f, -420));
         static Node Says(string job, float x, Node waits) => Spot(job, x, -60, 480, 720, waits, []);
         return By(new C6_L03_V5_quiz(), () => AskOnPages(Place.Playground, "jun",
-            new QuestionPage("I have oil on my nose and a wheel in my hand.", "mechanic", View(new(Place.Street), 1.4f, 200, 40,
+            new QuestionPage("I have oil on my nose and a wheel in my hand.", "mechanic", View(Place.Street, 1.4f, 200, 40,
                 Other("waiter", -640), Other("firefighter", -20), Says("mechanic", 620, Oily(Friend(Mechanic, 620, Pose.Hold, 1.15f, -430, Tyre)))), "He is a mechanic. The wheel is for Bear.")
                 .Then(View(Place.Street, 1.5f, -200, Oily(Friend(Mechanic, -480, Pose.Cheer, 1.25f, -440)), Friend("bear", 300, Pose.Drive, 1.5f, -430).Feels(Feeling.Happy).Bobs(0, 30, .2f).Bobs(0, 30, .9f))),
-            new QuestionPage("Would anybody like more bread?", "waiter", View(new(Place.Restaurant), 1.4f, -200, 40,
+            new QuestionPage("Would anybody like more bread?", "waiter", View(Place.Restaurant, 1.4f, -200, 40,
                 Says("waiter", -620, Friend(Waiter, -620, Pose.Hold, 1.15f, -430, "🍞")), Other("builder", 20), Other("police officer", 680)), "He is a waiter, and he likes hungry bears.")
                 .Then(View(Place.Restaurant, Mood.Evening, 1.5f, 200, Friend(Waiter, -560, Pose.Bow, 1.25f, -440).FacingRight(), Friend("bear", 330, Pose.Eat, 1.5f, -440, "🍞").Feels(Feeling.Yummy),
                     Pic("🍞", -60, 330, 230).Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Moves(330, 160, .9f, .5f).Leaves(1.5f))),
-            new QuestionPage("We want a job! Where are the hats?", "job", View(new(Place.Room), 1.3f, 0, 40,
+            new QuestionPage("We want a job! Where are the hats?", "job", View(Place.Room, 1.3f, 0, 40,
                 Friend("mouse", -660, Pose.Beg, 1.1f, -430), Friend("owl", -300, Pose.Beg, 1, -430),
                 Spot("job", 150, 130, 640, 520, Pic(Job, 150, 130, 640), []), Other("waiter", 740)), "What a lot of jobs!")
-                .Then(View(Place.Room, 1.5f, Mood.Day, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),
-            new QuestionPage("My house has no windows yet.", "builder", View(new(Place.Hills), 1.4f, 200, 40,
+                .Then(View(Place.Room, Mood.Day, 1.5f, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),
+            new QuestionPage("My house has no windows yet.", "builder", View(Place.Hills, 1.4f, 200, 40,
                 Other("mechanic", -700), Says("builder", -230, AsOne(NoWindows(260), Friend(Builder, -230, Pose.Hold, 1.2f, -440, Brick))), Other("police officer", 760)), "He is a builder. He sleeps under the stars.")
                 .Then(View(Place.Hills, Mood.Night, 1.5f, 200, Glowing("🌕", 620, 300, 260), NoWindows(640), Friend(Builder, -200, Pose.SleepInBed, 1.25f, -430))),
-            new QuestionPage("Red light! Please wait, Fox.", "police officer", View(new(Place.Street), 1.3f, -260, 40,
+            new QuestionPage("Red light! Please wait, Fox.", "police officer", View(Place.Street, 1.3f, -260, 40,
                 Other("waiter", -680), Says("police officer", -120, AsOne(Pic("traffic light red", 190, 30, 620), Friend(Officer, -120, Pose.Refuse, 1.2f, -440), Friend("fox", 450, Pose.Skate, .9f, -430))), Other("builder", 790)),
                 "She is a police officer, and Fox waits.")
                 .Then(View(Place.Street, Mood.Evening, 1.5f, -200, Pic("traffic light red", -300, 60, 700), Friend(Officer, -640, Pose.Refuse, 1.15f, -430).FacingRight(), Friend("fox", 600, Pose.SitOnTheGround, 1.35f, -330).Feels(Feeling.Bored),
                     AsOne(Enumerable.Range(0, 6).Select(i => Pic("🦆", 1100 + i * 230, -330, 280).Moves(-420 + i * 230, -330, .1f, 2.4f))))),
-            new QuestionPage("There is a cat on the roof, and I have a ladder.", "firefighter", View(new(Place.Garden), 1.3f, 200, 40,
+            new QuestionPage("There is a cat on the roof, and I have a ladder.", "firefighter", View(Place.Garden, 1.3f, 200, 40,
                 Other("mechanic", -720), Says("firefighter", -270, AsOne(Near("cottage", 270, 0, 1000), Pic("🐈", 160, 390, 200), Pic("🪜", -30, -130, 600), Friend(Firefighter, -290, Pose.Wave, 1.15f, -440))),
                 Other("waiter", 790)), "She is a firefighter. The cat says thank you.")
                 .Then(View(Place.Garden, Mood.Evening, 1.5f, 200, Near("cottage", 560, 60, 1150), Friend(Firefighter, -360, Pose.Hug, 1.3f, -480).Feels(Feeling.Content), Friend("🐈", -360, Pose.Hold, .9f, -350, "❤️").Meant()))));

@@ -74,7 +74,7 @@ public sealed partial class C6_L03
     {
         var part = new C6_L03_V8 { dragMode = ITemDragDropMode.SlotMultiItem };
         var (two, one) = (WantTwo, WantOne);
-        var scene = Scene(part, WithEachQuestion(two.Concat(one).SelectMany(p => p.Wants.Select((_, i) => View(new(p.Where), 1.2f + i * .15f, 200, 40)))).Fill());
+        var scene = Scene(part, WithEachQuestion(two.Concat(one).SelectMany(p => p.Wants.Select((_, i) => View(p.Where, 1.2f + i * .15f, 200, 40)))).Fill());
         foreach (var (board, asked) in new[] { ("", two), ("1", one) })
         {
             Node[] rows = [.. asked.Select(p =>
@@ -110,7 +110,7 @@ public sealed partial class C6_L03
         scene["ButtonPanel1"].Hide();
         scene.Add(Friend("pip", -800, Pose.Stand, .88f, -350).FacingRight());
         foreach (var (i, hat) in Hats(-796, 48, 215, 35).Index()) scene.Add(hat.With(answer: i + 1));
-        return WithCounter(On(Place.Street, scene), part, View(new(Place.Room), 1.3f, 0, 40,
+        return WithCounter(On(Place.Street, scene), part, View(Place.Room, 1.3f, 0, 40,
         [
             Friend(Firefighter, -720, Pose.Clap, .95f, -430), Friend(Mechanic, -400, Pose.Cheer, .9f, -420),
             Friend(Officer, 400, Pose.Cheer, .9f, -420), Friend(Waiter, 720, Pose.Clap, .95f, -430),

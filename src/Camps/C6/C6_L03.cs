@@ -42,18 +42,18 @@ public sealed partial class C6_L03 : Lesson
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.",
         Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "Fox rubs out one word in each sentence. Help Mei!",
         ("My aunt is a [firefighter]. Smoke can't stop her.",
-            View(new(Place.Street), 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980), Friend(Firefighter, -260, Pose.Run, 1.2f, -460, "🧯").FacingRight()),
+            View(Place.Street, 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980), Friend(Firefighter, -260, Pose.Run, 1.2f, -460, "🧯").FacingRight()),
                 Friend(Firefighter, -260, Pose.Cheer, 1.2f, -460), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260)))),
         ("My uncle is a [builder]. His walls are straight.",
-            View(new(Place.Hills), 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.2f, -450, Brick)),
+            View(Place.Hills, 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.2f, -450, Brick)),
                 Pic("🏠", 330, -40, 900).Floating(), Friend(Builder, -440, Pose.Cheer, 1.2f, -450)))),
         ("Grandpa is a [mechanic]. All his cars sing.",
-            View(new(Place.Street), 1.3f, 100, 40,
+            View(Place.Street, 1.3f, 100, 40,
                 Friend("grandpa", -640, Pose.Hold, 1.35f, -480, "🔧"),
                 Pic("🚗", -120, -180, 560).Floating().Bobs(0, 30, .3f), Pic("🚙", 330, -200, 480).Floating().Bobs(0, 30, .6f),
                 Pic("🎵", -140, 220, 230), Pic("🎵", 310, 180, 210))),
         ("My cousin is a [waiter]. Ten soups? Easy!",
-            View(new(Place.Restaurant), 1.4f, 0, 40,
+            View(Place.Restaurant, 1.4f, 0, 40,
             [
                 // They stand on one long tray over his head.
                 Friend(Waiter, 0, Pose.Head, 1.25f, -560),
@@ -61,7 +61,7 @@ public sealed partial class C6_L03 : Lesson
                 .. SideBySide(10, 160).Select((x, i) => Pic("soup", x, 275, 180).Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
-            View(new(Place.Street), 1.5f, 200, 40, Friend("mum", -360, Pose.Refuse, 1.25f, -450, wears: "police cap"), Until(Pic("🏎️", 400, -60, 760).Floating(),
+            View(Place.Street, 1.5f, 200, 40, Friend("mum", -360, Pose.Refuse, 1.25f, -450, wears: "police cap"), Until(Pic("🏎️", 400, -60, 760).Floating(),
                 Friend("snail", 400, Pose.Shrug, 1.1f, -185), Pic("🏎️", 400, -60, 760).Floating()))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A")))))).WithEmptyGaps();
 
@@ -79,7 +79,7 @@ public sealed partial class C6_L03 : Lesson
             var gone = Spot(who, places[at], -80, 290, 560, AtWork(who, places[at], .78f, -390));
             gone["right"].Add(new ComesAlive { Waits = left, Does = Later(there) });
             var (one, other) = (places.Where((_, i) => i != at).First(), places.Where((_, i) => i != at).Last());
-            return View(new(Place.Museum), 1.25f, x, 0,
+            return View(Place.Museum, 1.25f, x, 0,
                 Group("golden frame", photo, 100, 960, 680, new Shape { Color = "#F2B233", Bottom = "#D98A1E", Radius = 30, Shadow = 16, Touchable = false }),
                 left, there, gone, Stands(others.Left, one), Stands(others.Right, other));
         }

@@ -85,15 +85,15 @@ public sealed partial class C6_L04
         (string Answer, string Reply, Node Page)[] built =
         [
             ("this,is a,pear", "This is a pear. Crunch!",
-                View(new(Place.Garden), 1.7f, 200, 60, Until(Friend("bear", -240, Pose.Hold, 1.9f, -660, "🍐"), Friend("bear", -240, Pose.Eat, 1.9f, -660, "🍐").Feels(Feeling.Yummy)))),
+                View(Place.Garden, 1.7f, 200, 60, Until(Friend("bear", -240, Pose.Hold, 1.9f, -660, "🍐"), Friend("bear", -240, Pose.Eat, 1.9f, -660, "🍐").Feels(Feeling.Yummy)))),
             ("those,are,peaches", "Those are peaches, and a bird is eating them.",
-                View(new(Place.Meadow), 1.1f, 0, 20, [.. Growing("oak", "🍑", 210, 110, 8, 115, 640),
+                View(Place.Meadow, 1.1f, 0, 20, [.. Growing("oak", "🍑", 210, 110, 8, 115, 640),
                     Then(Pic("🐦", 900, 300, 230).Moves(210, 270, 0, 1)), Friend("mouse", -620, Pose.PointUp, 1.8f, -640)])),
             ("that,is a,peach", "That is a peach, or is it the sun?",
-                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Comes(1)),
+                View(Place.Hills, Mood.Evening, 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Comes(1)),
                     Friend("mouse", -620, Pose.PointUp, 1.8f, -640))),
             ("these,are,pears", "These are pears. One for everybody!",
-                View(new(Place.Garden, Mood.Evening), 1.6f, -100, 60,
+                View(Place.Garden, Mood.Evening, 1.6f, -100, 60,
                     [Friend("bear", -240, Pose.Carry, 1.7f, -560), .. SideBySide(3, 220).Select(x => Pic("🍐", -240 + x, -90, 290)),
                         Then(Friend("mouse", -760, Pose.Eat, 1.3f, -480, "🍐"), Friend("pip", 260, Pose.Eat, 1.3f, -480, "🍐"))])),
         ];
@@ -119,20 +119,20 @@ public sealed partial class C6_L04
                 return card;
             })),
         ])));
-        scene.Add(Later("EndFrame", View(new(Place.Kitchen), 1.4f, 0, 40,
+        scene.Add(Later("EndFrame", View(Place.Kitchen, 1.4f, 0, 40,
             Friend("mouse", -420, Pose.Hold, 1.5f, -440, "🕶️").Feels(Feeling.Shy), Friend("grandma", 60, Pose.Cheer, 1.3f, -440), Friend("bear", 600, Pose.Eat, 1.1f, -430, "🍐"))));
         return scene.LooksFirst(
-            ([("mouse", "Grandma's glasses! I can see fruit. Is this an orange?")], View(new(Place.Kitchen), 1.5f, 0, 60,
+            ([("mouse", "Grandma's glasses! I can see fruit. Is this an orange?")], View(Place.Kitchen, 1.5f, 0, 60,
                 Friend("bear", 200, Pose.Stand, 1.75f, -640).Feels(Feeling.Surprised), Pic("📦", -330, -340, 460), InGlasses("mouse", -300, Pose.Point, 1.5f, -170))),
-            ([("bear", "No! This is my nose!")], View(new(Place.Kitchen), 1.3f, 200, 40,
+            ([("bear", "No! This is my nose!")], View(Place.Kitchen, 1.3f, 200, 40,
                 Friend("bear", 330, Pose.Sneeze, 1.4f), Pic("📦", -220, -330, 420), InGlasses("mouse", -200, Pose.Fall, 1.3f, -140).Moves(-640, -400, .3f, .6f))),
-            ([("mouse", "And what are those? Kiwis!")], View(new(Place.Room), 1.3f, -200, 40,
+            ([("mouse", "And what are those? Kiwis!")], View(Place.Room, 1.3f, -200, 40,
                 InGlasses("mouse", -480, Pose.Point, 1.9f, -620).FacingRight(), Pic(Dyed("slippers", "#9C7A3C"), 560, -160, 170), Friend("bear", 300, Pose.Laugh, .75f, -220))),
-            ([("bear", "Those are Grandpa's slippers!")], View(new(Place.Room), 1.5f, 200, 40,
+            ([("bear", "Those are Grandpa's slippers!")], View(Place.Room, 1.5f, 200, 40,
                 Friend("grandpa", 120, Pose.Shrug, 1.3f, -440).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                 InGlasses("mouse", 640, Pose.Shrug, 1.2f, -300).Feels(Feeling.Surprised), Pic(Dyed("slippers", "#9C7A3C"), 600, -330, 340),
                 Friend("bear", -480, Pose.Laugh, 1.2f))),
-            ([("mouse", "Oh! Now you, please. Use your ears!")], View(new(Place.Kitchen), 1.7f, 0, 60,
+            ([("mouse", "Oh! Now you, please. Use your ears!")], View(Place.Kitchen, 1.7f, 0, 60,
                 Friend("mouse", -120, Pose.Ears, 2, -480), Pic("🕶️", 460, -290, 330))));
     }
 }

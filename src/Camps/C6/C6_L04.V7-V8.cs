@@ -13,24 +13,24 @@ public sealed partial class C6_L04
         static Node Fox(float x, Pose pose, Sprite? holds = null, float size = 1.6f, float y = -600) => InGlasses("fox", x, pose, size, y, holds);
         (Node Page, string Line, string Word, Sprite Picture, string Reply, string Taken, Sprite For)[] asked =
         [
-            (View(new(Place.Kitchen), 1.7f, 100, 60,
+            (View(Place.Kitchen, 1.7f, 100, 60,
                 [Until(Fox(-180, Pose.Carry), Fox(-180, Pose.Mouth).Feels(Feeling.Yummy), Pic("❤️", 300, 330, 260).Comes(.4f)),
                     .. SideBySide(3, 240).Select(x => Until(Pic("🍓", -180 + x, -130, 300), Pic("🍓", -180 + x, -130, 300).Moves(-180, 60, .1f + (x + 240) / 700, .3f).Grows(.1f, .1f + (x + 240) / 700, .4f)))]),
                 "\"These are red hearts!\" No, Fox! These are …", "strawberries", "🍓", "These are strawberries. Yummy!", "hearts", "❤️"),
-            (View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20,
+            (View(Place.Hills, Mood.Evening, 1.1f, 0, 20,
                 FarHill(270, 40, 800),
                 Until(AsOne(Fox(-600, Pose.PointUp), Pic("🍋", 270, 130, 190)),
                     Fox(-600, Pose.Head).Feels(Feeling.Sour), Pic("🍋", 270, 130, 190).Moves(-480, 200, 0, .8f).Grows(1.8f, 0, .8f).Turns(500, 0, .8f).Moves(-60, -330, .8f, .6f))),
                 "\"That's the sun!\" No, Fox! That's a …", "lemon", "🍋", "That's a lemon. Fox knows it well.", "sun", "🌞"),
-            (View(new(Place.Mountains), 1.1f, 0, 20,
+            (View(Place.Mountains, 1.1f, 0, 20,
                 [Friend("🐔", 270, Pose.Cheer, .55f, 40), FarHill(270, 50, 800), Until(Fox(-600, Pose.PointUp), Fox(-600, Pose.Sneeze)),
                     .. new (float X, float Y)[] { (-40, 400), (130, 320), (20, 190), (420, 400), (560, 290), (520, 130) }.Select((at, i) => Until(Pic("white feather", at.X, at.Y, 200), Pic("white feather", at.X, at.Y, 200).Moves(at.X - 800, at.Y - 60 * i, .1f * i, 1.3f).Turns(200, 0, 1.6f)))]),
                 "\"Those are snowflakes!\" No, Fox! Those are …", "feathers", "white feather", "Those are feathers. The hen wants them back!", "snowflakes", "❄️"),
-            (View(new(Place.Kitchen, Mood.Night), 1.6f, -100, 60,
+            (View(Place.Kitchen, Mood.Night, 1.6f, -100, 60,
                 [Until(Fox(-620, Pose.Hold, "🥄"), Fox(-620, Pose.Mouth).Feels(Feeling.Scared), Pic("💫", -620, 420, 260)), Table(130, -600, 860, 300),
                     Near("open pot", 130, -150, 760), .. SideBySide(3, 200).Select(x => Pic("🪨", 130 + x, 40, 300)), Near("open pot front", 130, -150, 760)]),
                 "\"These are potatoes!\" No, Fox! These are …", "stones", "🪨", "These are stones. Poor soup! Poor teeth!", "potatoes", "🥔"),
-            (View(new(Place.LivingRoom), 1.7f, -100, 60,
+            (View(Place.LivingRoom, 1.7f, -100, 60,
                 Until(Fox(-580, Pose.Point).FacingRight(), Fox(-580, Pose.Dance)), Table(230, -560, 620, 330, "#FFB3C7"),
                 Until(Pic("🐁", 200, -50, 460).Floating(), Pic("🐁", 200, -50, 460).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .7f), Pic("🎵", 430, 260, 230).Comes(.2f), Pic("🎶", -60, 330, 210).Comes(.5f))),
                 "\"This is my phone. Hello?\" No, Fox! This is a …", "mouse", "🐁", "This is a mouse. And she can sing!", "phone", "📱"),
@@ -65,29 +65,29 @@ public sealed partial class C6_L04
         static Node OnSlippers(string how, Node who) => AsOne(Pic($"rabbit {how}", -330, -178, 500).Floating(), Pic($"rabbit {how}", -30, -178, 500).Mirrored().Floating(), who);
         (string Word, string Line, Node Page)[] asked =
         [
-            ("this", "<by=grandma>One warm hat, here on my head!", View(new(Place.Room), 1.6f, 100, 60,
+            ("this", "<by=grandma>One warm hat, here on my head!", View(Place.Room, 1.6f, 100, 60,
                 Until(AsOne(Wearing(-180, Pose.Stand, 1.6f, -760), Friend("black cat", -180, Pose.Sit, .95f, 20)),
                     Surprised(-180, 1.6f, -760), Friend("black cat", -180, Pose.Cheer, .95f, 20).Does(Pose.Jump, 1.9f).Moves(400, -400, 1.9f, .8f)))),
-            ("that", "One big cheese, far up in the sky!", View(new(Place.Hills, Mood.Night), 1.1f, 0, 20,
+            ("that", "One big cheese, far up in the sky!", View(Place.Hills, Mood.Night, 1.1f, 0, 20,
                 Pic("🌕", 230, 150, 420), Wearing(-600, Pose.UseATelescope), Then(Friend("mouse", 230, Pose.Eat, .55f, 250, "🧀").Feels(Feeling.Yummy).Meant()))),
-            ("these", "<by=grandma>Two soft slippers, here on my feet!", View(new(Place.Bedroom), 1.8f, 0, 60,
+            ("these", "<by=grandma>Two soft slippers, here on my feet!", View(Place.Bedroom, 1.8f, 0, 60,
                 Until(OnSlippers("sleeps", Wearing(-180, Pose.Stand, 1.05f, -290).Meant()), OnSlippers("lies talking", Surprised(-180, 1.05f, -290).Meant()).Bobs(0, 40, .1f).Bobs(0, 40, .7f)))),
-            ("those", "Lots of snowballs, over there on the hill!", View(new(Place.Hills), 1.1f, 0, 20,
+            ("those", "Lots of snowballs, over there on the hill!", View(Place.Hills, 1.1f, 0, 20,
                 [FarHill(230, 60, 860), .. new[] { -30f, 130, 300, 460 }.Select((x, i) => Until(Friend("🐑", x, Pose.Sleep, .38f, 10 + i % 2 * 24), Friend("🐑", x, Pose.Cheer, .38f, 10 + i % 2 * 24))), Wearing(-600, Pose.PointUp)])),
-            ("this", "<by=grandma>One fish, here on my own hook!", View(new(Place.River, Mood.Evening), 1.5f, 0, 60,
+            ("this", "<by=grandma>One fish, here on my own hook!", View(Place.River, Mood.Evening, 1.5f, 0, 60,
                 Wearing(-480, Pose.Fish), Then(Friend("🐸", 90, Pose.Cheer, .75f, -190).Meant()), Pic("old-boot", 150, -255, 400))),
-            ("those", "Big birds, far up over the houses!", View(new(Place.Street), 1.1f, 0, -20,
+            ("those", "Big birds, far up over the houses!", View(Place.Street, 1.1f, 0, -20,
                 [.. new[] { "👕", "👖", "🧦", "👗" }.Select((what, i) => Until(Pic(what, -190 + i * 170, 230 + i % 2 * 70, 190).Wobbles(14, .2f).Wobbles(14, 1), Pic(what, -190 + i * 170, 230 + i % 2 * 70, 190).Moves(-130 + i * 180, 270 + i % 2 * 60, 0, 1.6f))),
                     Then(Friend("grandpa", -100, Pose.Run, .9f, -330).FacingRight().Moves(260, -330, .1f, 1.6f)), Wearing(-620, Pose.Shoulders)])),
-            ("that", "One giant is waving, far away on the hill!", View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20,
+            ("that", "One giant is waving, far away on the hill!", View(Place.Hills, Mood.Evening, 1.1f, 0, 20,
                 FarHill(250, -20, 800), Until(Pic("windmill", 250, 160, 420), Pic("windmill", 250, 160, 420).Wobbles(6, .1f).Wobbles(6, .6f), Pic("💨", -60, 230, 200)), Wearing(-600, Pose.Wave))),
-            ("these", "<by=grandma>Three little brushes, here in my arms!", View(new(Place.Garden), 1.7f, 100, 60,
+            ("these", "<by=grandma>Three little brushes, here in my arms!", View(Place.Garden, 1.7f, 100, 60,
                 [Until(Wearing(-180, Pose.Carry, 1.9f, -700), Wearing(-180, Pose.Laugh, 1.9f, -700)),
                     .. SideBySide(3, 290).Select((x, i) => Until(Pic("🦔", -180 + x, -220, 320),
                         Pic("🦔", -180 + x, -220, 320).Bobs(0, 120, .1f + i * .2f).Bobs(0, 80, .8f + i * .2f)))])),
-            ("this", "<by=grandma>One little bird, here on my nose!", View(new(Place.LivingRoom), 2, 0, 60,
+            ("this", "<by=grandma>One little bird, here on my nose!", View(Place.LivingRoom, 2, 0, 60,
                 Wearing(-180, Pose.Stand, 2.5f, -1060).Feels(Feeling.Surprised), Until(Pic("🪰", -180, 20, 260), Pic("🪰", -180, 20, 260).Grows(1.5f, .1f, .4f).Wobbles(30, .5f).Moves(460, 300, 1.9f, .6f)))),
-            ("those", "Four little cars, at the end of the street!", View(new(Place.Street, Mood.Evening), 1, 0, 0,
+            ("those", "Four little cars, at the end of the street!", View(Place.Street, Mood.Evening, 1, 0, 0,
                 [.. SideBySide(4, 130).Select(x => Until(Pic("🍑", 260 + x, -190, 120), Pic("🍑", 260 + x, -190, 120).Moves(-400 + x, -190, 0, 4).Turns(-900, 0, 4))), Wearing(-620, Pose.Beckon)])),
         ];
         var part = new C6_L04_V8
@@ -103,7 +103,7 @@ public sealed partial class C6_L04
         return WithCounter(
             On(Place.Sea, Scene(part, [views, picture, .. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))])),
             part,
-            View(new(Place.Market, Mood.Evening), 1.4f, 0, 40,
+            View(Place.Market, Mood.Evening, 1.4f, 0, 40,
                 [new Confetti(), Friend("mei", -560, Pose.Hold, 1.4f, -480, "🕶️"), Friend("grandma", -20, Pose.Cheer, 1.6f, -520).Feels(Feeling.Surprised), Pile(590, -390, .95f)]));
     }
 }

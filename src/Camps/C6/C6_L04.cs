@@ -83,42 +83,42 @@ public sealed partial class C6_L04 : Lesson
         static Node Mouse(Pose does, float size = 1.9f, float x = -620, float y = -640, Sprite? holds = null) => Friend("mouse", x, does, size, y, holds);
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
-            (View(new(Place.Garden), 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
+            (View(Place.Garden, 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
                 "Mouse holds one strawberry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
-            (View(new(Place.Hills), 1.1f, 0, 20,
+            (View(Place.Hills, 1.1f, 0, 20,
                     Pic("🌳", 420, 200, 380), FarHill(290, 60, 760),
                     Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
                 "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
-            (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
+            (View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
                 [
                     Until(Mouse(Pose.Cheer, 1.8f, -180, -430), Mouse(Pose.Eat, 1.8f, -180, -430, "🍇").Feels(Feeling.Yummy)),
                     Table(-180, -560, 1400, 300), Box(-180, -250, 1040, 70, 35, Color.White, "#DCE6F5"),
                     .. SideBySide(3, 330).Select(x => Pic("🍇", -180 + x, -130, 330)),
                 ]),
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
-            (View(new(Place.Night), 1.2f, 0, 60,
+            (View(Place.Night, 1.2f, 0, 60,
                 [.. InRows(9, 5, 200, 190, 130, 290).Select((at, i) => Until(Pic("⭐", at.X, at.Y, 110 + i % 3 * 20), Pic("🌟", at.X, at.Y, 170).Turns(180, 0, 1))), Mouse(Pose.PointUp, 1.7f)]),
                 "Stars! I can't touch them.", "those", "There are a lot, and they are very far away."),
-            (View(new(Place.Kitchen), 1.8f, 100, 100,
+            (View(Place.Kitchen, 1.8f, 100, 100,
                     Table(80, -640, 900, 400), Until(Mouse(Pose.Point, 2, -560, -640).FacingRight(), Mouse(Pose.Eyes, 2, -560, -640).Feels(Feeling.Sour)),
                     Until(Pic("🍋", -90, -20, 480).Floating(), Pic("🍋", -90, -20, 480).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Comes(.2f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
-            (View(new(Place.River), 1, 0, 0,
+            (View(Place.River, 1, 0, 0,
                 [.. new[] { 60f, 250, 440 }.Select(x => Until(Pic("🦆", x, -110, 150), Pic("🦆", x, -110, 150).Bobs(0, 25, x / 900).Wobbles(14, .7f + x / 900))), Mouse(Pose.Wave, 2)]),
                 "Ducks! But they are across the river.", "those", "More than one, and far from here."),
         ];
         (Node Page, string Line, string Answer, string Reply)[] both =
         [
-            (View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20,
+            (View(Place.Hills, Mood.Evening, 1.1f, 0, 20,
                     FarHill(260, 60, 780), Pic("🥭", 210, 165, 130), Pic("🥭", 300, 165, 130), Pic("🧺", 255, 100, 210),
                     Until(Friend("fox", -560, Pose.PointUp, 1.55f, -600), Friend("fox", -560, Pose.Run, 1.55f, -600).FacingRight().Moves(0, -330, 0, 1.2f).Grows(.5f, 0, 1.2f))),
                 "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (View(new(Place.Garden), 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230), Pic("🍋", -60, 70, 230).Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
+            (View(Place.Garden, 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230), Pic("🍋", -60, 70, 230).Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
-            (View(new(Place.Bedroom), 1.7f, -100, 60,
+            (View(Place.Bedroom, 1.7f, -100, 60,
                 [Friend("bear", -180, Pose.Laugh, 2, -700), .. SideBySide(3, 250).Select(x => Until(Pic("🥝", -180 + x, -260, 270), Pic("🥝", -180 + x, -260, 270).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800)))]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (View(new(Place.Sea, Mood.Evening), 1, 0, 0,
+            (View(Place.Sea, Mood.Evening, 1, 0, 0,
                     Until(Loaded("rowing boat", "🍈", 230, -100, 1, 230), Loaded("rowing boat", "🍈", 230, -100, 1, 230).Moves(90, 0, 0, 3)), Friend("fox", -580, Pose.PointUp, 1.55f, -620)),
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
@@ -154,24 +154,24 @@ public sealed partial class C6_L04 : Lesson
 
     // Each word is a picture of Mei, as large as the wall that it hangs on.
     public Node V3() => PhotoWall("mei", Place.Garden, Words,
-        (View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 520, -40, 900), Friend("mei", -200, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
-            "Yum! And this is my second peach.", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 40,
+        (View(Place.Market, 1.4f, 0, 40, Near("fruit stall", 520, -40, 900), Friend("mei", -200, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
+            "Yum! And this is my second peach.", View(Place.Meadow, Mood.Evening, 1.4f, 0, 40,
                 Friend("mei", -200, Pose.Eat, 1.5f, -460, "🍑").Feels(Feeling.Yummy), Friend("🐥", 480, Pose.Cheer, 1, -430))),
-        (View(new(Place.Meadow), 1.4f, -300, 40,
+        (View(Place.Meadow, 1.4f, -300, 40,
             Near("oak", 380, 90, 600), Pic("🍑", 380, 215, 115), Friend("mei", -370, Pose.PointUp, 1.7f, -560).Does(Pose.Jump, 1)),
-            "That's my peach, and that's a bird. Stop!", View(new(Place.Meadow), 1.4f, -300, 40,
+            "That's my peach, and that's a bird. Stop!", View(Place.Meadow, 1.4f, -300, 40,
                 Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍑", 0, 0, 230), Friend("🐦", 0, Pose.Fly, .8f, 50)).Moves(360, 0, .3f, 1.4f))),
-        (View(new(Place.Market), 1.4f, 300, 40,
+        (View(Place.Market, 1.4f, 300, 40,
             [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -165, 135), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
-            "Oh no! These are all rolling away!", View(new(Place.Hills), 1.4f, 300, 40,
+            "Oh no! These are all rolling away!", View(Place.Hills, 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
-        (View(new(Place.Hills), 1.3f, 0, 40,
+        (View(Place.Hills, 1.3f, 0, 40,
             [.. Growing("oak", "🍑", 340, 100, 13, 92, 700), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
-            "Those are peaches. And those are monkeys!", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
+            "Those are peaches. And those are monkeys!", View(Place.Hills, Mood.Evening, 1.3f, 0, 40,
                 Near("oak", 340, 100, 760), Friend("🐒", 220, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("🐒", 470, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("mei", -480, Pose.PointUp, 1.6f, -560).FacingRight())),
-        (View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
-            "Grandma buys everything, and I'm her basket!", View(new(Place.Market, Mood.Evening), 1.5f, 0, 40,
+        (View(Place.Market, 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
+            "Grandma buys everything, and I'm her basket!", View(Place.Market, Mood.Evening, 1.5f, 0, 40,
                 [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -175, 125), Pic("💐", 300, -60, 430), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
 
     public Node V5()
@@ -180,21 +180,21 @@ public sealed partial class C6_L04 : Lesson
         [
             ("th",
                 "Put your tongue between your teeth: th! Th, th, three!",
-                View(new(Place.Classroom), 1.6f, 100, 100,
+                View(Place.Classroom, 1.6f, 100, 100,
                     Friend("owl", -680, Pose.Point, 1.25f, -460),
                     Friend("jun", 220, Pose.Stand, 2.2f, -900).Feels(Feeling.Salty),
                     Pic("3️⃣", 740, 260, 280).Comes(2))),
             ("sh",
                 "Shh! The sheep is asleep in a shoe.",
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 170, Pose.Sleep, 1.25f, -50).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230))),
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 170, Pose.Sleep, 1.25f, -50).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230))),
             ("ch",
                 "Choo-choo! The train is full of cheese.",
-                View(new(Place.Hills), 1.5f, 0, 60,
+                View(Place.Hills, 1.5f, 0, 60,
                     AsOne(Waggon(70), Waggon(-370), Pic("🚂", 490, -170, 520).Mirrored()).Moves(150, 0, .4f, 4),
                     Friend("owl", -720, Pose.Wave, 1.2f, -460))),
             ("s",
                 "Sss! The snake sings in the sun.",
-                View(new(Place.Desert), 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330), Pic("🎵", -190, 90, 200))),
+                View(Place.Desert, 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330), Pic("🎵", -190, 90, 200))),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
@@ -261,7 +261,7 @@ public sealed partial class C6_L04 : Lesson
         ]);
 
         static Node Sounds(string letters, Place place, params IEnumerable<IPiece?> with) =>
-            View(new(place), 1.5f, 0, 40, [.. with, Panel("letters", 740, 360, 270, 200, Color.Yellow, Text(letters, 130, 0, 0, 260, weight: 800))]);
+            View(place, 1.5f, 0, 40, [.. with, Panel("letters", 740, 360, 270, 200, Color.Yellow, Text(letters, 130, 0, 0, 260, weight: 800))]);
     }
 
     public Node V6()

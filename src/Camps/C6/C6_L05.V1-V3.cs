@@ -27,25 +27,25 @@ public sealed partial class C6_L05
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640)))],
+        [("bear", "Ouch! I need new shoes.", View(Place.Street, 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640)))],
         [(Seller, "Good morning! What size are you?", View(Place.Shop, 1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
             ("bear", "Size? I'm a bear.", View(Place.Shop, 1.7f, 300, 40, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
         [(Seller, "My ruler is too short!", View(Place.Shop, 1.7f, 0, 40, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
         [("bear", "These shoes are too small.", View(Place.Shop, 1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic(Trainers, -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
-        [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
+        [("bear", "And those sandals? Can I try them on?", View(Place.Street, 1.5f, -300, 40,
             Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic(Sandals, 300, 30, 500), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
         [(Seller, "Careful!",
             View(Place.Shop, 1.5f, 200, Pic("💥", -200, -40, 1150).Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                 AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))),
                 Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
         [("rabbit", "Bear! Those are my slippers!", View(Place.Shop, 1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
-        [(Seller, "That's it, Bear. I have no more shoes.", View(Place.Shop, 1.4f, Mood.Day, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
-        [("bear", "My feet are too big for this town.", View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
-        [("mouse", "Put them in there.", View(new(Place.Street, Mood.Evening), 1.6f, 300, 40, Bear(-560, Pose.SitOnTheGround, 1.2f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+        [(Seller, "That's it, Bear. I have no more shoes.", View(Place.Shop, Mood.Day, 1.4f, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
+        [("bear", "My feet are too big for this town.", View(Place.Street, Mood.Evening, 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
+        [("mouse", "Put them in there.", View(Place.Street, Mood.Evening, 1.6f, 300, 40, Bear(-560, Pose.SitOnTheGround, 1.2f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
             Pic("📦", 200, -210, 420).Floating().Moves(60, -210, .2f, 1.5f), Pic("📦", 560, -210, 420).Floating().Moves(420, -210, .2f, 1.5f), Friend("mouse", 880, Pose.Push, .95f, -430).AtIt().Moves(700, -430, .2f, 1.5f)))],
         [("bear", "Not too big, not too small! I love them!", View(Place.Shop, 1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", -560, Pose.Dance, .72f, -230), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
         [(Seller, "Boxes! New boxes in all sizes!",
-            View(new(Place.Street), 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer),
+            View(Place.Street, 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer),
                 InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
 
     static Node Buckle(float x, float y) => Group("buckle", -200, -310, 90, 90,
@@ -76,8 +76,8 @@ public sealed partial class C6_L05
         (View(Place.SchoolYard, 1.5f, 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-260, -430, .1f, 1), Pic(Trainers, 220, -260, 420)),
             "They're so fast that Rabbit can't stop!", View(Place.Street, 1.5f, 200,
                 Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Mirrored())),
-        (View(Place.Beach, 1.5f, Mood.Day, Stone(0), InSandals(0)),
-            "Ouch! The crab likes his toes, too.", View(Place.Beach, 1.5f, Mood.Day,
+        (View(Place.Beach, Mood.Day, 1.5f, Stone(0), InSandals(0)),
+            "Ouch! The crab likes his toes, too.", View(Place.Beach, Mood.Day, 1.5f,
                 Stone(-160), InSandals(-160, Feeling.Scared), Pic("🦀", 400, -210, 420).Moves(180, -210, .2f, .6f))),
         (View(Place.LivingRoom, Mood.Evening, 1.5f, -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating())),
             "Where are his slippers? The dog is wearing them!", View(Place.LivingRoom, Mood.Evening, 1.5f, -200,
@@ -95,7 +95,7 @@ public sealed partial class C6_L05
         static Node Octopus(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🐙", x, pose, size, y);
         static Node Crab(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🦀", x, pose, size, y);
         // The crab's shop has a shelf, and shoes grow on its corals.
-        static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, x, 40,
+        static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.UnderSea, zoom, x, 40,
         [
             Plank(130, 285, 1500, 34, "#D98E73"), .. new Sprite[] { "👞", "👢", Sandals, "🥾", "👠", Slippers, Trainers }.Select((shoe, i) => Pic(shoe, -500 + i * 215, 378, 170)),
             Pic("🪸", -840, -260, 420), Pic("👢", -850, -20, 190), Pic("🪸", 880, -260, 360), Pic("👞", 880, -50, 170), .. with,
@@ -111,10 +111,10 @@ public sealed partial class C6_L05
             ("🐙", "Hello! I'd like some new trainers, please.", Sea(1.6f, 200, Octopus(-160, -430, 2.2f, Pose.Wave))),
             ("🦀", "Here are two. They are very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic(Trainers, 230, -60, 420), Pic(Trainers, 560, -60, 420), Pic("💨", 780, 200, 260))),
             ("🐙", "Two? I need eight!", Sea(1.8f, 300, Octopus(-160, -430, 2.1f, Pose.Cheer), Text("8", 460, 600, 80, 500, color: Color.White, weight: 800))),
-            ("🦀", "Six … seven … eight. Phew!", View(new(Place.UnderSea), 1.7f, 0, 40,
+            ("🦀", "Six … seven … eight. Phew!", View(Place.UnderSea, 1.7f, 0, 40,
                 Octopus(520, -430, 1.6f, Pose.Wave), Crab(-540, -430, 1.5f, Pose.Hold), Group("tower", -30, -430, 0, 0, Tower()).Turns(4, 1.2f, .4f).Turns(-4, 1.6f, .5f).Turns(3, 2.1f, .5f))),
             ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
-            ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
+            ("🦀", "Of course. Take your time.", View(Place.UnderSea, Mood.Night, 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
             ("🐙", "They are lovely, but I can't swim!",
                 Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Moves(-560, 330, .2f, 2),
                     Pic("🫧", 600, 0, 230).Moves(600, 330, .6f, 2))),

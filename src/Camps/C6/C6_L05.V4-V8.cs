@@ -44,28 +44,28 @@ public sealed partial class C6_L05
     {
         static Node Out(string who, Pose pose, float x = -560) => Friend(who, x, pose, 1.5f, -400);
         static Node Water() => Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0);
-        static Node Rain(float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Rain), 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
+        static Node Rain(float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Rain, 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
         return WhatHelps(new C6_L05_V4(),
             ("The road is a river, and Fox has wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.",
                     Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
                 new("umbrella", "☂️", "Your ears are dry. But who is in your shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300)))),
-            ("Ouch! The sand is hot under Bear's feet.", View(new(Place.Beach), 1.5f, -200, 40, Blanket(-390, "#7CC9E8"), Out("bear", Pose.Jump, 560).Wears(Clothes.Barefoot).Feels(Feeling.Scared)),
+            ("Ouch! The sand is hot under Bear's feet.", View(Place.Beach, 1.5f, -200, 40, Blanket(-390, "#7CC9E8"), Out("bear", Pose.Jump, 560).Wears(Clothes.Barefoot).Feels(Feeling.Scared)),
                 new("sandals", PictureOf("sandals"), "Yes, your toes can dance.",
-                    View(new(Place.Beach), 1.7f, 200, 40, OpenShoes(-260, Pose.Cheer, 1.6f), Friend("🦀", 420, Pose.Cheer, 1.5f, -400), Pic("🎶", 330, 260, 260))),
-                new("sun hat", "👒", "Your nose says thank you. Your feet say ouch!", View(new(Place.Beach), 1.7f, 200, 40, Friend("bear", 0, Pose.Jump, 1.6f, -400, wears: "👒").Wears(Clothes.Barefoot)))),
-            ("Rabbit needs two long things for her feet.", View(new(Place.Snow), 1.5f, 0, 40, Friend("rabbit", -560, Pose.Think, 1.25f, -400)),
+                    View(Place.Beach, 1.7f, 200, 40, OpenShoes(-260, Pose.Cheer, 1.6f), Friend("🦀", 420, Pose.Cheer, 1.5f, -400), Pic("🎶", 330, 260, 260))),
+                new("sun hat", "👒", "Your nose says thank you. Your feet say ouch!", View(Place.Beach, 1.7f, 200, 40, Friend("bear", 0, Pose.Jump, 1.6f, -400, wears: "👒").Wears(Clothes.Barefoot)))),
+            ("Rabbit needs two long things for her feet.", View(Place.Snow, 1.5f, 0, 40, Friend("rabbit", -560, Pose.Think, 1.25f, -400)),
                 new("skis", "🎿", "Whoosh! Left, right, left!", Slope(Friend("rabbit", -420, Pose.Ski, 1.4f, -50).Moves(120, -240, .1f, 1.6f))),
                 new("sledge", "🛷", "Sit down, hold on, and go!",
                     Slope(Group("ride", -420, -80, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, 1.3f, 80), Pic("🛷", 0, 40, 600)).Moves(120, -270, .1f, 1.6f)))),
-            ("The wind is strong. What can Mei fly?", View(new(Place.River), 1.4f, 200, 40, Pic("🍃", -760, 200, 170).Moves(80, 260, .4f, 3), Blanket(-390, "#FF9CB8"), Out("mei", Pose.Head, 560).Feels(Feeling.Surprised)),
+            ("The wind is strong. What can Mei fly?", View(Place.River, 1.4f, 200, 40, Pic("🍃", -760, 200, 170).Moves(80, 260, .4f, 3), Blanket(-390, "#FF9CB8"), Out("mei", Pose.Head, 560).Feels(Feeling.Surprised)),
                 new("kite", "🪁", "Up it flies! Hold on, Mei!",
-                    View(new(Place.Hills), 2.2f, 0, -560, Group("flight", -200, -500, 0, 0, Stroke("M 118 -490 Q 230 -500 385 -590", 8, "#FFFFFF"),
+                    View(Place.Hills, 2.2f, 0, -560, Group("flight", -200, -500, 0, 0, Stroke("M 118 -490 Q 230 -500 385 -590", 8, "#FFFFFF"),
                         Pic("🪁", 380, 720, 440), Friend("mei", 0, Pose.PointUp, 1.1f, 0).FacingRight().Meant()).Moves(-160, -400, .1f, 1.6f))),
-                new("sailing boat", "⛵", "It can't fly, but off it goes!", View(new(Place.Sea), 1.4f, 0, 40, Pic("⛵", -260, 0, 860).Moves(160, 0, .1f, 2)))));
+                new("sailing boat", "⛵", "It can't fly, but off it goes!", View(Place.Sea, 1.4f, 0, 40, Pic("⛵", -260, 0, 860).Moves(160, 0, .1f, 2)))));
     }
 
-    static Node Slope(Node who) => View(new(Place.Snow), 1.6f, 200, 40, Cut("M -960 -40 Q -300 0 400 370 L 1200 660 L -960 660 Z", 0, "#F4F9FF", "#DCE9F7"), who);
+    static Node Slope(Node who) => View(Place.Snow, 1.6f, 200, 40, Cut("M -960 -40 Q -300 0 400 370 L 1200 660 L -960 660 Z", 0, "#F4F9FF", "#DCE9F7"), who);
 
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
@@ -119,25 +119,25 @@ public sealed partial class C6_L05
 
     public Node V7()
     {
-        static Node Armchair(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, [Pic("armchair", -560, -70, 860).Floating(), Blanket(390, "#FFC46B"), .. with]);
+        static Node Armchair(params IEnumerable<IPiece?> with) => View(Place.LivingRoom, Mood.Evening, 1.6f, 200, 40, [Pic("armchair", -560, -70, 860).Floating(), Blanket(390, "#FFC46B"), .. with]);
         static Node Large(string who, Pose pose, float x = 0, string? wears = null) => Friend(who, x, pose, who == "rabbit" ? 1.3f : 1.55f, -400, wears: wears);
         static Node Goal() => Pic("🥅", 430, -60, 800);
         return WhatHelps(new C6_L05_V7(),
             ("Grandpa has cold feet.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
-                new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(new(Place.LivingRoom, Mood.Night), 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
+                new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(Place.LivingRoom, Mood.Night, 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
                 new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330)))),
-            ("Pip wants to swim. What does she put on?", View(new(Place.Beach), 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
-                new("swimsuit", "🩱", "Jump in! The water is warm.", View(new(Place.Sea), 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
-                new("bucket", "🪣", "Oh! That's a funny hat.", View(new(Place.Beach), 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
-            ("Rabbit wants to run fast. What does she put on?", View(new(Place.Playground), 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
-                new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(new(Place.Playground), 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
+            ("Pip wants to swim. What does she put on?", View(Place.Beach, 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
+                new("swimsuit", "🩱", "Jump in! The water is warm.", View(Place.Sea, 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
+                new("bucket", "🪣", "Oh! That's a funny hat.", View(Place.Beach, 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
+            ("Rabbit wants to run fast. What does she put on?", View(Place.Playground, 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
+                new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(Place.Playground, 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
                     Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f)))
                 { Low = 50 },
-                new("football", "⚽", "The ball is faster than Rabbit!", View(new(Place.Playground), 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
-            ("Panda is going to a party. What makes him look smart?", View(new(Place.Room), 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
-                new("bow", "🎀", "How smart you look!", View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),
-                new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(new(Place.Party), 1.6f, 0, 40, Large("panda", Pose.Shrug, wears: "🎂")))));
+                new("football", "⚽", "The ball is faster than Rabbit!", View(Place.Playground, 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
+            ("Panda is going to a party. What makes him look smart?", View(Place.Room, 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
+                new("bow", "🎀", "How smart you look!", View(Place.Party, Mood.Evening, 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),
+                new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(Place.Party, 1.6f, 0, 40, Large("panda", Pose.Shrug, wears: "🎂")))));
     }
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
@@ -223,7 +223,7 @@ public sealed partial class C6_L05
         // Hat by hat his tower grows.
         Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130)).With(i))];
         return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, AsOne(new GrowingSentence { choices = choices }), .. part.cardTransList]), 58).WithPictures(pictures)), part,
-            View(Place.Shop, 1.3f, Mood.Day, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200)), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
+            View(Place.Shop, Mood.Day, 1.3f, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200)), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }
 }

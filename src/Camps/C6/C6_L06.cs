@@ -130,7 +130,7 @@ public sealed partial class C6_L06 : Lesson
             problems = [.. order.Select(i => Ask(pages[i].Question, pages[i].Word))],
         };
         return On(Place.Station,
-            Scene(part, [new Approach { Enough = 0 }, .. pages.Select(p => p.Page), Later("button_group", new Node { With = { Landscape(new(Place.Museum), 1.3f), WithEachQuestion(hung).Fill() } }.Fill())]));
+            Scene(part, [new Approach { Enough = 0 }, .. pages.Select(p => p.Page), Later("button_group", new Node { With = { Landscape(Place.Museum, 1.3f), WithEachQuestion(hung).Fill() } }.Fill())]));
     }
 
     // Who can't read yet sees what a word means.
@@ -272,7 +272,7 @@ public sealed partial class C6_L06 : Lesson
         })];
         return On(Place.Kitchen, Scene(part,
             new Approach { Enough = 0 },
-            Group("rooms", 0, 0, 0, 0, Landscape(new(Place.Kitchen), 1.3f), Later(Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 200))),
+            Group("rooms", 0, 0, 0, 0, Landscape(Place.Kitchen, 1.3f), Later(Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 200))),
             new Node("pictures") { With = { part.cardTransList } }.Fill(),
             Named("lens", Lens.Of(1.15f, -20)))).Bare();
 
@@ -331,10 +331,10 @@ public sealed partial class C6_L06 : Lesson
             Pic("🚚", 0, -80, 800).Floating()).Sized(size).At(x, y);
         (string Line, Node Page)[] told =
         [
-            ("Fox has a new house!", View(new(Place.Garden), 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
-            ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
+            ("Fox has a new house!", View(Place.Garden, 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
+            ("His old house is empty now.", View(Place.Room, 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
             ("The van is full, and so is Bear.", View(Place.Street, 1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
-            ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
+            ("The new door is closed. Where is the key?", View(Place.Garden, 1.4f, 200, 40,
                 Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
                 Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
         ];
@@ -532,7 +532,7 @@ public sealed partial class C6_L06 : Lesson
         var bowl = Enumerable.Range(0, 10).Select(i => Scoop(i, 775, -375, 1).With(answer: i + 1));
         return WithCounter(
             On(Place.Street, Scene(part, [new Node("image_panel") { With = { pictures } }.Fill(), new Node("word_panel") { With = { boards } }.Fill(), .. bowl, Bowl(775, -445, 1)])),
-            part, View(new(Place.Street, Mood.Evening), 1.5f, 200, 40,
+            part, View(Place.Street, Mood.Evening, 1.5f, 200, 40,
                 IceCreamShop(Open, 660, 10, 1000),
                 AsOne(Enumerable.Range(0, 10).Select(i => Scoop(i, -80, -230, 1.9f))), Bowl(-80, -355, 1.9f),
                 Friend("panda", -620, Pose.Cheer, 1.35f, -450).Feels(Feeling.Yummy),

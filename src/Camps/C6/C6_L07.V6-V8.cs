@@ -78,17 +78,17 @@ public sealed partial class C6_L07
             var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 480, -370) : Pic(toy.Look, x, y, size);
             return Spot(name, x, y, size, size, AsOne(look.Shining(), PriceTag(toy.Price, x + size * .4f, y + size * .36f, 125)));
         }
-        static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(new(place, Mood.Night), 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
+        static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(place, Mood.Night, 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
             new QuestionPage("Touch the toys! They can talk. Who is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("doll", -600, 470), Toy("robot", -30, 640), Toy("yo-yo", 620, 400)), "Beep, beep! Take me home!")
                 .Then(Night(Place.Room, 300, Friend("robot", 0, Pose.Dance, 1.75f, -450).Shining(), Pic("🪆", -600, -170, 420).Wobbles(12, .2f).Wobbles(12, .9f),
                     Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220))),
             new QuestionPage("Who can jump to the moon for six dollars?", "ball", Night(Place.Bedroom, 300, Toy("drum", -570, 480), Toy("ball", 30, 520), Toy("car", 610, 460)), "Good night, moon! Boing!")
-                .Then(View(new(Place.Hills, Mood.Night), 1.3f, 0, 0, Pic("🌕", 240, 110, 800), AsOne(Pic("⚽", 0, -130, 360).Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
+                .Then(View(Place.Hills, Mood.Night, 1.3f, 0, 0, Pic("🌕", 240, 110, 800), AsOne(Pic("⚽", 0, -130, 360).Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
             new QuestionPage("Pip has ten dollars, and she wants to drive.", "car", Night(Place.LivingRoom, 0, Toy("castle", -620, 560), Toy("car", -30, 540), Toy("train", 610, 520)), "One dollar back. Get in!")
-                .Then(View(new(Place.Street, Mood.Night), 1.6f, -200, 60, Friend("pip", 300, Pose.Drive, 1.9f, -440).Moves(-60, -440, .1f, 1.5f), Friend("zarir", 680, Pose.Hold, 1.3f, -440, "🪙"))),
+                .Then(View(Place.Street, Mood.Night, 1.6f, -200, 60, Friend("pip", 300, Pose.Drive, 1.9f, -440).Moves(-60, -440, .1f, 1.5f), Friend("zarir", 680, Pose.Hold, 1.3f, -440, "🪙"))),
             new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("doll", -600, 500), Toy("castle", 180, 880)), "Come in! Take off your shoes.")
-                .Then(View(new(Place.Castle, Mood.Night), 1.5f, 0, 100, Friend("👸", 60, Pose.Beckon, 1.4f, -450), Pic("👟", -420, -300, 250).Comes(.3f), Pic("👢", 480, -270, 280).Comes(.6f), Pic("🩴", 760, -310, 200).Comes(.9f))),
+                .Then(View(Place.Castle, Mood.Night, 1.5f, 0, 100, Friend("👸", 60, Pose.Beckon, 1.4f, -450), Pic("👟", -420, -300, 250).Comes(.3f), Pic("👢", 480, -270, 280).Comes(.6f), Pic("🩴", 760, -310, 200).Comes(.9f))),
             new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("robot", -640, 480), Toy("drum", 0, 560), Toy("doll", 640, 460)), "Boom! Now everybody is awake.")
                 .Then(Night(Place.Bedroom, 200, Friend("grandpa", -600, Pose.Ears, 1.3f, -440).Wears(Clothes.Pyjamas), Friend("mei", 620, Pose.Ears, 1.25f, -440).Wears(Clothes.Pyjamas), Friend("bear", 0, Pose.Drum, 1.6f, -440))),
             new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("ball", -590, 440), Toy("yo-yo", 0, 560), Toy("castle", 590, 560)), "Up, down, up. Are you dizzy?")
@@ -186,7 +186,7 @@ public sealed partial class C6_L07
         var buttons = Group("ButtonPanel", 0, 0, World.Width, World.Height, offers.Select(of => Later(Group("offers", 0, 0, World.Width, World.Height, of))));
         // With each answer the hat of the first page comes nearer.
         Node[] saved = [AsOne(Plank(-860, 92, 200, 28), Pic("garden hat", -860, 190, 190)).With(0), .. Enumerable.Range(1, 10).Select(i => Named($"saved {i}", Oval(-860, -460 + i * 50, 150, 70, "#FFD65C", "#E59A2A")).With(i))];
-        return WithCounter(On(Place.Market, Scene(part, [pictures, buttons, .. saved])), part, View(new(Place.Garden), 1.4f, 0, 40,
+        return WithCounter(On(Place.Market, Scene(part, [pictures, buttons, .. saved])), part, View(Place.Garden, 1.4f, 0, 40,
                 Friend("mum", -60, Pose.Promise, .9f, -440).Feels(Feeling.Happy), Pic("garden hat", -60, 294, 480),
                 Pip(-620, Pose.Clap), Friend("fox", 560, Pose.Laugh, 1.15f, -440)))
             .Ends("mum", "A garden on my head! Thank you, Pip!");

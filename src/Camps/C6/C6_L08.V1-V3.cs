@@ -13,11 +13,11 @@ public sealed partial class C6_L08
 
     static Node AtHome(float zoom, float x, params IEnumerable<IPiece?> with) => AtHome(Mood.Day, zoom, x, with);
 
-    static Node AtHome(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, hour), zoom, x, 40, with);
+    static Node AtHome(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, hour, zoom, x, 40, with);
 
     static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => Shop(Mood.Day, zoom, x, with);
 
-    static Node Shop(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop, hour), zoom, x, 40, with);
+    static Node Shop(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Shop, hour, zoom, x, 40, with);
 
     // What is sold stands on it.
     static Node Counter(float x, float top, float width) => AsOne(Box(x, top - 190, width - 60, 330, 12, "#FFE3B8", "#E8B878"), Plank(x, top, width, 60, "#C98E5C"));
@@ -114,7 +114,7 @@ public sealed partial class C6_L08
         static Node Bear(float x, Pose pose, float size = 1.2f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
         static Node Paper(float x, float y, float width, float height, params IEnumerable<IPiece?> on) => Panel("list", x, y, width, height, "#FFFBF0", on);
         return TalkInPictures(
-            View(new(Place.Bathroom, Mood.Night), 1.4f, 0, 40, Bear(-260, Pose.Wash, 1.25f), Pic("🫧", -500, 200, 260), Pic("🐝", 160, 300, 190), Rabbit(560, Pose.Laugh)),
+            View(Place.Bathroom, Mood.Night, 1.4f, 0, 40, Bear(-260, Pose.Wash, 1.25f), Pic("🫧", -500, 200, 260), Pic("🐝", 160, 300, 190), Rabbit(560, Pose.Laugh)),
             ("rabbit", "My list is short. Carrots, carrots, carrots.", View(Place.Street, 1.7f, 200, 40, Rabbit(-480, Pose.Wave, 1.35f, -460), Paper(230, 30, 760, 760, AsOne(new[] { 230, 0, -230 }.Select(y => Pic("🥕", 0, y, 260)))))),
             ("bear proud", "My list is long!",
                 View(Place.Street, 1.4f, -200,
@@ -127,7 +127,7 @@ public sealed partial class C6_L08
                         [.. new (Sprite Thing, float Y)[] { (Groceries.HoneyJar, 300), (Groceries.HoneyJar, 100), (Groceries.HoneyJar, -100), ("🧼", -300) }.Select(t => Pic(t.Thing, -330, t.Y, 190)),
                             .. new[] { ("honey", 300), ("honey", 100), ("honey", -100), ("soap?", -300) }.Select(t => Text(t.Item1, 130, 150, t.Item2, 620, weight: 800))]))),
             ("bear shy", "The soap is for Mum. She writes it on every list.",
-                View(new(Place.Bathroom), 1.6f, 0, 40, Friend("bear", -130, Pose.Hold, 1.4f, -440, "🧼").Dressed("#F2A7C3", "#8C7FD6").Feels(Feeling.Shy),
+                View(Place.Bathroom, 1.6f, 0, 40, Friend("bear", -130, Pose.Hold, 1.4f, -440, "🧼").Dressed("#F2A7C3", "#8C7FD6").Feels(Feeling.Shy),
                     Pic("🫧", 330, 60, 300), Pic("🫧", 560, 290, 220))),
             ("rabbit", "And do you buy it?", View(Place.Street, Mood.Evening, 2.2f, 200, 40, Rabbit(0, Pose.Ask, 1.8f, -700))),
             ("bear shy", "No. I'm buying a jar of honey with that money.", View(Place.Street, Mood.Evening, 1.8f, -300, 40, Bear(0, Pose.Hold, 1.7f, -600, Groceries.HoneyJar).Feels(Feeling.Shy))),

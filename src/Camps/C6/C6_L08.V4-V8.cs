@@ -35,9 +35,9 @@ public sealed partial class C6_L08
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210), Pic("🐝", 300, 360, 210)),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620), Pic("🐝", -560, 300, 210), Pic("🐝", 130, 360, 210)]),
             ("Bear is hot. He needs a bottle of water.", "bottle", "Glug, glug, glug! All gone.",
-                View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380)), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
+                View(Place.Garden, 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380)), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
             ("So many bags! Mum needs a trolley.", "trolley", "Push it, Mum! It's easy.",
-                View(new(Place.Street, Mood.Rain), 1.4f, 200, 40, shrugs, bags),
+                View(Place.Street, Mood.Rain, 1.4f, 200, 40, shrugs, bags),
                 [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -130 + i % 3 * 150, -90 + i / 3 * 170, 270))), Trolley(60, 760),
                     Pic("💨", -480, -290, 230)]),
@@ -46,7 +46,7 @@ public sealed partial class C6_L08
                 [Gone(wants), Friend("fox", -560, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised), NearTable(-260, "#C9B4F2"), Pic(Groceries.Tomatoes, 60, -60, 620),
                     Pic("🍅", 60, 100, 300).Moves(-520, 350, .1f, .5f), Pic("🍅", 60, 100, 260).Moves(330, 330, .3f, .5f), Pic("💥", 60, 280, 260).Comes(.1f)]),
             ("Dad forgets everything! He needs a list.", "list", "Good! Now paper thinks for him.",
-                View(new(Place.Bedroom, Mood.Night), 1.8f, 200, 40, Pic("💭", 180, 240, 620), forgets), [Pic(List, 180, 250, 330).Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
+                View(Place.Bedroom, Mood.Night, 1.8f, 200, 40, Pic("💭", 180, 240, 620), forgets), [Pic(List, 180, 250, 330).Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
@@ -84,17 +84,17 @@ public sealed partial class C6_L08
         (Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Comes(.4f), Pic("🎵", 600, 300, 240).Comes(.8f)),
             "Wheee! Now the trolley is a racing car.", Shop(1.5f, 200,
                 AsOne(Friend("panda", 30, Pose.Cheer, .95f, -200).Meant().Feels(Feeling.Laughs), Trolley(0, 800)).At(-360, 0).Moves(200, 0, .2f, 1.8f), Pic("💨", -760, -160, 330).Mirrored())),
-        (View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Table(330, -450, 640, 190), Pic(Groceries.Juice, 330, 80, 700)),
-            "Pop! The juice is on Fox now.", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
+        (View(Place.Garden, 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Table(330, -450, 640, 190), Pic(Groceries.Juice, 330, 80, 700)),
+            "Pop! The juice is on Fox now.", View(Place.Garden, Mood.Evening, 1.6f, -200, 40,
                 Friend("fox", -430, Pose.Shoulders, 1.3f, -440).Feels(Feeling.Surprised), Pic(Groceries.Juice, 400, -60, 760).Turned(-20), Pic("💦", -60, 260, 400).Comes(.2f))),
         (AtHome(Mood.Night, 1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640), Pic(Groceries.Tomatoes, 330, -20, 640)),
             "But how do we open them? No, Bear, not like that!", AtHome(Mood.Night, 1.5f, 300,
                 Friend("bear", -460, Pose.Hold, 1.3f, -440, "🔨").FacingRight().Feels(Feeling.Effort), Pic(Groceries.Tomatoes, 330, -130, 600).Trembles(.3f), Pic("💥", 330, 300, 260).Comes(.5f))),
-        (View(new(Place.LivingRoom, Mood.Snow), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("jam", 300, 30, 620).Floating()),
-            "Who's in the jam? It's Mouse!", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 40,
+        (View(Place.LivingRoom, Mood.Snow, 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("jam", 300, 30, 620).Floating()),
+            "Who's in the jam? It's Mouse!", View(Place.LivingRoom, Mood.Evening, 1.6f, 0, 40,
                 Friend("mouse", 60, Pose.Cheer, 1, -100).Meant().Feels(Feeling.Yummy).Moves(60, 60, .3f, .5f), Pic("jam", 60, -160, 760))),
-        (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic(Butter, 400, -70, 620).Floating()),
-            "It's too warm! The butter is running away.", View(new(Place.Farm), 1.5f, 200, 40,
+        (View(Place.Farm, 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic(Butter, 400, -70, 620).Floating()),
+            "It's too warm! The butter is running away.", View(Place.Farm, 1.5f, 200, 40,
                 Pic("☀️", 640, 300, 330), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised),
                 Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic(Butter, 330, -190, 560).Grows(.8f, .2f, 1.8f))));
 
@@ -147,7 +147,7 @@ public sealed partial class C6_L08
         Node[] seen =
         [
             AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -60, 20, 820), Pic("😢", -60, 30, 300), Pic(Groceries.Milk, 620, 20, 560)),
-            View(new(Place.Farm), 1.5f, 0, 40, Dad(-480, Pose.Beg, 1.05f), Friend("🐔", 260, Pose.Sit, 1.5f, -430)),
+            View(Place.Farm, 1.5f, 0, 40, Dad(-480, Pose.Beg, 1.05f), Friend("🐔", 260, Pose.Sit, 1.5f, -430)),
             Shop(1.5f, -200, Dad(-60, Pose.Carry, 1.1f).Feels(Feeling.Worried).Wobbles(6, .2f).Wobbles(6, 1.1f), Pic(Groceries.Eggs, -60, -60, 430).Wobbles(9, .2f).Wobbles(9, 1.1f)),
             Shop(Mood.Rain, 1.5f, 200, Together("bear", Pose.Hug, "dad", 0, 1.15f, -430), Pic("❤️", 420, 300, 230)),
             AtHome(Mood.Night, 1.5f, 0, Dad(-430, Pose.Eat, 1.05f, holds: "🍜"), Friend("fox", 60, Pose.Eat, 1.1f, -430, "🍜"), Friend("panda", 520, Pose.Eat, 1.1f, -430, "🍜")),
@@ -155,8 +155,8 @@ public sealed partial class C6_L08
             Shop(Mood.Rain, 1.6f, -200, Friend("fox", -60, Pose.Eat, 1.4f, -450, "🍞").Feels(Feeling.Yummy), Dad(560, Pose.Refuse, 1)),
             Shop(Mood.Evening, 1.5f, 0, pushes),
             Shop(Mood.Evening, 1.7f, 200, Pic("🧀", 0, -130, 900), Friend("mouse", 60, Pose.Cheer, .9f, 10).Feels(Feeling.Shy)),
-            View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 300, 0, 430), Trolley(330, 760)),
-            View(new(Place.Bathroom, Mood.Night), 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330), Pic("🫧", 370, 130, 360), Pic("🧼", 640, -260, 300)),
+            View(Place.Street, Mood.Evening, 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 300, 0, 430), Trolley(330, 760)),
+            View(Place.Bathroom, Mood.Night, 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330), Pic("🫧", 370, 130, 360), Pic("🧼", 640, -260, 300)),
             AtHome(Mood.Night, 1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
         ];
         return On(Place.Shop, Scene(part,
@@ -190,21 +190,21 @@ public sealed partial class C6_L08
         // And this is what they wanted it all for.
         Node[] then =
         [
-            View(new(Place.Bedroom), 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, Groceries.HoneyJar).Feels(Feeling.Yummy).Meant(),
+            View(Place.Bedroom, 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, Groceries.HoneyJar).Feels(Feeling.Yummy).Meant(),
                 Pic("pillow", -60, -330, 900), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Moves(-330, 230, .2f, 1.4f)),
-            View(new(Place.Kitchen), 1.8f, 200, 40, Friend("mouse", -360, Pose.Eat, 1.5f, -430, "🧀").Feels(Feeling.Yummy), Pic("🪑", -760, -160, 560).Floating(), Pic("🍞", 360, -160, 760).Floating(), Pic("🧀", 360, 230, 460).Comes(.5f)),
-            View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(),
+            View(Place.Kitchen, 1.8f, 200, 40, Friend("mouse", -360, Pose.Eat, 1.5f, -430, "🧀").Feels(Feeling.Yummy), Pic("🪑", -760, -160, 560).Floating(), Pic("🍞", 360, -160, 760).Floating(), Pic("🧀", 360, 230, 460).Comes(.5f)),
+            View(Place.Kitchen, Mood.Evening, 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(),
                 Pic("🍅", 130, 330, 230).Moves(260, 60, .2f, .7f), Pic(Butter, 560, 360, 230).Moves(420, 60, .6f, .7f)),
-            View(new(Place.Theatre), 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f),
+            View(Place.Theatre, 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f),
                 Pic("🎩", 330, -230, 640).Floating().Turned(180), Pic("🃏", 700, 260, 260).Turns(360, .3f, 1.4f)),
-            View(new(Place.Beach), 1.5f, 200, 40, Pic("🧊", -60, -300, 760), Friend("🐧", -60, Pose.Cheer, 1.5f, -130).Feels(Feeling.Happy).Meant(), Pic("🐟", 560, -60, 430).Wobbles(14, .2f), Pic("☀️", -700, 330, 300)),
+            View(Place.Beach, 1.5f, 200, 40, Pic("🧊", -60, -300, 760), Friend("🐧", -60, Pose.Cheer, 1.5f, -130).Feels(Feeling.Happy).Meant(), Pic("🐟", 560, -60, 430).Wobbles(14, .2f), Pic("☀️", -700, 330, 300)),
         ];
         var part = new introDrag3Answerpart { introSectionCount = 1, answerTypeList = [.. Enumerable.Range(0, 15).Select(Type)] };
         Tell(part,
             [("pip", "Welcome to Pip's little shop!"), ("pip", "Listen carefully, and put it all in the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
         return On(Place.Market, Scene(part,
-            View(new(Place.Market), 1.5f, 200, 40, Pip(-330, Pose.Wave, 1.5f, -450), Sign("SHOP", 430, -430, Color.Orange)),
-            Later(View(new(Place.Market), 1.8f, -200, 40, Pip(-430, Pose.Listen, 1.6f, -520), Pic("🛍️", 330, -60, 760).Floating())),
+            View(Place.Market, 1.5f, 200, 40, Pip(-330, Pose.Wave, 1.5f, -450), Sign("SHOP", 430, -430, Color.Orange)),
+            Later(View(Place.Market, 1.8f, -200, 40, Pip(-430, Pose.Listen, 1.6f, -520), Pic("🛍️", 330, -60, 760).Floating())),
             Later(Group("excercise", 0, 0, World.Width, World.Height, customers.Select((c, n) =>
             {
                 var wishes = c.Wishes.Select((w, i) => (Thing: w, Type: Type(n * 3 + i)));
@@ -249,11 +249,11 @@ public sealed partial class C6_L08
                 Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
                     Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
                     Pic("💨", -230, -290, 330).Comes(.2f)))).Or("jar", "bottle"),
-            new QuestionPage("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear, Cloth("#FFE08A"),
+            new QuestionPage("Anything else? Yes, something from the bees.", "honey", View(Place.Garden, 1.5f, 0, 40, bear, Cloth("#FFE08A"),
                 Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
                     Pic("🐝", 90, 330, 260).Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))).Or("butter", "tin"),
-            new QuestionPage("A letter can travel in a bottle. Find one!", "bottle", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 40,
+            new QuestionPage("A letter can travel in a bottle. Find one!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40,
                 Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", Jar, 660, 480),
                 Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -130, 720).Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
                     Flat("wave", 0, -530, 1960, 420, "#3FA3E8", 0)))).Or("butter"),
@@ -262,21 +262,21 @@ public sealed partial class C6_L08
                 Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640), Pic("💤", 360, 260, 260).Comes(.2f),
                     Pic("🍅", 40, 200, 260).Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Moves(40, 400, .25f, .5f)),
                 Thing("bottle", Groceries.Water, 660, 500, -90))).Or("jar"),
-            new QuestionPage("Careful, Mouse! Don't sit on the eggs!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
+            new QuestionPage("Careful, Mouse! Don't sit on the eggs!", "eggs", View(Place.Farm, 1.5f, 0, 40, sits,
                 Spot("eggs", 60, -220, 800, 420, Eggs(), Gone(sits), Eggs(),
                     AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Comes(.3f + i * .2f))),
                     Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)),
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))).Or("butter", "bottle"),
             new QuestionPage("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230),
                 Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Moves(180, 130, .3f, .6f)), Thing("list", List, 690))).Or("trolley", "butter"),
-            new QuestionPage("What does Mum write? Look at her list!", "list", View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
+            new QuestionPage("What does Mum write? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))).Or("jar", "butter"),
-            new QuestionPage("It's so hot! Oh no, the butter!", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -330, 240, 400),
+            new QuestionPage("It's so hot! Oh no, the butter!", "butter", View(Place.Beach, 1.4f, 0, 40, Pic("☀️", -330, 240, 400),
                 Thing("jar", Jar, -640, 440, -170),
                 Thing("butter", Butter, 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic(Butter, 60, -190, 480).Floating(),
                     Pic("😎", 40, -170, 210).Comes(.3f)),
                 Thing("eggs", Groceries.Eggs, 730, 400, -230))).Or("tin"),
-            new QuestionPage("Teddy can drive a trolley, too. Brmm!", "trolley", View(new(Place.Street, Mood.Night), 1.5f, 200, 40, teddy,
+            new QuestionPage("Teddy can drive a trolley, too. Brmm!", "trolley", View(Place.Street, Mood.Night, 1.5f, 200, 40, teddy,
                 Spot("trolley", 80, -90, 720, 720, Trolley(80, 780), Gone(teddy),
                     Group("race", 80, 0, 0, 0, Pic("🧸", 10, 110, 480), Trolley(0, 780)).Moves(260, 0, .1f, 1), Pic("💨", -380, -290, 330).Comes(.2f)),
                 Thing("bottle", Groceries.Water, 740, 460, -200))).Or("list", "jar"));

@@ -47,7 +47,7 @@ public sealed partial class C6_L09
                 // A drink, and two things that nobody can drink.
                 AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 6, 10 + (i + 1) % 6)))] }),
             ])), part,
-            View(new(Place.Park), 1.2f, 0, 60, Wet("grandma", -640, Orange, Pose.Cheer, 1.1f), Wet("bear", -130, Red, Pose.Cheer, 1.1f), Friend("zarir", 350, Pose.Sneeze, 1.2f, -430), Wet("mouse", 750, Green, Pose.Cheer, 1.2f)))
+            View(Place.Park, 1.2f, 0, 60, Wet("grandma", -640, Orange, Pose.Cheer, 1.1f), Wet("bear", -130, Red, Pose.Cheer, 1.1f), Friend("zarir", 350, Pose.Sneeze, 1.2f, -430), Wet("mouse", 750, Green, Pose.Cheer, 1.2f)))
             .Ends("zarir", "Achoo! Cheers! It's lemonade rain!");
     }
 }

@@ -119,16 +119,16 @@ public sealed partial class C6_L09 : Lesson
             new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
                 "Hurry up! I can climb curtains!", Pose.Drink, 1.25f))
         .Then(
-            View(new(Place.Street), 1.7f, 0, 60,
+            View(Place.Street, 1.7f, 0, 60,
                 Friend("grandpa", 0, Pose.Hold, 1.35f, -400, Coffee).Feels(Feeling.Surprised).Meant().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 1, .5f),
                 Pic("⚡", -430, 330, 230).Comes(.3f), Pic("⚡", 430, 330, 230).Comes(.4f)),
-            View(new(Place.Street), 1.5f, 200, 60,
+            View(Place.Street, 1.5f, 200, 60,
                 [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f),
                     .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Comes(.2f + i * .15f))]),
-            View(new(Place.Street, Mood.Evening), 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860), Pic("🍰", 400, 120, 480).Comes(.4f)),
-            View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230)),
-            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", 0, Pose.Drink, 1.5f, -500, Tea).Feels(Feeling.Content), Pic("♨️", -330, 330, 230).Comes(.3f), Pic("♨️", 330, 330, 230).Comes(.5f)),
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 60, Friend(Kitten, 0, Pose.Drink, 1.5f, -480, Milk).Feels(Feeling.Content), Pic("❤️", 430, 330, 230).Comes(.4f), Pic("❤️", -430, 300, 170).Comes(.7f))));
+            View(Place.Street, Mood.Evening, 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860), Pic("🍰", 400, 120, 480).Comes(.4f)),
+            View(Place.Bedroom, Mood.Night, 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230)),
+            View(Place.Street, Mood.Rain, 1.5f, 200, 60, Friend("rabbit", 0, Pose.Drink, 1.5f, -500, Tea).Feels(Feeling.Content), Pic("♨️", -330, 330, 230).Comes(.3f), Pic("♨️", 330, 330, 230).Comes(.5f)),
+            View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 60, Friend(Kitten, 0, Pose.Drink, 1.5f, -480, Milk).Feels(Feeling.Content), Pic("❤️", 430, 330, 230).Comes(.4f), Pic("❤️", -430, 300, 170).Comes(.7f))));
 
     public Node V6()
     {

@@ -20,7 +20,7 @@ public sealed partial class C6_L10
     {
         List<string> dishes = [.. others.Split(", ")];
         dishes.Insert(at, dish);
-        return new(line, dish, View(new(Place.Restaurant, hour), 1.5f, at * 150 - 150, 60, [guest, .. dishes.Select((name, i) =>
+        return new(line, dish, View(Place.Restaurant, hour, 1.5f, at * 150 - 150, 60, [guest, .. dishes.Select((name, i) =>
         {
             var x = i * 400 - 130;
             Node Dish() => Pic(Served(name), x, Top + 140, 350).Floating();
@@ -51,7 +51,7 @@ public sealed partial class C6_L10
             Unit([("panda", "My tummy is as empty as a drum.")], View(Place.Restaurant, 1.7f, 100, Friend("panda", 0, Pose.Drum, 1.5f, -440).Feels(Feeling.Hungry))),
             Unit([(Waiter, "Welcome to our restaurant! Would you like some soup?")], View(Place.Restaurant, 1.4f, -200, Friend(Waiter, 330, Pose.Explain, 1.4f, -470, Soup), Friend("fox", -430, Pose.Beg, 1.3f, -440).FacingRight())),
             Unit([("fox", "Yes, please.")], View(Place.Restaurant, 1.8f, 200, Friend("fox", 0, Pose.Eat, 1.6f, -560, Soup).Feels(Feeling.Yummy))),
-            Unit([(Waiter, "And you? Can I take your order?")], View(Place.Restaurant, 1.6f, Mood.Day, Friend(Waiter, 0, Pose.Hold, 1.6f, -600, "📝"))),
+            Unit([(Waiter, "And you? Can I take your order?")], View(Place.Restaurant, Mood.Day, 1.6f, Friend(Waiter, 0, Pose.Hold, 1.6f, -600, "📝"))),
             Unit([("panda", "One bowl of noodles, please!")], View(Place.Restaurant, 1.5f, -100, Friend("panda", -330, Pose.PointUp, 1.5f, -480).FacingRight(), Thinks(Noodles, 400, 130, 640))),
             Unit([("panda", "It's only one noodle!")], View(Place.Restaurant, 1.6f, 100,
                 Friend("panda", -430, Pose.PointUp, 1.5f, -500, "🥢").FacingRight().Feels(Feeling.Surprised), Cloth(-300), Noodle((330, -100), (240, 160), (400, 330), (160, 440), (-60, 380), (-170, 230)).Comes(.4f), Pic(Noodles, 330, -130, 430).Floating())),
@@ -121,10 +121,10 @@ public sealed partial class C6_L10
                 View(Place.Restaurant, Mood.Evening, 1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230),
                     Panel("number", 0, -170, 170, 190, Color.White, Text("2", 150, 0, 0, 160, 180, Color.Orange, weight: 800)), Thinks(Dumplings, -20, 330, 420).Comes(1.2f))),
             Unit([("zarir", "Table three is a secret. Shh!")], View(Place.Restaurant, Mood.Evening, 1.5f, -100, Zarir(0, -450, Pose.Hush, 1.4f))),
-            Unit([(Waiter, "Help me, please! Five plates and three tables!")], View(Place.Restaurant, 1.4f, Mood.Evening,
+            Unit([(Waiter, "Help me, please! Five plates and three tables!")], View(Place.Restaurant, Mood.Evening, 1.4f,
                 [Friend(Waiter, 0, Pose.Shrug, 1.3f, -470).Feels(Feeling.Worried).Turns(8, .5f, .5f).Turns(-8, 1.2f, .5f).Turns(0, 2, .5f), Cloth(-190),
                     .. dishes.Take(5).Select((d, i) => Pic(d.Picture, i * 370 - 740, i == 2 ? 420 : -70, i == 2 ? 240 : 340).Floating().Wobbles(8, .2f + i * .1f))])),
-        ], drag, Named("question", View(Place.Restaurant, 1.4f, Mood.Evening,
+        ], drag, Named("question", View(Place.Restaurant, Mood.Evening, 1.4f,
             AsOne(new AFewAtATime { things = tables, now = ["0", "0", "1", "1", "2"] }), AsOne(tables), Flat("cloth", 0, top - 330, 1960, 620, "#FFF3D6", 0), AsOne(homes), FewAtOnce.Of(drag.dragItemList, homes, 3))));
     }
 
@@ -135,7 +135,7 @@ public sealed partial class C6_L10
         {
             List<string> dishes = [.. others.Split(", ")];
             dishes.Insert(at, dish);
-            return new(line, dish, View(new(Place.Kitchen, hour), 1.4f, at * 200 - 200, 60, [Cloth(-160), .. dishes.Select((name, i) =>
+            return new(line, dish, View(Place.Kitchen, hour, 1.4f, at * 200 - 200, 60, [Cloth(-160), .. dishes.Select((name, i) =>
             {
                 var x = i * 590 - 590;
                 Node Lid(float y) => Pic("silver lid", x, y, 520);

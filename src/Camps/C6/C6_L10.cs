@@ -90,7 +90,7 @@ public sealed partial class C6_L10 : Lesson
         {
             List<string> things = [.. others.Split(", ")];
             things.Insert(at, thing);
-            return new(line, thing, View(new(place, Mood.Evening), 1.4f, at * 200 - 200, 60, [who, Table(280, -440, 1240, 190, "#FFF3D6"), .. things.Select((name, i) =>
+            return new(line, thing, View(place, Mood.Evening, 1.4f, at * 200 - 200, 60, [who, Table(280, -440, 1240, 190, "#FFF3D6"), .. things.Select((name, i) =>
             {
                 var x = i * 410 - 130;
                 Sprite look = name switch { "bill" => Bill, "chair" => "🪑", "purse" => "👛", "coins" => "🪙", "dessert" => "red jelly", _ => name };
@@ -100,7 +100,7 @@ public sealed partial class C6_L10 : Lesson
 
         var scene = Told(new C6_L10_V4(),
         [
-            Unit([(Waiter, "Here is your bill, please.")], View(Place.Restaurant, 1.6f, Mood.Night, Friend(Waiter, -330, Pose.Point, 1.5f, -560, Bill).FacingRight(), Friend("panda", 500, Pose.Think, 1.3f, -440))),
+            Unit([(Waiter, "Here is your bill, please.")], View(Place.Restaurant, Mood.Night, 1.6f, Friend(Waiter, -330, Pose.Point, 1.5f, -560, Bill).FacingRight(), Friend("panda", 500, Pose.Think, 1.3f, -440))),
             Unit([("panda", "Forty-two dollars! Pip, where is your purse?")],
                 View(Place.Restaurant, Mood.Night, 1.8f, 200, Friend("panda", -300, Pose.Shrug, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Bill, 400, 30, 760).Floating(),
                     Scenic.Box(392, 60, 470, 250, 16, Color.White), Text("$42", 210, 392, 60, 470, 240, "#E5484D", weight: 800))),
@@ -113,7 +113,7 @@ public sealed partial class C6_L10 : Lesson
                 View(Place.Kitchen, Mood.Evening, 1.6f, -200, Noodle((-1000, -400), (-700, -330), (-430, -420), (-130, -340), (160, -410)), Friend("panda", -60, Pose.Sweep, 1.5f, -440).Feels(Feeling.Sings),
                     Pic("🎵", 330, 300, 190), Pic("🎶", 560, 400, 190))),
             Unit([("jun", "More! More!")],
-                View(Place.Kitchen, 1.4f, Mood.Evening,
+                View(Place.Kitchen, Mood.Evening, 1.4f,
                     [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430),
                         .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
             Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],

@@ -75,18 +75,18 @@ public sealed class C6_L11 : Lesson
                     .. Enumerable.Range(0, 4).Select(i => Pic(Snow, 60, 130, 90 + i % 3 * 30).Comes(.2f + i * .3f).Moves(220 + i * 95, 380 - i % 2 * 120, .2f + i * .3f, .5f).Moves(240 + i * 125, -330, .8f + i * .3f, 1.2f)),
                 ])),
             ([(Lamb, "Look! I have curls!")],
-                View(Place.Street, 1.3f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.3f,
                 [
                     .. Curly(-330, -60, 700).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)),
                     LionWith("mane/straight", 450, Pose.Mouth, 1.25f, feels: Feeling.Surprised),
                 ])),
             ([(Lion, "Hmm. Can I have curls, too?")],
-                View(Place.Street, 1.9f, Mood.Day,
+                View(Place.Street, Mood.Day, 1.9f,
                     LionWith("mane/straight", -330, Pose.Think, 1.5f, feels: Feeling.Shy).At(-330, -160),
                     // So he would look.
                     Pic("💭", 430, 130, 860), Pic(Curls(14), 430, 150, 430).Comes(.6f))),
             ([(Hairdresser, "First some shampoo."), (Lion, "More, please! More!")],
-                View(Place.Bathroom, 1.2f, Mood.Day,
+                View(Place.Bathroom, Mood.Day, 1.2f,
                     Friend(Hairdresser, 640, Pose.Hold, 1.15f, holds: Shampoo),
                     Bath(-180, -230, 1150, LionWith("mane/straight", -180, Pose.Cheer, 1.15f, feels: Feeling.Laughs)),
                     Pic("foam", -180, Head(1.15f) + 60, 580), Pic("foam", -560, -60, 330), Pic("foam", 220, -50, 300), Pic("foam", -180, 380, 330).Comes(2)).Bare()),
@@ -107,7 +107,7 @@ public sealed class C6_L11 : Lesson
                 Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap),
                     LionWith("mane/ball", -420, Pose.Stand, 1.1f, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 240)).Moves(80, 0, .3f, 2))),
             ([(Bird, "What a lovely soft nest!")],
-                View(Place.Street, 1.7f, Mood.Evening,
+                View(Place.Street, Mood.Evening, 1.7f,
                 [
                     LionWith("mane/ball", 0, Pose.Stand, 1.7f, feels: Feeling.Proud).At(0, -440).With(Pic(Band, 0, Head(1.7f) + 220, 360)),
                     .. new[] { -330f, 0, 330 }.Select((x, i) => Group("guest", 1100 + i * 150, 300, 0, 0,
@@ -152,11 +152,11 @@ public sealed class C6_L11 : Lesson
             FewAtOnce.Of(tools, atOnce: 3), .. tools,
             SeenThen(tools,
             [
-                View(Place.Bathroom, 1.2f, Mood.Day, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f)).Bare(),
-                View(Place.Zoo, 1.2f, Mood.Day, Pic("elephant sprays", -450, -60, 800).Mirrored(), AsOne(new[] { (-40, 300), (150, 400), (330, 420) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, 190).Comes(.1f + i * .2f))), Friend("fox", 460, Pose.Cheer, 1.3f, -400, wears: "💦").Feels(Feeling.Laughs)),
-                View(Place.Mountains, 1.2f, Mood.Day, Pic(Fur, 0, 20, 1000), Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("💨", -720, -60, 330).Mirrored()),
+                View(Place.Bathroom, Mood.Day, 1.2f, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f)).Bare(),
+                View(Place.Zoo, Mood.Day, 1.2f, Pic("elephant sprays", -450, -60, 800).Mirrored(), AsOne(new[] { (-40, 300), (150, 400), (330, 420) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, 190).Comes(.1f + i * .2f))), Friend("fox", 460, Pose.Cheer, 1.3f, -400, wears: "💦").Feels(Feeling.Laughs)),
+                View(Place.Mountains, Mood.Day, 1.2f, Pic(Fur, 0, 20, 1000), Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("💨", -720, -60, 330).Mirrored()),
                 Nearer(1.7f, 0, Friend("fox", 0, Pose.Stand, 1.7f, -560).Feels(Feeling.Content), Pic("fringe/#F0833A", 0, 330, 300), Pic(Comb, 430, 330, 420).Moves(260, 360, .1f, .6f).Wobbles(12, .8f)),
-                View(Place.Party, 1.2f, Mood.Day, Friend("fox", -260, Pose.Dance, 1.3f, -400).Feels(Feeling.Laughs).OnFace(Pic(Band, 0, 0, 0), -.4f, .95f), Friend("mei", 380, Pose.Dance, 1.2f, -400).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f)),
+                View(Place.Party, Mood.Day, 1.2f, Friend("fox", -260, Pose.Dance, 1.3f, -400).Feels(Feeling.Laughs).OnFace(Pic(Band, 0, 0, 0), -.4f, .95f), Friend("mei", 380, Pose.Dance, 1.2f, -400).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f)),
             ])]));
 
         static Node Look(Backdrop place, params IEnumerable<IPiece?> with) => Group("look", 0, 0, 0, 0, [Landscape(place, 1.2f, 0, 150), .. with]);
@@ -201,7 +201,7 @@ public sealed class C6_L11 : Lesson
                 Nearer(1.5f, -300, Friend("rabbit", 380, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Friend(Hairdresser, -800, Pose.Push, 1.25f, -520).AtIt().FacingRight(), Pic(Dryer, -280, 20, 540).Turned(20), Pic("💧", 680, 100, 130).Moves(860, -200, .1f, .6f)),
                 // The wind is stronger than she is.
                 Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Meant().Feels(Feeling.Scared)),
-                View(Place.Street, 1.4f, Mood.Snow, Pic("fur/#E4EBF5", -230, 60, 960), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
+                View(Place.Street, Mood.Snow, 1.4f, Pic("fur/#E4EBF5", -230, 60, 960), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
             ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
@@ -268,18 +268,18 @@ public sealed class C6_L11 : Lesson
         var then = Later(On(Place.Beach,
             Scene(lion,
                 [
-                    Landscape(new(Place.Beach), 1.2f, 0, 40),
+                    Landscape(Place.Beach, 1.2f, 0, 40),
                     .. sea.Select(x => Stand(x, stand, 110)),
                     Group("intro", 0, 0, World.Width, World.Height, looks.Select((look, i) => i == 0 ? look : Later(look))),
                     FewAtOnce.Of(things, atOnce: 3),
                     .. things,
                     SeenThen(things.Where(thing => thing.Name != "straight hair"),
                     [
-                        View(Place.Beach, 1.3f, Mood.Evening, LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs), Friend(Hairdresser, -650, Pose.Clap, 1.1f), Friend("panda", 650, Pose.Cheer)),
-                        View(Place.Beach, 1.3f, Mood.Day, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
+                        View(Place.Beach, Mood.Evening, 1.3f, LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs), Friend(Hairdresser, -650, Pose.Clap, 1.1f), Friend("panda", 650, Pose.Cheer)),
+                        View(Place.Beach, Mood.Day, 1.3f, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
                             Pic("✏️", 10, 250, 230).Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
-                        View(Place.Beach, 1.3f, Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
-                        View(Place.Beach, 1.3f, Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, -560, -130, 440),
+                        View(Place.Beach, Mood.Evening, 1.3f, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
+                        View(Place.Beach, Mood.Day, 1.3f, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, -560, -130, 440),
                             Pic("🐟", 0, 420, 260).Moves(500, 330, .1f, .5f).Turns(-120, .1f, 1.1f).Moves(700, -40, .6f, .5f)),
                     ]),
                 ])));
@@ -295,11 +295,11 @@ public sealed class C6_L11 : Lesson
         part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), .. words,
             SeenThen(words,
             [
-                View(Place.Farm, 1.2f, Mood.Day, LionWith("mane/curls/20", -300, Pose.Dance, 1.25f, feels: Feeling.Laughs), Friend("🐖", 420, Pose.Cheer, 1.3f, -400), Pic("curl/#F7A8C0", 620, -190, 150)),
-                View(Place.Street, 1.2f, Mood.Rain, LionWith("mane/straight", -60, Pose.Stand, 1.22f, feels: Feeling.Content), Friend("mouse", 215, Pose.Cheer, .75f, -410), Friend("🐸", -620, Pose.Dance, .9f, -400)),
-                View(Place.Bedroom, 1.2f, Mood.Night, Friend(Hairdresser, -100, Pose.SleepInBed, 1.4f, -410), Pic(Scissors, 560, 130, 380).Wobbles(30, .1f).Wobbles(30, .7f).Wobbles(30, 1.3f), Pic("🧸", 690, -260, 330)),
+                View(Place.Farm, Mood.Day, 1.2f, LionWith("mane/curls/20", -300, Pose.Dance, 1.25f, feels: Feeling.Laughs), Friend("🐖", 420, Pose.Cheer, 1.3f, -400), Pic("curl/#F7A8C0", 620, -190, 150)),
+                View(Place.Street, Mood.Rain, 1.2f, LionWith("mane/straight", -60, Pose.Stand, 1.22f, feels: Feeling.Content), Friend("mouse", 215, Pose.Cheer, .75f, -410), Friend("🐸", -620, Pose.Dance, .9f, -400)),
+                View(Place.Bedroom, Mood.Night, 1.2f, Friend(Hairdresser, -100, Pose.SleepInBed, 1.4f, -410), Pic(Scissors, 560, 130, 380).Wobbles(30, .1f).Wobbles(30, .7f).Wobbles(30, 1.3f), Pic("🧸", 690, -260, 330)),
                 Room(Glass(Friend("🐵", 0, Pose.Ears, 1.1f).Feels(Feeling.Laughs).Mirrored()), Friend("🐵", 400, Pose.Ears, 1.25f).Feels(Feeling.Laughs)),
-                View(Place.Bathroom, 1.2f, Mood.Day, Friend("panda", 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("foam", 215, 150, 350).Turned(25), Pic(Shampoo, 640, -190, 420), Pic("foam", -560, -320, 360)),
+                View(Place.Bathroom, Mood.Day, 1.2f, Friend("panda", 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("foam", 215, 150, 350).Turned(25), Pic(Shampoo, 640, -190, 420), Pic("foam", -560, -320, 360)),
             ])]);
         return On(Place.Street, Scene(part, part.before, then));
 
@@ -357,15 +357,15 @@ public sealed class C6_L11 : Lesson
             }
         // Then each of them goes where they wanted to be.
         return scene.Then(
-            View(Place.Garden, 1.2f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.12f, holds: Shampoo).Feels(Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -560, -80, 460), Pic("🌹", 580, -110, 400),
+            View(Place.Garden, Mood.Day, 1.2f, Friend("bear", 0, Pose.Hold, 1.12f, holds: Shampoo).Feels(Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -560, -80, 460), Pic("🌹", 580, -110, 400),
                 Pic("🐝", -330, 330, 130).Bobs(0, 50, .2f), Pic("🐝", 400, 260, 150).Bobs(0, -50, .3f)),
-            View(Place.Meadow, 1.3f, Mood.Evening, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520),
+            View(Place.Meadow, Mood.Evening, 1.3f, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520),
                 Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260), Pic("🎵", 560, 320, 150).Comes(.4f)),
-            View(Place.Classroom, 1.1f, Mood.Day, Blackboard("Hello, Jun!", 370, 140, 860, 500),
+            View(Place.Classroom, Mood.Day, 1.1f, Blackboard("Hello, Jun!", 370, 140, 860, 500),
                 Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
-            View(Place.Playground, 1.2f, Mood.Day, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
-            View(Place.Forest, 1.2f, Mood.Night, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Moves(-420, -290, .5f, 2)),
-            View(Place.Theatre, 1.2f, Mood.Day, Glass(Friend("zarir", 0, Pose.Wave, 1.05f).Feels(Feeling.Proud).Mirrored()), Friend("zarir", 300, Pose.Wave, 1.3f).Feels(Feeling.Proud), Friend("mouse", 760, Pose.Clap, .9f), Pic("✨", 600, 330, 190).Comes(.3f)));
+            View(Place.Playground, Mood.Day, 1.2f, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
+            View(Place.Forest, Mood.Night, 1.2f, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Moves(-420, -290, .5f, 2)),
+            View(Place.Theatre, Mood.Day, 1.2f, Glass(Friend("zarir", 0, Pose.Wave, 1.05f).Feels(Feeling.Proud).Mirrored()), Friend("zarir", 300, Pose.Wave, 1.3f).Feels(Feeling.Proud), Friend("mouse", 760, Pose.Clap, .9f), Pic("✨", 600, 330, 190).Comes(.3f)));
     }
 
     public Node V6()
@@ -514,9 +514,9 @@ public sealed class C6_L11 : Lesson
                     SeenThen(answers.Cards,
                     [
                         Mirrored([Friend(Hairdresser, -480, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 120, Pose.Think, feels: Feeling.Happy)]),
-                        View(Place.Garden, 1.2f, Mood.Day, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
+                        View(Place.Garden, Mood.Day, 1.2f, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
-                        View(Place.Playground, 1.3f, Mood.Day, Friend("mei", -360, Pose.Dance, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Head, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
+                        View(Place.Playground, Mood.Day, 1.3f, Friend("mei", -360, Pose.Dance, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Head, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
                         Nearer(1.8f, 0, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -230), Pic(Comb, 330, 330, 380).Moves(280, 250, .1f, .8f).Wobbles(10, 1), Pic("🍂", 240, 200, 230).Moves(700, -200, .3f, 1.2f)),
                         Mirrored([Friend(Lion, 120, Pose.Eyes, 1.1f), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 680, -200, 480)]),
                         Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),

@@ -57,7 +57,7 @@ public sealed partial class C6_L12
                 AtTheEnd("cinema", Small(MainStreet.Cinema, day)), Corner("shop", -1, MainStreet.Bakery, day),
                 Corner("post office", 1, MainStreet.PostOffice, day, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
                     Pic("✉️", 560, 60, 170).Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
-            new("Go on! It's on the right, between two houses, and it's green.", "park", View(new(Place.Hills, evening), 1.2f, 0, 30,
+            new("Go on! It's on the right, between two houses, and it's green.", "park", View(Place.Hills, evening, 1.2f, 0, 30,
                 [
                     .. MainStreet.Across(evening), InTheRow("first house", MainStreet.Bakery, -400), InTheRow("second house", MainStreet.Clocks, 680),
                     InTheRow("park", MainStreet.Park, 140, Gone(walks), Friend("🦆", 230, Pose.Wave, .85f, -400), Mouse(-170, Pose.Bow, 1.1f).FacingRight()), walks,
@@ -67,7 +67,7 @@ public sealed partial class C6_L12
                 Corner("bank", -1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))),
                 looks), "Coins, but no cheese."),
-            new("It's the last one on the right.", "hospital", View(new(Place.Hills, evening), 1.2f, 0, 30,
+            new("It's the last one on the right.", "hospital", View(Place.Hills, evening, 1.2f, 0, 30,
                 [
                     .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -765, 510, evening), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
                     InTheRow("hospital", MainStreet.Hospital, 765, Gone(asks), Friend("👩🏻‍⚕️", 560, Pose.Beckon, 1.05f, -430), Mouse(160, Pose.Dance, 1.1f)), asks,
@@ -85,7 +85,7 @@ public sealed partial class C6_L12
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("Turn towards the cake shop, Mouse!", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Bank))),
-            ("The bridge is in front of her. Over the river!", "straight ahead", View(new(Place.Hills), 1.2f, 0, 30,
+            ("The bridge is in front of her. Over the river!", "straight ahead", View(Place.Hills, 1.2f, 0, 30,
                 [
                     Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),
                     Cut("M -110 -110 L 110 -110 L 330 225 L -330 225 Z", 8, "#C08552", "#A56B3D"), AsOne(Enumerable.Range(0, 7).Select(i => Flat("plank", 0, 85 - i * 46, 250 + i * 62, 8, "#8A5A3C", 4))),
@@ -94,15 +94,15 @@ public sealed partial class C6_L12
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
                 Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300), Pic("☀️", 800, 350, 290), Pic("🌻", 420, -60, 330))),
-            ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
+            ("Oh! This road ends at a wall.", "turn round", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330))), Pic("🐈", 790, 395, 210)])),
-            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
+            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(Place.Hills, 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
                     MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
 RedDoor())),
-            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo, Mood.Night), 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
+            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
         // It fills the end of the street.
         static Node RedDoor() => AsOne(

@@ -35,12 +35,12 @@ public sealed partial class C6_L12
             tutor = ["Look! Here is a bank.", "Tap it, and it turns into its word!", "Grandma's house is far away. Now it says \"far\".", "And this mouse? She is lost."],
             tutorTrans = Later(Group("examples", 0, 0, 0, 0,
                 new TurnsWithMarks(),
-                Example("bank", View(new(Place.Street), 1.4f, 0, 40, House(Bank, -330, 820, -400), Coins())),
-                Example("far", View(new(Place.Mountains), 1.2f, 0, 20, Friend("mei", -560, Pose.UseATelescope, 1.25f, -440).FacingRight(), Near("cottage", 60, 130, 100))),
-                Example("lost", View(new(Place.Forest), 1.3f, 0, 40, Mouse(-330, Pose.Hold, 1.6f, -470, "map upside down").Feels(Feeling.Worried))))),
+                Example("bank", View(Place.Street, 1.4f, 0, 40, House(Bank, -330, 820, -400), Coins())),
+                Example("far", View(Place.Mountains, 1.2f, 0, 20, Friend("mei", -560, Pose.UseATelescope, 1.25f, -440).FacingRight(), Near("cottage", 60, 130, 100))),
+                Example("lost", View(Place.Forest, 1.3f, 0, 40, Mouse(-330, Pose.Hold, 1.6f, -470, "map upside down").Feels(Feeling.Worried))))),
             firstquiz = Later(Group("pictures", 0, 0, 0, 0,
                 [Group("places", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40)))]), FewAtOnce.Of(pictures, atOnce: 3), .. pictures])),
-            secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(new(Place.Hills), 1.4f, 0, 160), FewAtOnce.Of(written, atOnce: 3), .. written])),
+            secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(Place.Hills, 1.4f, 0, 160), FewAtOnce.Of(written, atOnce: 3), .. written])),
             cards =
             [
                 .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),
@@ -73,7 +73,7 @@ public sealed partial class C6_L12
     }
 
     // A dark hall with a big bright screen, and red seats before it.
-    static Node Film(Backdrop where, params IEnumerable<IPiece?> shown) => View(new(Place.Theatre, Mood.Night), 1.4f, 0, 40,
+    static Node Film(Backdrop where, params IEnumerable<IPiece?> shown) => View(Place.Theatre, Mood.Night, 1.4f, 0, 40,
         Flat("dark", 0, 0, 2400, 1300, "#1C1538", 0), Pic("soft light", 0, 90, 1900), Box(0, 110, 1300, 720, 24, "#3A2F66", "#2A2150"),
         Group("film", 0, 110, 1250, 670, [new Mask { Radius = 14 }, Landscape(where, .7f), .. shown]),
         AsOne(SideBySide(8, 250).Select(x => Box(x, -400, 236, 250, 60, "#C93A55", "#8E2440"))));
@@ -82,30 +82,30 @@ public sealed partial class C6_L12
     static Node[] WhereItLeads()
     {
         static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
-        static Node Road(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), 1.5f, x, 60,
+        static Node Road(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.Street, hour, 1.5f, x, 60,
             [Flat("road", 0, -330, 2400, 460, "#8D97AB", 0), AsOne(SideBySide(6, 190).Select(at => Flat("stripe", at, -330, 104, 440, Color.White, 6))), .. with]);
         static Node House(Sprite picture, float x) => Pic(picture, x, -40, 820);
         return
         [
             Road(Mood.Day, 0, Pic("🚗", -760, -60, 460), Pic("🚕", 760, -60, 460), Mouse(-420, Pose.Run, 1.2f).FacingRight().Moves(-60, -430, .1f, 1.2f), Snail(400, 1.2f)),
-            View(new(Place.Room, Mood.Night), 1.4f, 0, 40, AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row, 190) select Pic("🪙", x, -350 + row * 112, 200)),
+            View(Place.Room, Mood.Night, 1.4f, 0, 40, AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row, 190) select Pic("🪙", x, -350 + row * 112, 200)),
                 Snail(0, 1.2f, 40).Feels(Feeling.Asleep), Pic("💤", 330, 160, 200).Comes(.4f), Mouse(-700, Pose.Hush, .95f).FacingRight()),
-            View(new(Place.Station), 1.3f, 0, 40, Pic("🚂", -1100, -90, 860).Moves(-300, -90, 0, 1), Friend("snail", -1010, size: .7f, y: 60).Moves(-210, 60, 0, 1), Mouse(560, Pose.Cheer, 1.2f)),
-            View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, House("🏠", 60), Near("linden", -420, 60, 900).Wobbles(4, .2f).Wobbles(4, .9f), Mouse(640, Pose.Ears, 1.15f).Feels(Feeling.Surprised), Snail(-30, .5f, -430)),
-            View(new(Place.Mountains), 1.3f, 100, 20, Mouse(-480, Pose.PointUp, 1.5f, -500).FacingRight(), Near("cottage", 200, 120, 120), Snail(320, .2f, 62)),
-            View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, Ahead(), House("🏠", -600), House("🏡", 600), Mouse(-260, Pose.Wave, 1).FacingRight(), Snail(280, 1.1f)),
-            View(new(Place.Forest), 1.3f, 200, 40, Friend("mouse", 0, Pose.Hold, 1.4f, 250, "map upside down").Turned(180).Feels(Feeling.Happy).Meant(), Snail(620, 1.1f)),
+            View(Place.Station, 1.3f, 0, 40, Pic("🚂", -1100, -90, 860).Moves(-300, -90, 0, 1), Friend("snail", -1010, size: .7f, y: 60).Moves(-210, 60, 0, 1), Mouse(560, Pose.Cheer, 1.2f)),
+            View(Place.Hills, Mood.Evening, 1.4f, 0, 40, House("🏠", 60), Near("linden", -420, 60, 900).Wobbles(4, .2f).Wobbles(4, .9f), Mouse(640, Pose.Ears, 1.15f).Feels(Feeling.Surprised), Snail(-30, .5f, -430)),
+            View(Place.Mountains, 1.3f, 100, 20, Mouse(-480, Pose.PointUp, 1.5f, -500).FacingRight(), Near("cottage", 200, 120, 120), Snail(320, .2f, 62)),
+            View(Place.Hills, Mood.Night, 1.2f, 0, 30, Ahead(), House("🏠", -600), House("🏡", 600), Mouse(-260, Pose.Wave, 1).FacingRight(), Snail(280, 1.1f)),
+            View(Place.Forest, 1.3f, 200, 40, Friend("mouse", 0, Pose.Hold, 1.4f, 250, "map upside down").Turned(180).Feels(Feeling.Happy).Meant(), Snail(620, 1.1f)),
             Film(new(Place.Mountains, Mood.Evening), Friend("🦁", -60, Pose.Sing, 1.05f, -330), Pic("🎶", 330, 100, 220).Comes(.3f)).With(Mouse(-640, Pose.Hold, 1.15f, holds: "🍿"), Snail(640, 1.15f)),
-            View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 520, -190, 420), Back(-60, 2.1f, -500), Pic("❤️", -180, -150, 200).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
-            View(new(Place.Hospital), 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
-            View(new(Place.Street), 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
-            View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
+            View(Place.Hills, 1.5f, 0, 40, Pic("⬅️", 520, -190, 420), Back(-60, 2.1f, -500), Pic("❤️", -180, -150, 200).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
+            View(Place.Hospital, 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
+            View(Place.Street, 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
+            View(Place.Street, Mood.Night | Mood.Snow, 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
                 Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),
-            View(new(Place.Forest, Mood.Evening), 1.4f, -100, 40, Together("mouse", Pose.Hug, "pip", -60, 1.5f, -460), Pic("🗺️", 560, -180, 420).Comes(.4f)),
+            View(Place.Forest, Mood.Evening, 1.4f, -100, 40, Together("mouse", Pose.Hug, "pip", -60, 1.5f, -460), Pic("🗺️", 560, -180, 420).Comes(.4f)),
             Road(Mood.Evening, 200, Pic("🚌", 700, 0, 640), Snail(-560, 1.5f).FacingRight().Moves(-380, -430, .1f, 2), Mouse(60, Pose.Refuse, 1.25f).FacingRight()),
-            View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🌕", 200, 230, 430), Pic("🪜", -300, -100, 760), Friend("mouse", -280, Pose.PointUp, .9f, 60).FacingRight().Feels(Feeling.Hungry).Meant(), Snail(340, 1.1f)),
-            View(new(Place.Kitchen), 1.8f, 0, 60, Friend("mouse", -100, Pose.Stand, 2.3f, -760).Feels(Feeling.Yummy).OnFace(Pic("🧀", 0, 0, 0), -.25f, .34f)),
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30, Ahead(), AsOne(new[] { -640, 640 }.Select(x => AsOne(
+            View(Place.Hills, Mood.Night, 1.3f, 0, 40, Pic("🌕", 200, 230, 430), Pic("🪜", -300, -100, 760), Friend("mouse", -280, Pose.PointUp, .9f, 60).FacingRight().Feels(Feeling.Hungry).Meant(), Snail(340, 1.1f)),
+            View(Place.Kitchen, 1.8f, 0, 60, Friend("mouse", -100, Pose.Stand, 2.3f, -760).Feels(Feeling.Yummy).OnFace(Pic("🧀", 0, 0, 0), -.25f, .34f)),
+            View(Place.Hills, Mood.Evening, 1.2f, 0, 30, Ahead(), AsOne(new[] { -640, 640 }.Select(x => AsOne(
                 Box(x, 40, 620, 1000, 20, x < 0 ? "#F6B9A8" : "#B9D9F2", x < 0 ? "#E59A88" : "#94BCDD"), Box(x, 30, 460, 470, 16, "#FFF3C4", "#FFDF8A").Edged(18, "#FFFFFF")))),
                 Friend("panda", -640, Pose.Wave, .8f, -205).FacingRight(), Snail(640, .95f, -205).Floating(), AsOne(new[] { -640, 640 }.Select(x => Plank(x, -220, 540, 40))), Pic("🥟", -470, 60, 190).Moves(470, 60, .2f, 1)),
             MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Hospital), Back(60, 1.4f).Moves(-330, -158, .1f, 1.2f), Snail(-740, 1), Pic("⬅️", 360, -200, 330)),

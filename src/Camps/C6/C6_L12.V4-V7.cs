@@ -12,7 +12,7 @@ public sealed partial class C6_L12
 
     static Node Town(float zoom, float x, params IEnumerable<IPiece?> with) => Town(Mood.Day, zoom, x, with);
 
-    static Node Town(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, x, 40, with);
+    static Node Town(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Street, hour, zoom, x, 40, with);
 
     // An arrow on its pole.
     static Node Signpost(string arrow, float x, float y, float size) => AsOne(Box(x, (y - 430) / 2, size * .1f, y + 430, 8, "#D8DEE8", "#8E9AAF"), Pic(arrow, x, y, size));
@@ -29,7 +29,7 @@ public sealed partial class C6_L12
             Friend("panda", -460, Pose.Point, 1.4f, -480).FacingRight(),
             Mouse(-20, Pose.Think, .85f),
             Signpost("➡️", 330, 280, 300).Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440))),
-        ([("bear", "I think it's up there.")], View(new(Place.Street), 1.9f, 0, -330,
+        ([("bear", "I think it's up there.")], View(Place.Street, 1.9f, 0, -330,
             Friend("bear", -340, Pose.PointUp, 1.7f, -700),
             AsOne(Pic("🐦", 360, -60, 330), Pic("peaked-cap", 330, 80, 200)).Moves(230, 260, .1f, 3))),
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
@@ -53,14 +53,14 @@ public sealed partial class C6_L12
         ([(Driver, "Excuse me! I'm lost. Is this the station?")], Town(1.5f, 100,
             AsOne(Pic("🚂", -1300, -60, 860).Floating(), Group("window", -1115, 95, 190, 190, new Mask { Radius = 24 }, new Shape { Color = "#BFE6FF" }, Friend(Driver, 0, Pose.Stand, .62f, -310))).Moves(1020, 0, .1f, 1.6f),
             Mouse(560, Pose.Mouth, 1.3f, -440).Feels(Feeling.Surprised))),
-        ([("mouse", "Yes, it is. Go straight ahead and stop!")], View(new(Place.Station, Mood.Evening), 1.3f, 0, 40,
+        ([("mouse", "Yes, it is. Go straight ahead and stop!")], View(Place.Station, Mood.Evening, 1.3f, 0, 40,
             new Confetti(), Pic("🚂", -500, -90, 760).Floating().Moves(-60, -90, .3f, 2),
             Mouse(620, Pose.Refuse, 1.4f, -440).Feels(Feeling.Proud), Friend("snail", -760, size: 1, y: -430)))));
 
     static Node Bench(float x, float y, float size) => AsOne([.. new[] { -430, 430 }.Select(x => Box(x, -70, 44, 350, 10, "#6B4A5E", "#4A3348")), .. new[] { 100, 20 }.Select(y => Plank(0, y, 1000, 62)), Plank(0, -110, 1060, 70)]).Sized(size).At(x, y);
 
     static Node Telescope(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne(
-        Oval(x, y, size + 50, size + 50, "#6B4A34", "#4A3122"), Group("lens", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(new(Place.Mountains), .7f), .. seen]));
+        Oval(x, y, size + 50, size + 50, "#6B4A34", "#4A3122"), Group("lens", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(Place.Mountains, .7f), .. seen]));
 
     public Node V5()
     {
@@ -73,11 +73,11 @@ public sealed partial class C6_L12
             Pic("🍳", 530, 200, 130), cook, Box(420, -165, 700, 120, 0, "#EFC88E"), Plank(420, -105, 540, 36));
         Node alone = Duckling(60), dry = Friend("pip", -240, Pose.Stand, 1.1f, -420);
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", AskOnPages(Place.Park, "pip",
-            new("Quack! Where is my mum?", "lost", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
+            new("Quack! Where is my mum?", "lost", View(Place.Park, Mood.Evening, 1.3f, 0, 40,
                 Spot("cat", -520, -170, 420, 420, Pic("🐈", -520, -190, 440)),
                 Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Comes(1.1f)),
                 Spot("snail", 700, -260, 300, 280, Friend("snail", 700, size: .8f, y: -400))), "You aren't lost now!"),
-            new("Only a train can take me there in one day.", "far", View(new(Place.Mountains), 1.1f, 0, 0,
+            new("Only a train can take me there in one day.", "far", View(Place.Mountains, 1.1f, 0, 0,
                 // A long way winds up to the house, and short ones lead to the others.
                 Cut("M -210 560 Q -40 300 210 200 Q 420 110 244 -20 L 256 -20 Q 480 110 270 225 Q 90 330 130 560 Z", 8, "#F6E6C4", "#E5CB98"), Stroke("M -60 420 Q -330 360 -560 360", 60, "#F1DDB4"), Stroke("M 60 420 Q 300 380 520 380", 60, "#F1DDB4"),
                 Friend("pip", -760, Pose.Wave, 1.5f, -560).FacingRight(),
@@ -86,17 +86,17 @@ public sealed partial class C6_L12
                     Pic("🚂", -60, -330, 430).Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f),
                     Pic("💨", 180, -60, 170).Comes(1)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
-            new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
+            new("One jump, and you are there.", "near", View(Place.Mountains, Mood.Evening, 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
                 dry,
                 Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), Gone(dry), Pic("pond", 360, -220, 720),
                     Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Comes(.7f),
                     Pic("💦", 590, -130, 260).Mirrored().Comes(.7f))), "Splash! It's very near."),
-            new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(new(Place.Hills), 1.2f, 0, 30,
+            new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(Place.Hills, 1.2f, 0, 30,
                 Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440), Pic("🚗", 600, -90, 420),
                 Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
                 Spot("tree", -330, 200, 340, 380, Near("linden", -330, 190, 400))), "At the crossing!"),
-            new("I open my window and look into his kitchen.", "opposite", View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
+            new("I open my window and look into his kitchen.", "opposite", View(Place.Hills, Mood.Evening, 1.1f, 0, 0,
                 Spot("far", -30, 170, 280, 280, Cottage(-30, 110, 130)),
                 Flat("road", 300, -290, 1500, 150, "#8D97AB", 0),
                 Spot("opposite", 420, 60, 700, 640, Kitchen(), Kitchen(Friend("bear", 420, Pose.Hold, .72f, -150, "🍲").Feels(Feeling.Happy).Floating())),
@@ -106,21 +106,21 @@ public sealed partial class C6_L12
                     .. new[] { -1, 1 }.SelectMany(side => new[] { Box(side * 930, 0, 140, 1100, 0, "#F2B6A0", "#E29C86"), Box(side * 845, 0, 50, 1100, 0, "#FFFFFF", "#E6D9C4") }),
                     Box(0, 505, 2000, 90, 0, "#F2B6A0", "#E9A892"), Box(0, 445, 1740, 44, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 2000, 190, 0, "#FFFFFF", "#E6D9C4"),
                 ]), Pic("🌷", 790, -200, 260)), "They live opposite."))),
-        ("grandma", "Hold my hand at the crossing.", View(new(Place.Hills), 1.2f, 0, 30,
+        ("grandma", "Hold my hand at the crossing.", View(Place.Hills, 1.2f, 0, 30,
             Ahead(), Pic("🚘", -110, -50, 260), Pic("🚖", 130, -60, 270), Zebra(0, -230, -420),
             Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
-        ("pip", "Bear lives opposite Panda. They wave every night.", View(new(Place.Hills, Mood.Night), 1.2f, 0, 30,
+        ("pip", "Bear lives opposite Panda. They wave every night.", View(Place.Hills, Mood.Night, 1.2f, 0, 30,
             Ahead(), House("🏠", -600, 680, -380), House("🏡", 600, 680, -380),
             Friend("bear", -300, Pose.Wave, .85f, -430).FacingRight(), Friend("panda", 300, Pose.Wave, .85f, -430))),
-        ("pip", "The bench is near the pond. My feet are wet!", View(new(Place.Hills, Mood.Evening), 1.4f, 100, 40,
+        ("pip", "The bench is near the pond. My feet are wet!", View(Place.Hills, Mood.Evening, 1.4f, 100, 40,
             Bench(0, 0, 1),
             Oval(0, -510, 2300, 480, "#6FC0F7", "#3D93DE"), Oval(60, -305, 400, 80, "#FFFFFF90"),
             Friend("pip", 60, Pose.Sit, 1.4f, -350).Feels(Feeling.Surprised), Oval(60, -315, 340, 60, "#5AAEE8C0"),
             Pic("💧", -210, -230, 110), Pic("💧", 330, -230, 110), Pic("🦆", 680, -290, 360).Floating())),
-        ("mei", "Grandma lives far away, over the mountains.", View(new(Place.Mountains), 1.4f, -100, 0,
+        ("mei", "Grandma lives far away, over the mountains.", View(Place.Mountains, 1.4f, -100, 0,
             Friend("mei", -560, Pose.UseATelescope, 1.3f, -450).FacingRight(),
             Telescope(350, 60, 760, Near("cottage", 130, -60, 420), Friend("grandma", -150, Pose.Wave, .85f, -330)))),
-        ("owl", "The little duck is lost. It's following a cat.", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
+        ("owl", "The little duck is lost. It's following a cat.", View(Place.Park, Mood.Evening, 1.3f, 0, 40,
             Pic("🐈", -100, -190, 560).Moves(480, -190, .3f, 4), Pic("🐥", -560, -290, 260).Moves(10, -290, .3f, 4))));
     }
 
@@ -167,11 +167,11 @@ public sealed partial class C6_L12
                 Thing("clock", "clock-tower", -700, 0, 460),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
-            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
+            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Spot("bench", -700, -90, 400, 320, Bench(-700, -90, .4f)),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
-            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
+            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Comes(.3f)),
                 Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()),
                 Thing("tree", "🌳", 800, 100, 380))),

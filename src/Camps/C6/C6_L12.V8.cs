@@ -79,16 +79,16 @@ public sealed partial class C6_L12
         static Node Snail(float x, float size = 1, float y = -430) => Friend("snail", x, size: size, y: y);
         (string Line, Node Page)[] inside =
         [
-            ("Warm bread! But Snail has the biggest loaf.", View(new(Place.Shop), 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Comes(.3f))),
+            ("Warm bread! But Snail has the biggest loaf.", View(Place.Shop, 1.4f, 0, 40, Mouse(-400, Pose.Hold, 1.3f, holds: "🥐"), Snail(350, 1.3f), Pic("🥖", 330, 60, 560).Comes(.3f))),
             ("Oh no! It's a film about cats.", Film(new(Place.Hills), Pic("🐈", 0, -20, 520).Grows(1.25f, .2f, 1.6f)).With(Mouse(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Snail(640, 1.15f))),
-            ("Good night, little coin!", View(new(Place.Room, Mood.Evening), 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Comes(.5f))),
-            ("Achoo! Where is the doctor?", View(new(Place.Hospital), 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -300).Floating().Moves(650, -120, .1f, 1))),
-            ("All aboard! Snail is driving today.", View(new(Place.Station, Mood.Evening), 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),
-            ("Who wants to go by post? Snail does!", View(new(Place.Room, Mood.Evening), 1.5f, -200, 40, AsOne(SideBySide(3, 300).Select((x, i) => Pic(i == 1 ? "✉️" : "📦", x - 300, 230, 220))), Plank(-300, 110, 960, 40), Friend("bear", -330, Pose.Wave, 1, -330, wears: "peaked-cap"), Table(-300, -440, 900, 240, "#8ED6A8"), Pic("📦", 560, -170, 560).Floating(), Friend("snail", 560, size: 1.1f, y: 40)).Bare()),
+            ("Good night, little coin!", View(Place.Room, Mood.Evening, 1.5f, 200, 40, Pic("🛏️", 230, -110, 800), Pic("🪙", 100, -30, 230), Mouse(-420, Pose.Hush, 1.3f).FacingRight(), Pic("💤", 260, 230, 200).Comes(.5f))),
+            ("Achoo! Where is the doctor?", View(Place.Hospital, 1.4f, -200, 40, Mouse(-300, Pose.Sneeze, 1.5f).FacingRight(), Pic("💨", 150, 0, 330).Comes(.1f), Friend("👩🏻‍⚕️", 420, Pose.Fall, .9f, -300).Floating().Moves(650, -120, .1f, 1))),
+            ("All aboard! Snail is driving today.", View(Place.Station, Mood.Evening, 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),
+            ("Who wants to go by post? Snail does!", View(Place.Room, Mood.Evening, 1.5f, -200, 40, AsOne(SideBySide(3, 300).Select((x, i) => Pic(i == 1 ? "✉️" : "📦", x - 300, 230, 220))), Plank(-300, 110, 960, 40), Friend("bear", -330, Pose.Wave, 1, -330, wears: "peaked-cap"), Table(-300, -440, 900, 240, "#8ED6A8"), Pic("📦", 560, -170, 560).Floating(), Friend("snail", 560, size: 1.1f, y: 40)).Bare()),
             ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
             ("Shh! She's asleep, and the film is just starting.", Film(new(Place.Space), Pic("🧀", 0, 60, 330).Turns(180, .1f, 5), Pic("🚀", 330, -60, 300)).With(Mouse(-330, Pose.Sleep, 1.6f, -330), Pic("💤", -160, 130, 230), Snail(640, 1.15f).Feels(Feeling.Yummy))),
-            ("A headache? The doctor has a hug for that.", View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Comes(.5f))),
-            ("The last loaf! Half for Mouse, and half for Snail.", View(new(Place.Shop, Mood.Night), 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
+            ("A headache? The doctor has a hug for that.", View(Place.Hospital, Mood.Night, 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Comes(.5f))),
+            ("The last loaf! Half for Mouse, and half for Snail.", View(Place.Shop, Mood.Night, 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.
@@ -112,7 +112,7 @@ public sealed partial class C6_L12
                     Named("inside", AsOne(inside.Select(i => Later(i.Page)))),
                 ])),
             part,
-            View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, new Confetti(), Flat("lawn", 0, -220, 2000, 700, "#2C5E50", 0),
+            View(Place.Hills, Mood.Night, 1.2f, 0, 30, new Confetti(), Flat("lawn", 0, -220, 2000, 700, "#2C5E50", 0),
                 Firework(-420, 410, 250, "#FF8FB0", .3f), Firework(330, 430, 250, "#7FE0FF", .9f), Firework(-60, 440, 250, "#FFE27A", 1.5f),
                 // All ten houses that were built.
                 AsOne(SideBySide(6, 318).Zip(orders, (x, order) => Standing(order.House, x, 60, 300, Mood.Evening))), AsOne(new[] { -770, -390, 390, 770 }.Zip(orders[6..], (x, order) => Standing(order.House, x, -310, 370, Mood.Evening))),

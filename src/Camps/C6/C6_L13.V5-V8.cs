@@ -13,13 +13,13 @@ public sealed partial class C6_L13
         // His hat is as high as he is.
         static Node Guards(float x, Pose pose, float size = .8f, float y = -430) => Friend(Guard, x, pose, size, y);
         return TalkInPictures(
-            View(new(Place.Museum, Mood.Evening), 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
+            View(Place.Museum, Mood.Evening, 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
             ("fox surprised", "Wow! Look at that old chair!", View(Place.Museum, 1.6f, 200, Throne(330, 1.4f, -290), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
             (Guard + " worried", "Stop! You mustn't run in here.", View(Place.Museum, 1.7f, -200, 40, Guards(160, Pose.Refuse, .9f, -430).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -460))),
             ("fox shy", "All right. Can I sit on the chair?", View(Place.Museum, 2, 300, 40, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
-            (Guard + " angry", "No! You must wait here. A king sits there.", View(Place.Museum, 1.5f, Mood.Day, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
+            (Guard + " angry", "No! You must wait here. A king sits there.", View(Place.Museum, Mood.Day, 1.5f, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
             ("fox worried", "A king? I can't see him.", View(Place.Museum, 2.2f, -300, 40, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
-            (Guard + " shy", "Of course not. It's his day off.", View(new(Place.Beach), 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330))),
+            (Guard + " shy", "Of course not. It's his day off.", View(Place.Beach, 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330))),
             ("fox tired", "And where can I wait?", View(Place.Museum, 2, 200, 40, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
             (Guard + " tired", "Here, with me. I'm tired, too!", View(Place.Museum, 1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
             .Speaks(Guard, with: "dad");
@@ -93,15 +93,15 @@ public sealed partial class C6_L13
             "He ran! And now the hens are running after him.", View(Place.Farm, Mood.Evening, 1.4f, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
                 AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
-        (View(Place.Farm, 1.4f, Mood.Day, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
-            "Fox can't read. But he can run!", View(Place.Farm, 1.4f, Mood.Day,
+        (View(Place.Farm, Mood.Day, 1.4f, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
+            "Fox can't read. But he can run!", View(Place.Farm, Mood.Day, 1.4f,
                 Pic($"{Board} 🪿", -600, -60, 600), Pic("🪿", -100, -130, 560).Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
         (View(Place.Farm, 1.4f, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
             "No more litter! Now there's room for flowers.", View(Place.Farm, Mood.Evening, 1.4f, 300,
                 Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
-        (View(new(Place.Farm), 1.4f, -200, 160, Zebra(-80, -440),
+        (View(Place.Farm, 1.4f, -200, 160, Zebra(-80, -440),
             Pic("🦆", -760, -90, 430).Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
-            "Stop, cars! The snail is crossing the road, too.", View(new(Place.Farm, Mood.Evening), 1.4f, -200, 160,
+            "Stop, cars! The snail is crossing the road, too.", View(Place.Farm, Mood.Evening, 1.4f, -200, 160,
                 Zebra(-80, -440), Pic("🚗", 640, -130, 560), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
 
     public Node V8()
@@ -166,7 +166,7 @@ public sealed partial class C6_L13
         return WithCounter(
             On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(Mixed(part.cardTransList[3..]), atOnce: 2), .. part.cardTransList])),
             part,
-            View(new(Place.Park), 1.3f, 0, 40,
+            View(Place.Park, 1.3f, 0, 40,
                 Group("flight", 0, 0, 0, 0,
                     [Friend("snail", 0, size: 1.1f, y: -300),
                         .. Enumerable.Range(0, 10).SelectMany(i => new[] { Cord("#7C8AA8", 5, new(-230 + i % 5 * 115, 150 + i / 5 * 130),

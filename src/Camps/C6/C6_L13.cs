@@ -67,8 +67,8 @@ public sealed partial class C6_L13 : Lesson
                 "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, 1, -430, "🍦").Feels(Feeling.Happy), Friend("fox", 0, Pose.Mouth, 1, -430).Feels(Feeling.Chews).Round(.5f)),
             ("no dogs", NoDogs, "Dogs mustn't come in. Poor Woof!",
                 // She is in the shop, and he sees her through the window.
-                View(new(Place.Street), 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
-                    Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(new(Place.Shop), .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
+                View(Place.Street, 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
+                    Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(Place.Shop, .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
                     Post(NoDogs, 130, 380), Friend(Dog, 560, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Sad)),
                 "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Sad), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
@@ -99,7 +99,7 @@ public sealed partial class C6_L13 : Lesson
             Later("right", AsOne(new PopUp(), new Sparkling(), new ComesAlive { Waits = s.Waits, Does = s.Found, Stays = false })),
             WrongSign(200)))];
         // Each question has its place, and three signs hang there.
-        Node Seen(Place place, int sign, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 40, [.. with, signs[sign].Waits, Later(signs[sign].Found), Box(0, 486, 2000, 16, 8, "#9AA8C4", "#7583A3")]);
+        Node Seen(Place place, int sign, params IEnumerable<IPiece?> with) => View(place, 1.4f, 0, 40, [.. with, signs[sign].Waits, Later(signs[sign].Found), Box(0, 486, 2000, 16, 8, "#9AA8C4", "#7583A3")]);
         part.questionTrans = Later(Group("signs", 0, 0, 0, 0,
             WithEachQuestion(
                 Seen(Place.Library, 1),
@@ -120,7 +120,7 @@ public sealed partial class C6_L13 : Lesson
         static Node Sign(Sprite sign, float x) => Post(sign, x, 430, -430, 330);
         static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6))]);
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
-            new("A banana skin on the path! What do we call that?", "litter", View(new(Place.Playground), 1.5f, 200, 40,
+            new("A banana skin on the path! What do we call that?", "litter", View(Place.Playground, 1.5f, 200, 40,
                 Pic("🗑️", 520, -150, 520).Floating(),
                 Spot("sign", -600, -80, 400, 640, Pic(Board, -600, -90, 600)),
                 Spot("litter", 0, -250, 760, 400,
@@ -129,24 +129,24 @@ public sealed partial class C6_L13 : Lesson
                     Pic(Litter, 0, -220, 480).Floating().Moves(520, 330, .1f, .6f).Moves(520, -80, .7f, .4f).Grows(.1f, .8f, .3f),
                     Friend("panda", 0, Pose.Throw, 1.15f, -430, "🥫").FacingRight(), Word("litter", 480, 250))),
                 "Yes. It must go into the bin."),
-            new("It stands on one leg and talks without a mouth.", "sign", View(new(Place.Park), 1.5f, -200, 40,
+            new("It stands on one leg and talks without a mouth.", "sign", View(Place.Park, 1.5f, -200, 40,
                 Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),
                 Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780), Pic(Board, 20, -60, 780), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
                 Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
                 "Read it, and you know what to do."),
-            new("Look left, look right, and look left again. Why?", "cross the road", View(new(Place.Street), 1.4f, 0, 100,
+            new("Look left, look right, and look left again. Why?", "cross the road", View(Place.Street, 1.4f, 0, 100,
                 Way(60),
                 Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320)),
                 Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, 1.2f, -430), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2).Grows(.72f, .2f, 2),
                     Friend("pip", 240, Pose.Walk, .95f, -440).Moves(200, -170, .2f, 2).Grows(.72f, .2f, 2), Word("cross the road", -520, 130)),
                 Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560))),
                 "Now you can go. Hold my hand!"),
-            new("Red ring, red bar! What little word is that?", "mustn't", View(new(Place.Garden), 1.5f, 200, 40,
+            new("Red ring, red bar! What little word is that?", "mustn't", View(Place.Garden, 1.5f, 200, 40,
                 foot, AsOne(SideBySide(3, 110).Select(x => Pic("🌷", 370 + x, -330, 190))),
                 Spot("must", -560, -20, 460, 800, Sign(Must, -560)),
                 Spot("mustn't", 60, -20, 460, 800, Sign(Mustnt, 60), Sign(Mustnt, 60), new Instead { of = foot }, Friend("fox", 640, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised), Word("mustn't", 60, -260))),
                 "You mustn't do it, not even on tiptoe."),
-            new("Blue and round! And what little word is this?", "must", View(new(Place.Hills), 1.4f, -200, 40,
+            new("Blue and round! And what little word is this?", "must", View(Place.Hills, 1.4f, -200, 40,
                 thinks,
                 Spot("must", -60, -20, 460, 800, Sign(Must, -60), Sign(Must, -60), new Instead { of = thinks }, Friend("bear", -620, Pose.Walk, 1.2f, -430).FacingRight().Moves(-480, -430, .1f, 1.6f), Word("must", -60, -260)),
                 Spot("mustn't", 560, -20, 460, 800, Sign(Mustnt, 560))),

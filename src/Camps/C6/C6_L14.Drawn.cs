@@ -7,7 +7,7 @@ public sealed partial class C6_L14
 
     /// <summary>A floor, named by what is sold there, from near or far.</summary>
     static Node Hall(string sells, float zoom, float x, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Shop), zoom, x, 40, [Pic($"{Soft}/{sells}", Math.Clamp(x, -900 * (zoom - 1), 900 * (zoom - 1)), 40, 2700 * zoom), .. with]).Bare(Furnishing.Shelf);
+        View(Place.Shop, zoom, x, 40, [Pic($"{Soft}/{sells}", Math.Clamp(x, -900 * (zoom - 1), 900 * (zoom - 1)), 40, 2700 * zoom), .. with]).Bare(Furnishing.Shelf);
 
     static IEnumerable<IPiece> Sold(string sells)
     {

@@ -26,10 +26,10 @@ public sealed partial class C6_L14
         Node[] met =
         [
             Hall("hats", 1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Comes(.4f)),
-            View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Comes(.4f)),
+            View(Place.Street, Mood.Evening, 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Comes(.4f)),
             Hall("fish", 1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
-            View(new(Place.Farm), 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-            View(new(Place.Garden, Mood.Evening), 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
+            View(Place.Farm, 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+            View(Place.Garden, Mood.Evening, 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
         ];
         static Node BearHug()
         {
@@ -101,20 +101,20 @@ public sealed partial class C6_L14
         Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
         Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ],
-        (View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
-            "Even our cat has the surname Wang!", View(new(Place.Classroom), 1.6f, 200, 40,
+        (View(Place.Classroom, 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
+            "Even our cat has the surname Wang!", View(Place.Classroom, 1.6f, 200, 40,
                 Friend("mei", -600, Pose.Laugh, 1.1f, -430), Friend("🐈", 130, Pose.Sit, 1.5f, -280), Tag("Mimi", "Wang", 130, -260, 700))),
-        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -560, 60, 800), Pic(Address, 300, -60, 760)),
-            "And who lives at number eight? A hen!", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
+        (View(Place.Garden, 1.6f, -200, 40, HouseWithNumber("7", -560, 60, 800), Pic(Address, 300, -60, 760)),
+            "And who lives at number eight? A hen!", View(Place.Garden, Mood.Evening, 1.6f, -200, 40,
                 HouseWithNumber("8", -360, 60, 860), Friend("🐔", 460, Pose.Wave, 1.4f, -430))),
-        (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860)),
-            "It's ringing! Oh, hello, Bear!", View(new(Place.Park, Mood.Evening), 1.6f, 0, 40,
+        (View(Place.Park, 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860)),
+            "It's ringing! Oh, hello, Bear!", View(Place.Park, Mood.Evening, 1.6f, 0, 40,
                 Friend("bear", 330, Pose.Phone, 1.35f, -430), Friend("mei", -430, Pose.Phone, 1.3f, -430).FacingRight())),
         (Hall("lost", 1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
             "They can find everything. But whose elephant is this?", Hall("lost", 1.5f, 200,
                 Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
-        (View(new(Place.Street), 1.4f, -300, 40, BigFront(260, -330, 850), Friend("pip", -740, Pose.PointUp, 1.1f, -430).FacingRight()),
-            "A hundred shops, and Pip has bought a hundred hats!", View(new(Place.Street, Mood.Evening), 1.4f, 300, 40,
+        (View(Place.Street, 1.4f, -300, 40, BigFront(260, -330, 850), Friend("pip", -740, Pose.PointUp, 1.1f, -430).FacingRight()),
+            "A hundred shops, and Pip has bought a hundred hats!", View(Place.Street, Mood.Evening, 1.4f, 300, 40,
                 BigFront(360, -330, 850), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🎩", awnings[i]), -430 + i % 2 * 20, 700, 230).Moves(-430 + i % 2 * 20, 90 + i * 125, .2f + i * .2f, .3f))))));
 
     public Node V5()
@@ -130,7 +130,7 @@ public sealed partial class C6_L14
             ("owl", "What's his surname?", Hall("lost", 1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
             ("jun", "Bear. Teddy Bear.", Hall("books", 1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
             ("owl", "And how do you spell that?", Hall("lost", 2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
-            ("bear surprised", "B, E, A, R! Is somebody calling me?", View(new(Place.Market, Mood.Evening), 1.6f, 200, 40,
+            ("bear surprised", "B, E, A, R! Is somebody calling me?", View(Place.Market, Mood.Evening, 1.6f, 200, 40,
                 [Bear(440, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -730 + i * 185, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
             ("owl surprised", "Are you a teddy?", Hall("toys", 1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
             ("bear shy", "No, but I'm soft, too.", Hall("dresses", 1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Comes(.8f))),
@@ -143,17 +143,17 @@ public sealed partial class C6_L14
         (string Name, string Sentence, Node Page, Node[] Then, string Line, string Reply)[] asked =
         [
             ("surname", "Mouse's [surname] is Cheese.",
-                View(new(Place.Kitchen), 1.7f, 200, 40, Friend("mouse", -60, Pose.Cheer, 1.55f, -260), Tag("Mouse", "Cheese", -60, -75, 600)),
+                View(Place.Kitchen, 1.7f, 200, 40, Friend("mouse", -60, Pose.Cheer, 1.55f, -260), Tag("Mouse", "Cheese", -60, -75, 600)),
                 [Pic("🧀", 460, 200, 330, new Springy())],
                 "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
             ("address", "The postman looks for her [address].",
-                View(new(Place.Kitchen), 1.9f, -200, 40,
+                View(Place.Kitchen, 1.9f, -200, 40,
                     Box(230, -40, 420, 460, 200, "#4A3648", "#2A1E2C"), Panel("sign", 230, 290, 700, 130, "#FFE9A8", Text("Hole, Kitchen Wall", 72, 0, 0, 680, weight: 800)),
                     Friend(Post.Postman, -480, Pose.Crawl, 1, -215, wears: "peaked-cap").FacingRight().Dressed("#3DA66B", "#2F4B80")),
                 [Friend("mouse", 230, Pose.Wave, .72f, -250)],
                 "The postman is lying on his tummy. What is he reading?", "Her address is \"Hole, Kitchen Wall\"."),
             ("phone number", "Rabbit asks for her [phone number].",
-                View(new(Place.Kitchen), 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Box(60, 100, 380, 660, 60, "#2E4A7A", "#22395F"), Box(60, 110, 320, 520, 24, "#EAF4FF", "#CFE4FA"), Pic("☎️", 60, -20, 150)),
+                View(Place.Kitchen, 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Box(60, 100, 380, 660, 60, "#2E4A7A", "#22395F"), Box(60, 110, 320, 520, 24, "#EAF4FF", "#CFE4FA"), Pic("☎️", 60, -20, 150)),
                 [Text("1", 240, 60, 220, 300, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
                 "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
             ("help desk", "Mouse rings at the [help desk].",
@@ -161,7 +161,7 @@ public sealed partial class C6_L14
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
-                View(new(Place.Street), 1.4f, -200, 40, BigFront(60, -200, 700)),
+                View(Place.Street, 1.4f, -200, 40, BigFront(60, -200, 700)),
                 [Rabbit(-560, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, .52f, 238).Feels(Feeling.Laughs)],
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
@@ -188,7 +188,7 @@ public sealed partial class C6_L14
         })];
         int[] order = [3, 0, 4, 2, 1];
         Node[] homes = [.. order.Select((word, i) => Home(quiz.dragItemList[word], 764, 300 - i % 3 * 210))];
-        var friends = Group("friends", 0, 0, 0, 0, new LeftAlone(), View(new(Place.Kitchen), 1.6f, 200, 40, Rabbit(-330, Pose.Explain, 1.4f), Friend("mouse", 380, Pose.Listen, 1.5f, -430)));
+        var friends = Group("friends", 0, 0, 0, 0, new LeftAlone(), View(Place.Kitchen, 1.6f, 200, 40, Rabbit(-330, Pose.Explain, 1.4f), Friend("mouse", 380, Pose.Listen, 1.5f, -430)));
         friends.Touchable = false;
         quiz.parentobj = Group("lesson", 0, 0, 0, 0, Group("panel", 0, 0, 0, 0,
             Group("image", 0, 0, 0, 0,
@@ -206,12 +206,12 @@ public sealed partial class C6_L14
             task);
         Node[] pages =
         [
-            View(new(Place.Street), 1.9f, 200, 40, Rabbit(0, Pose.Wave, 1.5f).Feels(Feeling.Proud)),
-            View(new(Place.Street), 1.6f, -200, 40, Rabbit(-560, Pose.Point, 1.35f).FacingRight(), Tag("Rabbit", "Longears", 280, 60, 1080)),
-            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230),
+            View(Place.Street, 1.9f, 200, 40, Rabbit(0, Pose.Wave, 1.5f).Feels(Feeling.Proud)),
+            View(Place.Street, 1.6f, -200, 40, Rabbit(-560, Pose.Point, 1.35f).FacingRight(), Tag("Rabbit", "Longears", 280, 60, 1080)),
+            View(Place.Garden, 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230),
                 Panel("street", -190, 410, 440, 110, Color.Blue, Text("Carrot Street", 62, 0, 0, 430, color: Color.White, weight: 800)),
                 Rabbit(-620, Pose.Point, 1.25f).FacingRight()),
-            View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900)),
+            View(Place.Bedroom, 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900)),
             Hall("stairs", 1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
             Hall("shoes", 1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Comes(.8f)),
         ];

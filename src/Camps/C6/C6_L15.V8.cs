@@ -70,7 +70,7 @@ public sealed partial class C6_L15
             AsOne(new AFewAtATime { things = [.. dishes, .. others], from = first, step = step, now = [.. food.Select((_, i) => PlaceOf(i) == 0 ? $"{i},{i + food.Length}" : $"{i + food.Length},{i}")] }),
             cards)), part,
             // He lights up the night.
-            View(new(Place.Street, Mood.Night), 1.4f, 0, 60, new Confetti(), Pic("soft light", 0, 0, 2400), Jaws(0, 20, .95f), AsOne(SideBySide(4, 230).Select((at, i) => Pic("✨", at, 190 - i % 2 * 330, 170).Comes(i * .2f))),
+            View(Place.Street, Mood.Night, 1.4f, 0, 60, new Confetti(), Pic("soft light", 0, 0, 2400), Jaws(0, 20, .95f), AsOne(SideBySide(4, 230).Select((at, i) => Pic("✨", at, 190 - i % 2 * 330, 170).Comes(i * .2f))),
                 Friend("bear", -760, Pose.Cheer, 1, -440).PutsOn("🕶️"), Friend("owl", 760, Pose.Cheer, 1, -440).PutsOn("🕶️"), Mouse(0, Pose.Cheer, .9f, -160, "🪥").PutsOn("🕶️")))
             .Ends("mouse", "Sixty white teeth! Put on your sunglasses!");
     }

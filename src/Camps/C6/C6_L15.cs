@@ -224,7 +224,7 @@ public sealed partial class C6_L15 : Lesson
             View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 260).Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
             View(Place.Beach, 1.6f, 200, 60, Friend("zarir", -230, Pose.Hold, 1.5f, -520, Chocolate).Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
             View(Place.Circus, 1.6f, 0, 60, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
-            View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)),
+            View(Place.Hills, Mood.Evening, 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)),
             View(Place.Party, 1.5f, 0, 60, Croc(-400, Pose.Clap, 1.35f, y: -440).Feels(Feeling.Surprised), Pic("🎂", 380, -90, 720)),
             View(Place.Kitchen, 1.6f, 200, 60, Pic("🍪", -230, -90, 760), Mouse(430, Pose.Hush, 1.7f, -440)),
             View(Place.Beach, 1.5f, 0, 60, Friend("zarir", -430, Pose.Shrug, 1.3f, -440).Feels(Feeling.Surprised), Friend("🐦", 330, Pose.Hold, 1.5f, -430, "🍟")));

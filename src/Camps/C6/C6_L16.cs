@@ -86,28 +86,28 @@ public sealed class C6_L16 : Lesson
                 Pic("🍲", 690, -80, 170),
                 Friend("jun", 820, Pose.Hold, .95f, holds: "🍽️"))),
         ([("dad", "Hello, Grandma? Yes … no … yes …")],
-            View(new(Place.Kitchen), 1.6f, -300, 40,
+            View(Place.Kitchen, 1.6f, -300, 40,
                 Pic("oven", 460, -130, 600),
                 Pic(Smoke, 460, 320, 430).Comes(.8f).Grows(1.4f, 1.4f, 2.5f),
                 Friend("dad", -360, Pose.Phone, 1.25f, -430).Feels(Feeling.Happy))),
         ([("jun", "Dad, does the surprise smell like shoes?")],
-            View(new(Place.Kitchen), 2, 300, 40,
+            View(Place.Kitchen, 2, 300, 40,
                 Pic(Smoke, 560, 230, 900),
                 Friend("dad", 430, Pose.Phone, 1, -400),
                 Friend("jun", -330, Pose.Nose, 1.8f, -620).Feels(Feeling.Yucky))),
         ([("mei", "Smoke! There's smoke in the kitchen!")],
-            View(new(Place.Kitchen), 1.4f, -200, 40,
+            View(Place.Kitchen, 1.4f, -200, 40,
                 Pic("oven", 560, -180, 500), Pic(Smoke, 560, 250, 700).Grows(1.3f, .3f, 2),
                 Pic(Alarm, -10, 330, 330).Wobbles(12, .3f).Wobbles(12, 1),
                 Friend("mei", -500, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Scared))),
         ([("mum", "Leave everything here! You must go out now.")],
-            View(new(Place.Kitchen), 1.3f, 0, 40,
+            View(Place.Kitchen, 1.3f, 0, 40,
                 Friend("jun", 720, Pose.Crawl, 1.1f, -420).Moves(470, -420, .3f, 3),
                 Friend("mei", 260, Pose.Crawl, 1.1f, -420).Moves(-20, -420, .3f, 3),
                 Friend("mum", -300, Pose.Crawl, 1.2f, -420).Moves(-560, -420, .3f, 3),
                 Ceiling())),
         ([("mei", "Hello? 119? Our dinner is on fire!")],
-            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+            View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
                 House("🏠", 560, 800, -300), Pic(Smoke, 660, 370, 330).Grows(1.3f, .2f, 2),
                 Friend("dad", 160, Pose.Hold, .7f, -370, "🥄").Feels(Feeling.Shy),
                 Friend("jun", 420, Pose.Think, .7f, -400),
@@ -123,7 +123,7 @@ public sealed class C6_L16 : Lesson
                     Friend("jun", 60, Pose.Point, .9f).FacingRight(),
                 ])),
         ([(Firefighter, "Give me the fire extinguisher! Psssh!")],
-            View(new(Place.Kitchen), 1.4f, -200, 40,
+            View(Place.Kitchen, 1.4f, -200, 40,
                 Pic("oven", 480, -130, 620),
                 Pic(Fire, 480, 220, 420).Grows(.02f, 2, 1),
                 Friend(Firefighter, -420, Pose.Hold, 1.15f, -430, Extinguisher),
@@ -131,30 +131,30 @@ public sealed class C6_L16 : Lesson
                 Pic("☁️", 200, 130, 360).Comes(1.5f),
                 Pic("☁️", 480, 160, 560).Comes(2))),
         ([(Firefighter, "The fire is out. And … what's this?")],
-            View(new(Place.Kitchen, Mood.Evening), 1.8f, 300, 40,
+            View(Place.Kitchen, Mood.Evening, 1.8f, 300, 40,
                 Friend(Firefighter, -460, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised),
                 Table(0, -480, 2150),
                 Brick(330, -110, 460),
                 Pic(Smoke, 330, 330, 330).Grows(1.2f, .2f, 2))),
         ([("dad", "That's a chicken. I think.")],
-            View(new(Place.Street, Mood.Evening), 1.5f, 200, 60,
+            View(Place.Street, Mood.Evening, 1.5f, 200, 60,
                 Friend("dad", -420, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Shy),
                 Pic("🕳️", 330, -330, 640).Comes(2),
                 Brick(330, 160, 420, onPlate: false).Moves(330, -330, 1.4f, .5f),
                 Pic("💥", 330, -60, 330).Comes(1.9f))),
         ([(Firefighter, "We have hot water. Do you have noodles?")],
-            View(new(Place.Street, Mood.Evening), 1.3f, -200, 60,
+            View(Place.Street, Mood.Evening, 1.3f, -200, 60,
                 Pic("🚒", -560, 20, 1150),
                 Friend(Firefighter, 60, Pose.Hold, 1.15f, -430, "kettle").Feels(Feeling.Hungry),
                 Friend("mum", 620, Pose.Think, 1.1f, -430))),
         ([("jun", "Mmm!")],
-            View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Noodles("dad", Firefighter, "mei", "jun"))))
+            View(Place.Street, Mood.Night, 1.3f, 0, 60, Noodles("dad", Firefighter, "mei", "jun"))))
         .Speaks(Firefighter, with: "grandma");
 
     static Node Noodles(params string[] eaters) => AsOne(eaters.Zip(SideBySide(eaters.Length, 450), (who, x) => Friend(who, x, Pose.Hold, 1.05f, -430, "🍜").Feels(Feeling.Yummy)));
 
     /// <summary>What happens now, from a little nearer.</summary>
-    static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+    static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, x, 40, with);
 
     static Node Ceiling() => Pic(UnderCeiling, 0, 130, 2100);
 
@@ -329,7 +329,7 @@ public sealed class C6_L16 : Lesson
             WrongSign(110)))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 780, 270 - i % 3 * 285))];
         return On(Place.Street, Scene(part,
-            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 40, AsOne(c.Seen).Sized(1.2f).At(-100, -226)))) } }.Fill(),
+            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(c.Where, Mood.Night, 1.4f, 0, 40, AsOne(c.Seen).Sized(1.2f).At(-100, -226)))) } }.Fill(),
             place,
             // Her locker stands open.
             AsOne([Box(780, -15, 320, 880, 20, "#D9574F", "#A63A38"), Box(780, -15, 276, 836, 12, "#FFE9D6", "#F2C9AE"), .. Enumerable.Range(0, 2).Select(i => Plank(780, 130 - i * 285, 276, 22))]),
@@ -359,12 +359,12 @@ public sealed class C6_L16 : Lesson
             ([("bear", "The plant, too? She's very young!")],
                 View(Place.SchoolYard, 2.2f, 300, 40, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
             ([("snail", "Hello! I'm here already.")],
-                View(Place.SchoolYard, 1.2f, Mood.Day, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380),
+                View(Place.SchoolYard, Mood.Day, 1.2f, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380),
                     Friend("fox", -380, Pose.Head, .85f, -400).Feels(Feeling.Surprised), Friend("bear", -80, Pose.Head, .85f, -380).Feels(Feeling.Surprised))),
             ([(Teacher, "How do you do that?")],
                 View(Place.SchoolYard, 1.8f, -300, 40, Miss(-380, Pose.Ask, 1.5f, -560), Friend("snail", 480, Pose.Stand, 1.7f))),
             ([("snail", "My class begins tomorrow. I start early!")],
-                View(Place.SchoolYard, 1.5f, Mood.Day, Friend("snail", 0, Pose.Stand, 2.4f, -420).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Laugh, 1.05f, -420))))
+                View(Place.SchoolYard, Mood.Day, 1.5f, Friend("snail", 0, Pose.Stand, 2.4f, -420).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Laugh, 1.05f, -420))))
             .Speaks(Teacher, with: "mum");
     }
 
@@ -423,13 +423,13 @@ public sealed class C6_L16 : Lesson
         (string Word, int Column, int Row, bool IsDown, string Clue, Node Clued)[] words =
         [
             ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.",
-                View(new(Place.Kitchen), 1.6f, 0, 40, Pic("boiling-pot", 0, -190, 560), Pic(Smoke, 0, 230, 620))),
+                View(Place.Kitchen, 1.6f, 0, 40, Pic("boiling-pot", 0, -190, 560), Pic(Smoke, 0, 230, 620))),
             ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Friend("bear", -330, Pose.SleepInBed, 1.3f, -430), Pic(Alarm, 480, 180, 560))),
+                View(Place.Bedroom, Mood.Night, 1.4f, 200, 40, Friend("bear", -330, Pose.SleepInBed, 1.3f, -430), Pic(Alarm, 480, 180, 560))),
             ("exit", 4, 4, true, "You look for it when you want to go out.",
-                View(new(Place.Museum, Mood.Night), 1.4f, 0, 40, Near("open door", 0, -180, 720), Pic(Exit, 0, 330, 420))),
+                View(Place.Museum, Mood.Night, 1.4f, 0, 40, Near("open door", 0, -180, 720), Pic(Exit, 0, 330, 420))),
             ("fire", 3, 6, false, "It needs wood, and it hates water.",
-                View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 0, -30, 860))),
+                View(Place.CampSite, Mood.Night, 1.4f, 200, 40, Pic("campfire", 0, -30, 860))),
         ];
         (string Letter, int Column, int Row)[][] letters =
             [.. words.Select(w => w.Word.Select((letter, i) => ($"{letter}", w.Column + (w.IsDown ? 0 : i), w.Row + (w.IsDown ? i : 0))).ToArray())];
@@ -470,12 +470,12 @@ public sealed class C6_L16 : Lesson
         // What a word means happens as soon as it is whole, and Snail is always there first.
         Node[] happens =
         [
-            View(new(Place.Kitchen), 1.4f, 0, 40, Friend("dad", -460, Pose.Nose, 1.15f, -430).Feels(Feeling.Yucky), Pic("boiling-pot", 160, -170, 520), Pic(Smoke, 160, 260, 760).Grows(1.3f, .2f, 1.6f)),
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Wobbles(14, .1f).Wobbles(14, .8f),
+            View(Place.Kitchen, 1.4f, 0, 40, Friend("dad", -460, Pose.Nose, 1.15f, -430).Feels(Feeling.Yucky), Pic("boiling-pot", 160, -170, 520), Pic(Smoke, 160, 260, 760).Grows(1.3f, .2f, 1.6f)),
+            View(Place.Bedroom, Mood.Night, 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Wobbles(14, .1f).Wobbles(14, .8f),
                 Friend("grandpa", -520, Pose.Ears, 1.15f, -430, wears: "nightcap"), Friend("snail", 420, Pose.Stand, 1.6f, -430).FacingRight().Moves(760, -430, .2f, 2)),
-            View(new(Place.Classroom), 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280),
+            View(Place.Classroom, 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280),
                 Friend("snail", 620, Pose.Cheer, 1.7f, -430).Feels(Feeling.Proud), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-160, -430, .1f, 1.2f)),
-            View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 60, -120, 760), Friend("bear", -560, Pose.Hold, 1.2f, -430, "marshmallow"), Friend("snail", 620, Pose.Stand, 1.6f, -430).Feels(Feeling.Yummy)),
+            View(Place.CampSite, Mood.Night, 1.4f, 200, 40, Pic("campfire", 60, -120, 760), Friend("bear", -560, Pose.Hold, 1.2f, -430, "marshmallow"), Friend("snail", 620, Pose.Stand, 1.6f, -430).Feels(Feeling.Yummy)),
         ];
         var seen = AsOne(words.Select((w, i) =>
         {
@@ -490,7 +490,7 @@ public sealed class C6_L16 : Lesson
             Box(0, 30, 2100, 900, 60, "#F0555A", "#C2343F"), Box(0, -395, 2100, 50, 10, "#8D97AD", "#5C667E"), Box(0, 455, 2100, 50, 20, "#FFE27A", "#F2B33D"),
             .. new[] { -840, 840 }.Select(x => AsOne(Oval(x, -430, 320, 320, "#4A5168", "#2F3550"), Oval(x, -430, 150, 150, "#E3E9F1", "#9DB0CE"))),
             Box(490, 218, 792, 466, 50, "#FFFFFF", "#DDE3EE"),
-            Photo(View(new(Place.Street), 1.6f, 200, 40, Friend(Firefighter, 0, Pose.Wave, 1.6f, -700)), 490, 218, 744),
+            Photo(View(Place.Street, 1.6f, 200, 40, Friend(Firefighter, 0, Pose.Wave, 1.6f, -700)), 490, 218, 744),
             .. part.highlightTrans,
             .. part.slotItemList,
             .. part.Buttons,

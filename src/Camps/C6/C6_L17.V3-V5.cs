@@ -18,7 +18,7 @@ public sealed partial class C6_L17
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
         // Each question is asked where it comes up, and what may help stands there.
-        static Node There(Place place, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Later(View(new(place, hour), 1.4f, 160, 60, with));
+        static Node There(Place place, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Later(View(place, hour, 1.4f, 160, 60, with));
         var places = AsOne(
             There(Place.Street), There(Place.Beach), There(Place.Library), There(Place.Mountains), There(Place.Street, Mood.Evening, Near("door", -300, 30, 900)),
             There(Place.Garden), There(Place.LivingRoom, Mood.Evening), There(Place.Park), There(Place.Kitchen), There(Place.Bedroom, Mood.Night, Friend("grandpa", 570, Pose.SleepInBed, .9f, -170), Pic(Glasses, 463, -12, 202).Turned(64)));
@@ -33,28 +33,28 @@ public sealed partial class C6_L17
                 ]).With(new ThreeAtATime { Rooms = places, Up = -150 }),
             ],
             ("grandpa", "I want to know what's new in town. What do I need?", "newspaper", "Thank you! The newspaper smells of ink.", "I can't read that!", Nothing(),
-                View(Place.LivingRoom, 1.3f, Mood.Day, [.. InHisChair(0, false, Grandpa(0, Pose.Sit, 1.3f).Feels(Feeling.Happy))])),
+                View(Place.LivingRoom, Mood.Day, 1.3f, [.. InHisChair(0, false, Grandpa(0, Pose.Sit, 1.3f).Feels(Feeling.Happy))])),
             ("grandpa", "I want to buy an ice cream. Where is my money?", "wallet", "Right, it's in my wallet. And one for you!", "There's no money in there.", Nothing(),
-                View(new(Place.Beach), 1.4f, 0, 40, Grandpa(-260, Pose.Eat, 1.25f, -450, "🍦"), Pic("🍦", 420, 0, 760).Floating().Comes(.2f))),
+                View(Place.Beach, 1.4f, 0, 40, Grandpa(-260, Pose.Eat, 1.25f, -450, "🍦"), Pic("🍦", 420, 0, 760).Floating().Comes(.2f))),
             ("grandpa", "The letters are so small! What helps my eyes?", "glasses", "Oh! With my glasses I can see them.", "That doesn't help my eyes.", Nothing(),
-                View(new(Place.Library), 1.8f, 0, 40, Wears(Grandpa(-330, Pose.Mouth, 1.5f, -700), "round glasses").FacingRight(), Text("abc", 420, 440, 60, 900, weight: 800))),
+                View(Place.Library, 1.8f, 0, 40, Wears(Grandpa(-330, Pose.Mouth, 1.5f, -700), "round glasses").FacingRight(), Text("abc", 420, 440, 60, 900, weight: 800))),
             ("grandpa", "I have two legs. What is my third?", "walking stick", "Yes! My walking stick needs no shoe.", "I can't walk with that.", Nothing(),
-                View(new(Place.Hills), 1.6f, 0, 60, Grandpa(-330, Pose.Point, 1.15f, -440).FacingRight(), Pic(Stick, 280, -60, 760).Floating())),
+                View(Place.Hills, 1.6f, 0, 60, Grandpa(-330, Pose.Point, 1.15f, -440).FacingRight(), Pic(Stick, 280, -60, 760).Floating())),
             ("grandpa", "The door says no. What does it want?", "keys", "Click! My keys open it.", "That doesn't open a door!", Nothing(),
-                View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Near("open door", 300, -20, 960), Friend("🐈", 330, Pose.Wave, 1.2f, -430), Grandpa(-420, Pose.Hold, 1.2f, -440, Keys).Feels(Feeling.Happy))),
+                View(Place.Street, Mood.Evening, 1.5f, 200, 40, Near("open door", 300, -20, 960), Friend("🐈", 330, Pose.Wave, 1.2f, -430), Grandpa(-420, Pose.Hold, 1.2f, -440, Keys).Feels(Feeling.Happy))),
             ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!", Nothing(),
-                View(new(Place.Garden), 1.5f, 0, 40,
+                View(Place.Garden, 1.5f, 0, 40,
                     [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"),
                         Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Turns(32, .2f, .7f),
                         .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280))])),
             ("grandma", "Something heavy sits in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.", "That's not in his pocket.", Nothing(),
                 View(Place.LivingRoom, 1.8f, -300, 40, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
             ("grandma", "What goes \"jingle, jingle\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing.", Nothing(),
-                View(new(Place.Park), 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Comes(.3f), Pic("🎵", 560, 300, 220).Comes(.8f))),
+                View(Place.Park, 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Comes(.3f), Pic("🎵", 560, 300, 220).Comes(.8f))),
             ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper.", Nothing(),
-                View(new(Place.Kitchen), 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
+                View(Place.Kitchen, 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
             ("grandma", "Grandpa is asleep. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330), Pic("💤", 660, -60, 200)).Bare(Furnishing.Bed)));
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330), Pic("💤", 660, -60, 200)).Bare(Furnishing.Bed)));
         foreach (var who in new[] { "me", "wife" }) part.Node[who].Position += new Vector2(50, 0);
         return scene;
     }
@@ -64,7 +64,7 @@ public sealed partial class C6_L17
     {
         static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
         // What nobody has asked for yet lies on the shelves behind her.
-        static Node Office(Pose pose, Mood hour) => View(new(Place.Museum, hour), 1.6f, 200, 40,
+        static Node Office(Pose pose, Mood hour) => View(Place.Museum, hour, 1.6f, 200, 40,
             Box(130, 80, 1160, 560, 24, "#8A5A3C", "#6B4330"), Plank(130, 70, 1160, 34, "#C98E5C"),
             AsOne(new Sprite[] { "🧸", "☂️", "⚽", "🎸", "👒", "🧣", "🎒", "rubber-duck", "🪁", "🧤", "👢", "🎻" }.Select((thing, i) => Pic(thing, i % 6 * 184 - 330, i < 6 ? 175 : -70, 180))),
             hour == Mood.Night ? AsOne(Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0), Pic("soft light", -660, 120, 1100).Shining()) : null,
@@ -166,25 +166,25 @@ public sealed partial class C6_L17
         (string Who, string Line, string Word, string Reply, string Wrong, Node Page, Node[] Then)[] asked =
         [
             ("pip", "This red boot is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
-                View(new(Place.Playground), 1.4f, 0, 40, Friend("pip", -260, Pose.Kick, 1.35f, -270).Dressed(shoes: "#E5484D")),
+                View(Place.Playground, 1.4f, 0, 40, Friend("pip", -260, Pose.Kick, 1.35f, -270).Dressed(shoes: "#E5484D")),
                 [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic("👢", 330, 330, 300).Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
             ("fox", "You have a cake, and I have none. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
-                View(new(Place.Kitchen), 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560)),
+                View(Place.Kitchen, 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560)),
                 [Pic("🍰", 200, 0, 260).Moves(-420, -130, .2f, .8f)]),
             ("panda", "There are paws in my bed! I ask, \"… paws are these?\"", "whose", "\"Whose paws are these?\" Oh! They're my own.", "I want to ask who!",
-                View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 40, Friend("panda", -330, Pose.Mouth, 1.4f, -420).Feels(Feeling.Scared), Duvet(0, -300, 1300, 420, Color.Blue), Pic("🐾", 280, 0, 330)),
+                View(Place.Bedroom, Mood.Night, 1.6f, 0, 40, Friend("panda", -330, Pose.Mouth, 1.4f, -420).Feels(Feeling.Scared), Duvet(0, -300, 1300, 420, Color.Blue), Pic("🐾", 280, 0, 330)),
                 [Pic("❓", 280, 330, 230).Comes(.1f)]),
             ("owl", "I write the news. What do I sell in the morning?", "newspaper", "A newspaper for one dollar, and a wink for free!", "You can't read that.",
-                View(new(Place.Street), 1.5f, -200, 40, Friend("owl", -420, Pose.Shout, 1.5f, -400), Friend("fox", 330, Pose.Run, 1.1f, -330)),
+                View(Place.Street, 1.5f, -200, 40, Friend("owl", -420, Pose.Shout, 1.5f, -400), Friend("fox", 330, Pose.Run, 1.1f, -330)),
                 [Newspaper("NEWS", "🐼", 40, 60, 360).Comes(.1f)]),
             ("bear", "I can't find my honey money! What is lost?", "wallet", "My wallet! It sticks to my back.", "My money isn't in there.",
-                View(new(Place.Forest), 1.5f, 200, 40, Friend("bear", -300, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Worried), Pic("🍯", 330, -60, 480).Floating()),
+                View(Place.Forest, 1.5f, 200, 40, Friend("bear", -300, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Worried), Pic("🍯", 330, -60, 480).Floating()),
                 [Pic(Wallet, -40, -60, 260).Comes(.1f)]),
             ("rabbit", "They sit on Grandpa's nose. What are they?", "glasses", "Glasses! Or two carrots and a lot of luck.", "That can't sit on a nose.",
                 View(Place.LivingRoom, 2.2f, 0, 40, Friend("grandpa", -150, Pose.Stand, 1.6f, -760)),
                 [Wears(Friend("grandpa", -150, Pose.Stand, 1.6f, -760), "round glasses")]),
             ("snail", "I have only one foot. What can help me up the hill?", "walking stick", "A walking stick! But who can hold it?", "That can't help my foot.",
-                View(new(Place.Mountains), 1.4f, 100, 40, Friend("snail", -300, size: 1.8f, y: -240).FacingRight()),
+                View(Place.Mountains, 1.4f, 100, 40, Friend("snail", -300, size: 1.8f, y: -240).FacingRight()),
                 [Pic(Stick, 260, -20, 560).Comes(.1f)]),
         ];
         string[] words = ["whose", "glasses", "wallet", "yours", "walking stick", "mine", "newspaper"];

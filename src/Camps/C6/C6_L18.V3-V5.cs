@@ -41,18 +41,18 @@ public sealed partial class C6_L18
             ("grandpa", "The cat loves me too much. Look at my finger!", "plaster", "A plaster, and the cat says sorry.", "That doesn't stick to a finger.", Nothing(),
                 View(Place.LivingRoom, 1.8f, 200, 40, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
             ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(),
-                View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360)).Bare(Furnishing.Bed)),
+                View(Place.Bedroom, 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360)).Bare(Furnishing.Bed)),
             ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230))),
             ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), View(Place.Theatre, 1.4f, 0, 40, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
             ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise.", Nothing(),
-                View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
+                View(Place.LivingRoom, Mood.Night, 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
                     Friend("jun", -640, Pose.Ears, 1.15f, -430).Wears(Clothes.Pyjamas), Friend("mum", -280, Pose.Ears, .95f, -430).Wears(Clothes.Pyjamas))),
             ("grandma", "Panda is red and hot. What do I put under his arm?", "thermometer", "A thermometer. Don't laugh, Panda!", "That tells me nothing.", Nothing(),
                 View(Place.Hospital, 1.7f, 200, 40, Friend("panda", -60, Pose.Laugh, 1.7f, -480), Pic(Degrees, 190, -90, 330))),
             ("grandma", "It's a photo of Grandpa's bones!", "X-ray", "An X-ray! I hang it over the sofa.", "That isn't a photo.", Nothing(),
-                View(new(Place.LivingRoom), 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
+                View(Place.LivingRoom, 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
             ("jun", "Grandpa snores at noon. Where can he lie down?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(),
-                View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
+                View(Place.Bedroom, 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(),
                 View(Place.Playground, 1.6f, 0, 40, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260), Jun(-600, Pose.Cheer))),
             ("jun", "Can I race with Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(),
@@ -88,7 +88,7 @@ public sealed partial class C6_L18
         (string Line, Node Page)[] day =
         [
             ("Teddy's hospital is open today!",
-                View(new(Place.Hospital), 1.3f, 0, 40,
+                View(Place.Hospital, 1.3f, 0, 40,
                     BigBed(Pic("🧸", -60, 60, 660).Floating()),
                     Panel("sign", 60, 460, 760, 120, Color.White, new Springy(), Text("TEDDY'S HOSPITAL", 76, 0, 0, 740, color: "#F2364D", weight: 800))).Bare()),
             ("A thermometer for his fever.", Comes(Mei(Pose.Point), Big(Degrees, 150, -30, 330).Comes(.4f), Pic("💦", -330, 310, 170))),
@@ -100,7 +100,7 @@ public sealed partial class C6_L18
             ("The doctor listens to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
             ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 250, 120, 330), Friend("mouse", 640, Pose.Ears, 1.2f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),
             ("Now Teddy is the doctor. Help him!", Comes(
-                View(new(Place.Hospital, Mood.Evening), 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480),
+                View(Place.Hospital, Mood.Evening, 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480),
                     Friend("🦁", 330, Pose.Sneeze, 1.1f, -420).Feels(Feeling.Sick), Friend("🐮", 740, Pose.Shoulders, 1, -420).Feels(Feeling.Cries)).Bare())),
         ];
         // He visits each of them at home.

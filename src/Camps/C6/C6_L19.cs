@@ -168,7 +168,7 @@ public sealed partial class C6_L19 : Lesson
             Page(Place.Kitchen, Friend("grandma", -800, Pose.Sit, .85f, -70).Feels(Feeling.Happy).Moves(-100, -70, .3f, 2.4f), Helper(Swims, -640, Pose.Swim, 1.1f, -300).Moves(60, -300, .3f, 2.4f), Flood(330))),
         ("pip", "I can see a sock in the hole!",
             // Down on the kitchen floor.
-            View(new(Place.UnderSea), 1, 0, 0, Landscape(new(Place.Kitchen), 1.6f, 0, 170),
+            View(Place.UnderSea, 1, 0, 0, Landscape(Place.Kitchen, 1.6f, 0, 170),
                 Oval(270, -300, 520, 150, "#7E8CA8", "#4A566E"), Oval(270, -296, 420, 110, "#2E2A38", "#15131C"),
                 Box(0, 0, 2000, 1100, 0, "#4FB9F070", "#1F78D080"), Pic(Sock, 270, -150, 400),
                 Pic("🍎", 640, 160, 170).Bobs(0, 40, .3f), Pic("🥕", -760, 230, 190).Turned(30).Bobs(0, 40, .5f), Pic("🐟", 700, -110, 190).Moves(480, 30, .4f, 2),
@@ -246,14 +246,14 @@ public sealed partial class C6_L19 : Lesson
             // Whoever is called comes at once.
             SeenThen(houses,
             [
-                View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Moves(420, -60, .2f, 1)),
-                View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Trembles(.2f), Pic("💥", 380, 130, 460).Comes(1)),
-                View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760), Friend("mouse", 680, Pose.Cheer, 1, -430)),
-                View(new(Place.Street), 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 0, 760), Helper(Writes, -500, Pose.Write, 1.15f)),
-                View(new(Place.Garden), 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
-                View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800), Pic("🧣", 300, -60, 360), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
-                View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190)), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
-                View(new(Place.Street), 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
+                View(Place.Sea, 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Moves(420, -60, .2f, 1)),
+                View(Place.Theatre, 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Trembles(.2f), Pic("💥", 380, 130, 460).Comes(1)),
+                View(Place.Laboratory, 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760), Friend("mouse", 680, Pose.Cheer, 1, -430)),
+                View(Place.Street, 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 0, 760), Helper(Writes, -500, Pose.Write, 1.15f)),
+                View(Place.Garden, 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
+                View(Place.Hospital, 1.5f, -200, 40, Pic("🦜", 330, -20, 800), Pic("🧣", 300, -60, 360), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
+                View(Place.Farm, 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190)), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
+                View(Place.Street, 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
             ], "txt"),
             // And whoever is read about comes out, and shows that it's true.
             AsOne(
@@ -264,14 +264,14 @@ public sealed partial class C6_L19 : Lesson
 
         static Node[] Seen() =>
         [
-            View(new(Place.UnderSea), 1.3f, 0, 40, Helper(Swims, -100, Pose.Read, 1.05f, -400).Feels(Feeling.Content), Friend("🐠", 520, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised), Pic("🫧", -520, 160, 260).Bobs(0, 70, .2f)),
-            View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🥛", 360 + x, -220, 330).Trembles(.1f), Pic("💥", 360 + x, -60, 300).Comes(.5f + i * .4f)))]),
-            View(new(Place.Laboratory), 1.5f, 0, 60, AsOne([Helper(Knows, -300, Pose.Stand, 1.25f), .. new[] { (-345, -20), (-215, 10), (-225, -90), (-335, -110) }.Select(at => Oval(at.Item1, at.Item2, 46, 46, "#B06CF0", "#8238C8"))]), Friend("🐈", 380, Pose.Laugh, 1.2f), AsOne(new[] { (330, -190), (430, -230), (390, -130) }.Select(at => Oval(at.Item1, at.Item2, 56, 56, "#B06CF0", "#8238C8")))),
-            View(new(Place.Street, Mood.Evening), 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Comes(.2f)),
-            View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
-            View(new(Place.Hospital), 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
-            View(new(Place.Street), 1.5f, 0, 40, House("🏠", 100, 1150, -970), Helper(Builds, 100, Pose.Sit, .85f, -200, "🥪").Meant(), Pic("🐦", 560, 130, 230)),
-            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Turned(-12), Pic("🖐🏿", 470, -190, 120).Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Comes(.4f)),
+            View(Place.UnderSea, 1.3f, 0, 40, Helper(Swims, -100, Pose.Read, 1.05f, -400).Feels(Feeling.Content), Friend("🐠", 520, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised), Pic("🫧", -520, 160, 260).Bobs(0, 70, .2f)),
+            View(Place.Restaurant, Mood.Evening, 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🥛", 360 + x, -220, 330).Trembles(.1f), Pic("💥", 360 + x, -60, 300).Comes(.5f + i * .4f)))]),
+            View(Place.Laboratory, 1.5f, 0, 60, AsOne([Helper(Knows, -300, Pose.Stand, 1.25f), .. new[] { (-345, -20), (-215, 10), (-225, -90), (-335, -110) }.Select(at => Oval(at.Item1, at.Item2, 46, 46, "#B06CF0", "#8238C8"))]), Friend("🐈", 380, Pose.Laugh, 1.2f), AsOne(new[] { (330, -190), (430, -230), (390, -130) }.Select(at => Oval(at.Item1, at.Item2, 56, 56, "#B06CF0", "#8238C8")))),
+            View(Place.Street, Mood.Evening, 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Comes(.2f)),
+            View(Place.Garden, 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
+            View(Place.Hospital, 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
+            View(Place.Street, 1.5f, 0, 40, House("🏠", 100, 1150, -970), Helper(Builds, 100, Pose.Sit, .85f, -200, "🥪").Meant(), Pic("🐦", 560, 130, 230)),
+            View(Place.Street, Mood.Evening, 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Turned(-12), Pic("🖐🏿", 470, -190, 120).Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Comes(.4f)),
         ];
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
@@ -335,28 +335,28 @@ public sealed partial class C6_L19 : Lesson
             ("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))),
             "Who is it? Finish the sentences!",
             ("lifeguard",
-                View(new(Place.Sea), 1.3f, 0, 40, AsOne(Friend("🦈", -130, Pose.Cheer, 1.3f, -330), Pic("🛟", -130, -130, 420)).At(0, -300).Moves(0, 0, .4f, .6f), Near("swell", -130, -330, 900), Helper(Swims, -640, Pose.Cheer, 1.1f)),
+                View(Place.Sea, 1.3f, 0, 40, AsOne(Friend("🦈", -130, Pose.Cheer, 1.3f, -330), Pic("🛟", -130, -130, 420)).At(0, -300).Moves(0, 0, .4f, .6f), Near("swell", -130, -330, 900), Helper(Swims, -640, Pose.Cheer, 1.1f)),
                 "The [lifeguard] looks at the sea.",
                 Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
                     Helper(Swims, -60, Pose.Sit, 1, -290), Then(Friend("🦈", -600, Pose.Cheer, 1, -260), Near("swell", -600, -280, 700)), Pic("🏖️", 400, -200, 420))),
             ("singer",
-                View(new(Place.Theatre), 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Moves(330, 420, .3f, 1).Turns(-160, .3f)),
+                View(Place.Theatre, 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Moves(330, 420, .3f, 1).Turns(-160, .3f)),
                 "The [singer] drinks tea with honey.",
                 Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300)), Pic("🍯", 330, -180, 430))),
             ("scientist",
-                View(new(Place.Laboratory), 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
+                View(Place.Laboratory, 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
                 "The [scientist] looks at the stars.",
                 Page(Place.Hills, Mood.Night, Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Wobbles(9, .1f), Pic("😊", -560, 50, 230)), Pic("⭐", -250, 430, 130))),
             ("reporter",
-                View(new(Place.Street), 1.3f, 0, 40, Helper(Writes, -560, Pose.Hold, 1.2f, holds: "🍦").FacingRight(), Friend(Cat, 170, Pose.Ask, 1.15f).Feels(Feeling.Yummy)),
+                View(Place.Street, 1.3f, 0, 40, Helper(Writes, -560, Pose.Hold, 1.2f, holds: "🍦").FacingRight(), Friend(Cat, 170, Pose.Ask, 1.15f).Feels(Feeling.Yummy)),
                 "The [reporter] talks about the fire.",
                 Page(Place.Street, Pic("🏠", 330, -40, 620), Until(Pic("🔥", 330, 280, 330), Pic("💦", 330, 280, 400), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
             ("gardener",
-                View(new(Place.Garden), 1.3f, 0, 60, Pic("🌷", 40, -250, 200).Grows(4, .4f, .9f).Moves(40, 20, .4f, .9f), Helper(Plants, -560, Pose.Water, 1.05f)),
+                View(Place.Garden, 1.3f, 0, 60, Pic("🌷", 40, -250, 200).Grows(4, .4f, .9f).Moves(40, 20, .4f, .9f), Helper(Plants, -560, Pose.Water, 1.05f)),
                 "The [gardener] talks to his carrots.",
                 Page(Place.Garden, [Helper(Plants, -380, Pose.Bow, 1.3f, -440).FacingRight(), .. SideBySide(3, 230).Select(x => Pic("🥕", 300 + x, -230, 300)), Then(Friend("rabbit", -790, Pose.Wave, 1.05f, -430))])),
             ("vet",
-                View(new(Place.Hospital), 1.3f, 0, 60, Friend("🦒", 90, Pose.Sit, 1.38f), Helper(Heals, -420, Pose.Climb, .95f, -360)),
+                View(Place.Hospital, 1.3f, 0, 60, Friend("🦒", 90, Pose.Sit, 1.38f), Helper(Heals, -420, Pose.Climb, .95f, -360)),
                 "The [vet] can help the dog.",
                 Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300)), Helper(Heals, 300, Pose.Hold, 1.3f, -440, "💉"))));
         // Each word has a picture of what its owner works with.
@@ -373,21 +373,21 @@ public sealed partial class C6_L19 : Lesson
     }
 
     public Node V7() => People().PlayedOn(
-        View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330)),
-        View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -430, Pose.Sing, 1.25f), Friend("🐶", 430, Pose.Sing, 1.35f, -430)),
-        View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -430, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🧪", 360, -160, 660), Pic("smoke", 420, 270, 460).Wobbles(6, .2f)),
-        View(new(Place.Farm), 1.5f, 0, 40, Helper(Writes, -430, Pose.Hold, 1.25f).FacingRight(), Friend("🐔", 380, Pose.Think, 1.6f, -430).Feels(Feeling.Surprised)),
-        View(new(Place.Garden), 1.5f, 200, 40, Helper(Plants, -480, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("snail", 360, size: 1.1f, y: 10).Floating(), Pic("🥗", 340, -170, 860)),
-        View(new(Place.Hospital), 1.5f, -200, 40, Helper(Heals, -480, Pose.Listen, 1.2f).FacingRight(), Friend("🦁", 400, Pose.Shout, 1.45f, -430)),
-        View(new(Place.Hospital), 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
+        View(Place.Sea, 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330)),
+        View(Place.Theatre, 1.5f, 200, 40, Helper(Sings, -430, Pose.Sing, 1.25f), Friend("🐶", 430, Pose.Sing, 1.35f, -430)),
+        View(Place.Laboratory, 1.5f, -200, 40, Helper(Knows, -430, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🧪", 360, -160, 660), Pic("smoke", 420, 270, 460).Wobbles(6, .2f)),
+        View(Place.Farm, 1.5f, 0, 40, Helper(Writes, -430, Pose.Hold, 1.25f).FacingRight(), Friend("🐔", 380, Pose.Think, 1.6f, -430).Feels(Feeling.Surprised)),
+        View(Place.Garden, 1.5f, 200, 40, Helper(Plants, -480, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("snail", 360, size: 1.1f, y: 10).Floating(), Pic("🥗", 340, -170, 860)),
+        View(Place.Hospital, 1.5f, -200, 40, Helper(Heals, -480, Pose.Listen, 1.2f).FacingRight(), Friend("🦁", 400, Pose.Shout, 1.45f, -430)),
+        View(Place.Hospital, 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
         Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
-        View(new(Place.Street), 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
-        View(new(Place.Restaurant), 1.4f, -200, 60, AsOne([Friend("🤵🏻", 0, Pose.Hush, .92f), .. Enumerable.Range(0, 10).Select(i => Oval(i % 3 * 8 - 8, 238 + i * 20, 330, 50, Color.White, "#B9C9E2"))]).At(420, 0).Moves(-100, 0, .1f, 2), Friend("mouse", -640, Pose.Hush, 1, -420)),
-        View(new(Place.Kitchen), 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700)),
-        View(new(Place.Street), 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
-        View(new(Place.Classroom), 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
-        View(new(Place.Hills), 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Bobs(0, 50, .2f)),
-        View(new(Place.Restaurant), 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
+        View(Place.Street, 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
+        View(Place.Restaurant, 1.4f, -200, 60, AsOne([Friend("🤵🏻", 0, Pose.Hush, .92f), .. Enumerable.Range(0, 10).Select(i => Oval(i % 3 * 8 - 8, 238 + i * 20, 330, 50, Color.White, "#B9C9E2"))]).At(420, 0).Moves(-100, 0, .1f, 2), Friend("mouse", -640, Pose.Hush, 1, -420)),
+        View(Place.Kitchen, 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700)),
+        View(Place.Street, 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
+        View(Place.Classroom, 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
+        View(Place.Hills, 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Bobs(0, 50, .2f)),
+        View(Place.Restaurant, 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
 
     static Node People()
     {

@@ -32,11 +32,11 @@ public sealed partial class C6_L20 : Lesson
     public Node V1()
     {
         // Now from the door, now so near that one sees a fly.
-        static Node Hall(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum), zoom, x, 60 * zoom - 50, there);
+        static Node Hall(float zoom, float x, params IEnumerable<IPiece?> there) => View(Place.Museum, zoom, x, 60 * zoom - 50, there);
         (string Who, string Line, Node Page)[] day =
         [
             ("pip", "Two tickets, please. One for me, and one for Fox!",
-                View(new(Place.Park), 1.2f, 200, 30,
+                View(Place.Park, 1.2f, 200, 30,
                     Pic(Museum, 330, 50, 900),
                     Friend("fox", -640, Pose.Wave, 1.3f, -400),
                     Friend("pip", -250, Pose.Count, 1.4f, -400),
@@ -218,7 +218,7 @@ public sealed partial class C6_L20 : Lesson
     // At night the moon shines in, and nobody has to stand still.
     public Node V3()
     {
-        static Node Night(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum, Mood.Night), zoom, x, 60 * zoom - 50, there).Bare();
+        static Node Night(float zoom, float x, params IEnumerable<IPiece?> there) => View(Place.Museum, Mood.Night, zoom, x, 60 * zoom - 50, there).Bare();
         static Node Moon(float x) => AsOne(
             Box(x, 130, 500, 640, 60, "#A9A2D6", "#7C74B0"),
             Group("window", x, 130, 430, 570, new Mask { Radius = 40 }, Landscape(new(Place.Hills, Mood.Night), .7f), Glowing("🌕", 40, 110, 230)),
@@ -346,15 +346,15 @@ public sealed partial class C6_L20 : Lesson
         (string Line, Node Page)[] told =
         [
             ("Pip buys six postcards.",
-                View(new(Place.Museum), 1.3f, 300, 30,
+                View(Place.Museum, 1.3f, 300, 30,
                 [
                     Friend("pip", -560, Pose.Cheer, 1.6f, -410),
                     .. InRows(6, 3, 420, 330, 330, 60).Select((at, i) => Card(new[] { Lion, Mammoth, Shield, Knight, Museum, Mammoth }[i], at.X, at.Y, 390).Turned(i * 37 % 9 - 4).Comes(.2f + i * .2f)),
                 ])),
-            ("On this one there is a giant with a trunk.", View(new(Place.Museum), 1.6f, 0, 40, Card(Mammoth, 130, 60, 1150), Friend("pip", -720, Pose.Point, 1.3f, -420))),
-            ("On that one there is a lion without a roar.", View(new(Place.Museum, Mood.Evening), 1.6f, -300, 40, Card(Lion, -130, 60, 1150), Friend("fox", 740, Pose.Shout, 1.2f, -420))),
+            ("On this one there is a giant with a trunk.", View(Place.Museum, 1.6f, 0, 40, Card(Mammoth, 130, 60, 1150), Friend("pip", -720, Pose.Point, 1.3f, -420))),
+            ("On that one there is a lion without a roar.", View(Place.Museum, Mood.Evening, 1.6f, -300, 40, Card(Lion, -130, 60, 1150), Friend("fox", 740, Pose.Shout, 1.2f, -420))),
             ("She writes to Grandma, but her pen is tired.",
-                View(new(Place.Classroom, Mood.Evening), 1.7f, 0, 40, Friend("pip", 0, Pose.Write, 2.1f, -520).Feels(Feeling.Tired), Pic("💧", 230, 130, 130))),
+                View(Place.Classroom, Mood.Evening, 1.7f, 0, 40, Friend("pip", 0, Pose.Write, 2.1f, -520).Feels(Feeling.Tired), Pic("💧", 230, 130, 130))),
         ];
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [

@@ -18,18 +18,18 @@ public sealed partial class C6_L21
 
     static Node Snail(float x, float size = 1.2f, float y = -430) => Friend("snail", x, size: size, y: y);
 
-    static Node London(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, [Pic("clock-tower", 760, 60, 960).Floating(), .. with]);
+    static Node London(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Street, zoom, x, 40, [Pic("clock-tower", 760, 60, 960).Floating(), .. with]);
 
     public Node V1() => By(new C06_L21_V1(), () => Story(
-        ([("pip", "Dear Auntie, this leaf is from our tree.")], View(new(Place.Bedroom), 1.7f, 200, 40,
+        ([("pip", "Dear Auntie, this leaf is from our tree.")], View(Place.Bedroom, 1.7f, 200, 40,
             Pip(-530, Pose.Hold, 1.4f, -350, "✏️").Feels(Feeling.Happy), NearTable(-150, "#FFB3C7"), Letter(260, 40, 900, Pic("🍃", 260, 60, 290).Comes(.8f)))),
-        ([("pip", "And this is a kiss!")], View(new(Place.Bedroom), 2.2f, -260, 40,
+        ([("pip", "And this is a kiss!")], View(Place.Bedroom, 2.2f, -260, 40,
             Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", -130, -170, 260).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
-        ([("pip", "Fly to London, little letter!")], View(new(Place.Street), 1.5f, 0, 40,
+        ([("pip", "Fly to London, little letter!")], View(Place.Street, 1.5f, 0, 40,
             Pic(Postbox, 360, -90, 760).Floating(), Pip(-420, Pose.Jump, 1.35f), AsOne(Pic("🪽", 70, 60, 150), Pic("✉️", 0, 0, 210)).Moves(-300, 250, 0, .1f).Moves(60, 400, .3f, .8f).Moves(330, 130, 1.4f, .6f))),
-        ([(Postman, "Sorry, Pip. It has no stamp.")], View(new(Place.Garden), 1.7f, 200, 40,
+        ([(Postman, "Sorry, Pip. It has no stamp.")], View(Place.Garden, 1.7f, 200, 40,
             ThePostman(-650, Pose.Shrug, 1).At(-650, -430), Pic(Post.Envelope, 180, 50, 900), Pic("❓", 455, 165, 170).Comes(.5f), Pip(760, Pose.Mouth, 1).Feels(Feeling.Sad))),
-        ([("pip", "There!"), (Postman, "But that's Fox with a crown!")], View(new(Place.Garden), 1.5f, -200, 40,
+        ([("pip", "There!"), (Postman, "But that's Fox with a crown!")], View(Place.Garden, 1.5f, -200, 40,
             Pip(-620, Pose.Hold, 1.2f, holds: "🖍️").Feels(Feeling.Proud), Pic("fox with a crown", -40, 50, 760), ThePostman(610, Pose.Laugh, 1).At(610, -430))),
         ([("pip", "What a long queue!")], Office(1.3f, 100,
             Snail(-790, .9f), Friend(Penguin, -560, size: 1.05f, y: -430), Friend("rabbit", -290, Pose.Think, 1, -430).Feels(Feeling.Bored), Bear(20, Pose.Stand, 1.05f), Pip(470, Pose.Head, 1.55f, -560).Feels(Feeling.Surprised))),
@@ -60,7 +60,7 @@ public sealed partial class C6_L21
             ("box", "📦", "scales", "scales 10 kg", "Oof! The scales say ten kilos.",
                 Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260), ThePostman(640, Pose.Mouth, 1).At(640, -430))),
             ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", "This postcard shows London at night.",
-                Office(1.5f, 0, Box(-140, 30, 1190, 790, 16, Color.White, "#F1ECDD"), Photo(View(new(Place.Street, Mood.Night), 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000), Pic("🚌", -260, -140, 640), Pic("🌙", -300, 330, 230)), -140, 70, 1110),
+                Office(1.5f, 0, Box(-140, 30, 1190, 790, 16, Color.White, "#F1ECDD"), Photo(View(Place.Street, Mood.Night, 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000), Pic("🚌", -260, -140, 640), Pic("🌙", -300, 330, 230)), -140, 70, 1110),
                     Text("Hello from London!", 74, -140, -302, 1100, weight: 800), Friend("mouse", 710, Pose.Mouth, 1.3f, -430).Feels(Feeling.Happy))),
             ("coin", "🪙", "till", "till $2", "Clink! Thank you.",
                 Office(1.8f, -200, Pic("till $2", -100, -60, 860), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Comes(.7f))),
@@ -106,13 +106,13 @@ public sealed partial class C6_L21
         var tale = new C6_L21_V2_main { isQuiz = true };
         Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman! Where does each thing go?");
         return Scene(tale,
-            View(new(Place.Street), 1.4f, 200, 40, Pic("post-office", -60, 0, 960).Floating(), Clock(9, 0, -720, 190, 300), ThePostman(680, Pose.Wave, 1).At(680, -430)),
+            View(Place.Street, 1.4f, 200, 40, Pic("post-office", -60, 0, 960).Floating(), Clock(9, 0, -720, 190, 300), ThePostman(680, Pose.Wave, 1).At(680, -430)),
             Office(1.8f, -200,
             [
                 ThePostman(0, Pose.Head, 1).At(0, -430).Feels(Feeling.Surprised),
                 .. things.Select((t, i) => Pic(t.Picture, new[] { -760, -520, -330, 330, 540, 780 }[i], -240 - i % 2 * 50, 260).Floating().Turns(i * 40 - 90, 0, .1f)),
             ]),
-            View(new(Place.Street), 1.5f, -200, 40, Near("door", -640, -40, 800), Snail(-300, 1.2f), Bear(60, Pose.Beckon, 1.05f), Friend("rabbit", 400, Pose.Jump, 1, -430), Friend("fox", 720, Pose.Jump, 1, -430)),
+            View(Place.Street, 1.5f, -200, 40, Near("door", -640, -40, 800), Snail(-300, 1.2f), Bear(60, Pose.Beckon, 1.05f), Friend("rabbit", 400, Pose.Jump, 1, -430), Friend("fox", 720, Pose.Jump, 1, -430)),
             exercise);
     }
 
@@ -148,7 +148,7 @@ public sealed partial class C6_L21
             [Panel("address", 0, -130, 400, 150, Color.White, new Springy(), Text("Forest 7", 80, 0, 0, 380, weight: 800))],
             [(-620, -90, 700), (0, -100, 680), (640, -160, 540)]),
         new("Nearly closed isn't closed! What closes the jar?",
-            View(new(Place.Forest), 1.5f, 200, 40, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
+            View(Place.Forest, 1.5f, 200, 40, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
             [("lid", "jar lid"), ("spoon", "🥄"), ("shoe", "👟")],
             "lid", "Turn, turn, turn! The bees go home.", "Hurry! It needs a lid.",
             // He stands where it lay.
@@ -169,14 +169,14 @@ public sealed partial class C6_L21
             new(line, seen, [.. among.Select(a => (a.Name, (Sprite?)a.Picture))], answer, reply, "", then, [.. among.Select(a => (a.X, a.Y, a.Size))]);
         return PagesWithQuestions.Of(new C6_L21_V4(),
         [
-            ("fox", "What's at the end of this queue?", View(Place.Street, 1.3f, Mood.Day, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
+            ("fox", "What's at the end of this queue?", View(Place.Street, Mood.Day, 1.3f, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
             ("panda", "I don't know. But it's long, so it's good!", View(Place.Street, 1.9f, 300, 40, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
             ("rabbit", "I think they have free cake.", View(Place.Street, 1.7f, -300, 40, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760), Pic("🍰", 400, 200, 400).Comes(.5f))),
-            ("owl", "I'm here for the music.", View(new(Place.Street, Mood.Evening), 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Comes(.4f), Pic("🎵", 460, 300, 260).Comes(.8f))),
-            ("snail", "Why are you all behind me? I'm only going home!", View(Place.Street, 1.6f, Mood.Day, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
+            ("owl", "I'm here for the music.", View(Place.Street, Mood.Evening, 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Comes(.4f), Pic("🎵", 460, 300, 260).Comes(.8f))),
+            ("snail", "Why are you all behind me? I'm only going home!", View(Place.Street, Mood.Day, 1.6f, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
         ],
             // She sleeps, and the queue waits.
-            View(new(Place.Meadow, Mood.Night), 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190),
+            View(Place.Meadow, Mood.Night, 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190),
                 Owl(-420, Pose.SitOnTheGround).Feels(Feeling.Asleep), Rabbit(-70, Pose.SitOnTheGround).Feels(Feeling.Asleep), Panda(280, Pose.SitOnTheGround).Feels(Feeling.Asleep), Fox(660, Pose.Shrug).Feels(Feeling.Tired)),
             Question("Who is running to the queue?", "Fox", "Yes, and he doesn't know why!",
                 View(Place.Street, 1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240)),
@@ -195,10 +195,10 @@ public sealed partial class C6_L21
                 [("Snail", "🐌", -640, -190, 480), ("Owl", Doing("owl", Pose.Stand), -170, -150, 560), ("Panda", Doing("panda", Pose.Stand), 290, -150, 560)],
                 Pic("🥇", -640, 190, 240, new Springy())),
             Question("Touch her home! Where is it?", "on her back", "It's on her back. She's at home!",
-                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40),
+                View(Place.Meadow, Mood.Evening, 1.5f, 200, 40),
                 [("school", "🏫", -640, 20, 560), ("on her back", "🐌", 20, -110, 700), ("castle", "🏰", 660, 20, 560)],
                 Near("door", 135, -40, 290).Comes(.1f), Pic("❤️", 20, 380, 200, new Springy())),
             // Nobody asks the last one.
-            Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260)), []));
+            Question("", "", "", View(Place.Meadow, Mood.Night, 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260)), []));
     }
 }

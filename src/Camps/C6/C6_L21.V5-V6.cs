@@ -23,16 +23,16 @@ public sealed partial class C6_L21
         [
             ("mouse", "Dear Nobody, how are you?", View(Place.Beach, 1.7f, 200, 40, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
             ("mouse", "I have no stamp, but I have the sea!", View(Place.Beach, 1.4f, -200, Mouse(-560, Pose.Wave, 1.5f).FacingRight(), Pic(bottle, -330, 60, 380).Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
-            (Whale, "Hic! What's that?", View(new(Place.Sea), 1.3f, 0, 60, Swims(130, 1100), Pic(bottle, -620, -170, 330).Turns(25, .3f, .3f).Turns(-25, .8f, .3f))),
-            (Whale, "Whoosh!", View(new(Place.Sea), 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
+            (Whale, "Hic! What's that?", View(Place.Sea, 1.3f, 0, 60, Swims(130, 1100), Pic(bottle, -620, -170, 330).Turns(25, .3f, .3f).Turns(-25, .8f, .3f))),
+            (Whale, "Whoosh!", View(Place.Sea, 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
         ],
-            View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, -80, 700).Bobs(0, 30, .3f, .8f), Oval(480, -400, 1200, 360, "#6CC9F2", "#3FA3E8"), new Confetti()),
+            View(Place.Beach, Mood.Evening, 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, -80, 700).Bobs(0, 30, .3f, .8f), Oval(480, -400, 1200, 360, "#6CC9F2", "#3FA3E8"), new Confetti()),
             new("Mouse sends a letter without … what?", View(Place.Beach, 1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
                 [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Comes(1.1f)],
                 [(300, -240, 330), (710, -240, 330)]),
-            new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, diver, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1), cap),
+            new("Who is her postman?", View(Place.Sea, 1.4f, -200, 60, diver, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1), cap),
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
                 [Gone(diver), Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330)]),
@@ -42,7 +42,7 @@ public sealed partial class C6_L21
                 // They leap out of the sea and over the bottle, one behind the other.
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170)],
                 [(230, -200, 400), (690, -170, 460)]),
-            new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
+            new("What does the new letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
                 [Text("I'm fine, hic!", 96, 200, 300, 620, weight: 800).Turned(-4)]))
@@ -66,22 +66,22 @@ public sealed partial class C6_L21
         (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
             ("envelope", "✉️", "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
-                View(new(Place.Bedroom), 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
+                View(Place.Bedroom, 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
                 [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
-                View(new(Place.Bedroom), 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, 0, 960)),
+                View(Place.Bedroom, 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, 0, 960)),
                 [Pic(Post.Stamp, 355, 142, 240).Comes(.1f)]),
             ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter sit first?", "Twenty grams! The kiss is very light.",
                 Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
                 [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Moves(130, 220, .3f, .5f)]),
             ("queue", Post.Queue, "Pip is last! What is she standing in?", "A queue! I see more from up here.",
-                View(new(Place.Street), 1.7f, 0, 40, last, Friend("fox", 190, Pose.Stand, 1, -330).Feels(Feeling.Bored), Friend("owl", -60, Pose.Stand, 1.1f, -360), Friend("panda", -340, Pose.Stand, 1.25f, -395).Feels(Feeling.Tired), Bear(-660, Pose.Think, 1.45f)),
+                View(Place.Street, 1.7f, 0, 40, last, Friend("fox", 190, Pose.Stand, 1, -330).Feels(Feeling.Bored), Friend("owl", -60, Pose.Stand, 1.1f, -360), Friend("panda", -340, Pose.Stand, 1.25f, -395).Feels(Feeling.Tired), Bear(-660, Pose.Think, 1.45f)),
                 [Gone(last), Pip(-60, Pose.Cheer, .75f, 130)]),
             ("postcard", Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "It's sunny! Love, Pip.",
-                View(new(Place.Beach), 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420)),
+                View(Place.Beach, 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420)),
                 [Pic(Post.Postcard, 60, 0, 860).Comes(.1f)]),
             ("send", Send, "Everything is ready. What do we do now?", "Plop! It's in the box.",
-                View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Pic(Postbox, 260, -80, 760).Floating(), sender),
+                View(Place.Street, Mood.Evening, 1.5f, 200, 40, Pic(Postbox, 260, -80, 760).Floating(), sender),
                 [Gone(sender), Pip(-480, Pose.Cheer, 1.35f), Pic("✉️", -300, 60, 330).Moves(230, 130, .2f, .8f).Leaves(1.1f), Pic("❤️", 260, 380, 190).Comes(1.1f)]),
         ];
         var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
@@ -97,7 +97,7 @@ public sealed partial class C6_L21
         var papers = Group("papers", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]);
         var exercise = Later(Scene(part, [new Backdrop(Place.Classroom), .. part.img, paper, papers]));
         var tale = new C6_L21_V6_main { isQuiz = true };
-        static Node Shown(params IEnumerable<IPiece?> on) => View(new(Place.Classroom), 1.7f, 200, 40, [Friend("owl", -700, Pose.Point, 1.2f, -430).FacingRight(), Pic(Post.Envelope, 170, 40, 1120), .. on]).Bare();
+        static Node Shown(params IEnumerable<IPiece?> on) => View(Place.Classroom, 1.7f, 200, 40, [Friend("owl", -700, Pose.Point, 1.2f, -430).FacingRight(), Pic(Post.Envelope, 170, 40, 1120), .. on]).Bare();
         (string Line, Node Page)[] told =
         [
             ("This is Pip's letter.", Shown()),

@@ -32,7 +32,7 @@ public sealed partial class C6_L21 : Lesson
     public Node V8()
     {
         const float x = -190, y = 0;
-        static Node Sunny() => View(new(Place.Beach), 1.4f, -200, 40, Pic("🏖️", 130, -130, 640).Floating(), Friend("mouse", -430, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy), Pic("☀️", -100, 330, 260));
+        static Node Sunny() => View(Place.Beach, 1.4f, -200, 40, Pic("🏖️", 130, -130, 640).Floating(), Friend("mouse", -430, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy), Pic("☀️", -100, 330, 260));
         Node box = Pic("📦", 40, 0, 680).Floating(), licks = Bear(-480, Pose.Ask, 1.6f, -560).Feels(Feeling.Yummy), stops = ThePostman(-620, Pose.Refuse, .95f).At(-620, -430);
         var wet = Friend("rabbit", -190, Pose.Hold, 1.3f, -430, "📄").Feels(Feeling.Worried);
         var pushed = AsOne(Letter(60, -130, 760), Pip(-560, Pose.Push, 1.5f).AtIt().FacingRight());
@@ -49,7 +49,7 @@ public sealed partial class C6_L21 : Lesson
                 Office(2, 200, licks, Pic(Post.Envelope, 190, -60, 720)),
                 [Gone(licks), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -60, 720)]),
             ("The letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
-                View(new(Place.Bedroom), 1.6f, -200, 40, pushed),
+                View(Place.Bedroom, 1.6f, -200, 40, pushed),
                 [// She pushes it in, and falls in after it.
                 Gone(pushed), AsOne(Box(-190, -180, 1000, 460, 20, "#E3E9F3", "#CBD6E8"), Letter(-360, 30, 560).Turned(-8), Pip(70, Pose.WakeUp, 1.25f, 310).Turned(-180),
                     Box(-190, -230, 1000, 360, 20, Color.White, "#E3E9F3"), Stroke("M -680 60 L -190 260 L 300 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
@@ -57,22 +57,22 @@ public sealed partial class C6_L21 : Lesson
                 Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
                 [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Comes(.8f)]),
             ("How heavy is Panda? What does he need?", "scales", "These are scales. Stand still, Panda!",
-                View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
+                View(Place.Bathroom, 1.5f, 200, 40, heavy).Bare(),
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
             ("Grandma wants to see the sea! What does Mouse send?", "postcard", "<by=mouse>A postcard! Look, Grandma, that's me.",
                 Sunny(),
                 [Box(-190, 10, 1110, 760, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(Sunny(), -190, 50, 1030).Comes(.1f), Text("Sun! Sea! Me!", 74, -190, -300, 1000, weight: 800).Comes(.1f)]),
             ("A kiss for Auntie! What do we do with it?", "send", "You send it, before it gets cold.",
-                View(new(Place.Garden), 1.6f, 0, 40, kissed, Pip(-520, Pose.Mouth, 1.5f, -480)),
+                View(Place.Garden, 1.6f, 0, 40, kissed, Pip(-520, Pose.Mouth, 1.5f, -480)),
                 [Gone(kissed), Pic(Postbox, 160, -80, 760).Floating(), Pic("✉️", -320, 60, 300).Moves(130, 130, .2f, .7f).Leaves(1), Pic("❤️", -130, 330, 190).Comes(1)]),
             ("How heavy is this box? Where does it go?", "scales", "Thirty kilos! Is Bear in there?",
-                View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
+                View(Place.Street, 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
                 [Gone(box), Pic("🐻", 40, 310, 300).Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 620)]),
             ("Stop! Look at the corner. What's missing?", "stamp", "<by=👨🏻>A flower! Now I can take it.",
-                View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, stops, Pic(Post.Envelope, 100, -30, 860)),
+                View(Place.Hills, Mood.Evening, 1.4f, 0, 40, stops, Pic(Post.Envelope, 100, -30, 860)),
                 [Gone(stops), ThePostman(-620, Pose.Cheer, .95f).At(-620, -430), Pic(Post.Stamp, 372, 91, 220).Comes(.1f)]),
             ("It's raining! Where does the letter stay dry?", "envelope", "In an envelope! And Rabbit, too.",
-                View(new(Place.Park, Mood.Rain), 1.5f, -200, 40, wet),
+                View(Place.Park, Mood.Rain, 1.5f, -200, 40, wet),
                 [Gone(wet), AsOne(Friend("rabbit", -190, Pose.Stand, 1.3f, -400), Box(-190, -210, 960, 440, 24, Color.White, "#E3E9F3"), Stroke("M -660 0 L -190 220 L 280 0", 12, "#B9C6DC")).Comes(.1f).Wobbles(3, .7f)]),
             ("Six friends and one window! What is it?", "queue", "<by=owl>What a queue! I read my book.",
                 Office(1.5f, 200, TheClerk(-740, Pose.Stand, 1.1f, -260), Box(-740, -290, 400, 270, 12, "#57B37C", "#3F9664"), Plank(-740, -150, 430, 40, "#FFE9C2"), Friend("owl", 450, Pose.Read, 1.15f, -430)),

@@ -84,7 +84,7 @@ public sealed partial class C6_L22
                 AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230), Friend("panda", -560, Pose.Shout, 1.2f, Feet).FacingRight()),
                 Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, Feet)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
-                AsOne(Pic("library with books", 60, 60, 900), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, Feet)),
+                AsOne(Pic("library with books", 60, 60, 900), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)), Landscape(Place.Library, 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, Feet)),
             ToRead("Run, dog! Can you [bring back] the ball?", "library, library card", "Good dog! But that's Mum's shoe.", new(Place.Park), 1.3f,
                 AsOne(Friend("jun", -560, Pose.Throw, 1.25f, Feet).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, Feet)),
                 Friend("jun", -560, Pose.Head, 1.25f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, Feet, "👟")));
@@ -142,7 +142,7 @@ public sealed partial class C6_L22
         (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
             second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
         // The moon looks in, and its light lies on the floor.
-        static Node AtNight(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40,
+        static Node AtNight(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(Place.Library, Mood.Night, zoom, x, 40,
         [
             Flat("darkness", 0, 0, 3200, 1700, "#1A2B8C8C", 0),
             Box(window, 215, 500, 560, 26, "#A9B4F0", "#7C88D0"), Box(window, 215, 440, 500, 12, "#14206B", "#3C59C4"),
@@ -152,7 +152,7 @@ public sealed partial class C6_L22
             Cut($"M {window - 220} 35 L {window + 220} 35 L {window + 60} 440 L {window - 720} 440 Z", 0, "#BFD0FF30"), .. with,
         ]);
         // In the end the sun looks in.
-        static Node InTheMorning(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Evening), zoom, x, 40,
+        static Node InTheMorning(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(Place.Library, Mood.Evening, zoom, x, 40,
         [
             Box(window, 215, 500, 560, 26, "#FFF3DC", "#F0D3A6"), Box(window, 215, 440, 500, 12, "#FFB38A", "#FFE9A8"),
             Glowing("🌞", window + 60, 230, 230),
@@ -167,13 +167,13 @@ public sealed partial class C6_L22
         (string Sentence, string Line, int Side, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("It's night in the [library].", "A thousand books are asleep in this house. Where are we?", Right,
-                View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880), Friend("mouse", 390, Pose.Carry, 1.5f, -330, "📚")),
+                View(Place.Street, Mood.Night, 1.5f, 200, 40, Pic("library with books", -260, 80, 880), Friend("mouse", 390, Pose.Carry, 1.5f, -330, "📚")),
                 [AtNight(2, 200, 560, Bookshelf(-560, 760, -330), Bookshelf(-300, 760, -330), Asleep(200, 1.5f))], "Shh! Owl is asleep, too."),
             ("We must [whisper] now.", "Don't wake Owl! How do we talk?", Left,
                 AtNight(1.8f, -200, 40, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -330), Asleep(310, 1.6f)),
                 [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What is Fox reading?", Right,
-                View(new(Place.Bathroom, Mood.Night), 1.6f, 200, 40, Bath(60, -170, 1150, Friend("fox", 60, Pose.Sit, 1.15f, -300).Feels(Feeling.Laughs)), Pic(Comic, 60, -40, 460).Floating()),
+                View(Place.Bathroom, Mood.Night, 1.6f, 200, 40, Bath(60, -170, 1150, Friend("fox", 60, Pose.Sit, 1.15f, -300).Feels(Feeling.Laughs)), Pic(Comic, 60, -40, 460).Floating()),
                 [Pic("💥", -330, 330, 360).Comes(.1f), Pic("💥", 440, 60, 330).Comes(.4f)], "Not so loud, comic!"),
             ("<by=mouse>Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
                 AtNight(1.6f, 0, -200, lamp, scared, Mouse(80, Pose.Explain, 1.8f, -330)),
@@ -185,7 +185,7 @@ public sealed partial class C6_L22
                 AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820), loaded),
                 [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,
-                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
+                View(Place.Kitchen, Mood.Night, 1.6f, 0, 40, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
                 [AsOne(Mouse(430, Pose.Hold, 1.5f, -330).Feels(Feeling.Yummy), Panel("bitten", 430, -170, 210, 240, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "Sorry! It smells of cheese."),
             ("We hide on the [shelf].", "Owl is walking in her sleep! Where do we hide?", Right,
                 AtNight(1.6f, -200, -700, Box(60, 70, 1020, 760, 20, "#B97B4B", "#8F5A36"),

@@ -44,7 +44,7 @@ public sealed partial class C6_L23
             // They are at the edge: now left, now right.
             var aside = at == 2 ? -1 : 1;
             static string Who(string name) => name switch { "fire engine" => "rabbit", "bus" => "panda", "tram" => "🐱", "taxi" => Driver, _ => "bear" };
-            return new(line, car, View(new(where, hour), 1.3f, at * 200 - 200, 60, [Flat("road", 0, -340, 1960, 560, "#8D97AB", 0), Stripes(), .. cars.Select((name, i) => (name, X: i * 500 - 500 - aside * 200)).OrderBy(c => c.name == car).Select(c =>
+            return new(line, car, View(where, hour, 1.3f, at * 200 - 200, 60, [Flat("road", 0, -340, 1960, 560, "#8D97AB", 0), Stripes(), .. cars.Select((name, i) => (name, X: i * 500 - 500 - aside * 200)).OrderBy(c => c.name == car).Select(c =>
             {
                 var there = Oncoming(c.name, c.X, c.name != car ? Feeling.Bored : heads is ["fox"] ? Feeling.Asleep : Feeling.None, c.name == car && heads.Length > 0 ? heads : [Who(c.name)]);
                 return c.name == car ? Spot(c.name, c.X, 60, 470, 560, AsOne(there, ducks.At(aside * 750, -420)), [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), .. then]) : Spot(c.name, c.X, 60, 470, 560, there);

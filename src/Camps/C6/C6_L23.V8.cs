@@ -52,7 +52,7 @@ public sealed partial class C6_L23
             Riddle("You hear the city above your head.", "underground", "tram, ferry, taxi", new(Place.Street, Mood.Evening), 2,
                 UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Train(-60), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Meant())),
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi, tram", new(Place.Street), 1,
-                Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, NearFeet, .1f, 2), Pic("🎵", 560, 260, 200)),
+                Landscape(Place.Hills, 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, NearFeet, .1f, 2), Pic("🎵", 560, 260, 200)),
             Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram, underground", new(Place.Beach), 0,
                 Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AsOne([Box(0, -330, 2000, 330, 20, "#E4EAF4", "#B9C6DC"), .. new Sprite[] { "🚗", Taxi, "🚙" }.SelectMany((car, i) => new[] { Car(car, i * 600 - 600, 640, -400), Pic("nightcap", i * 600 - 610, 42, 230) })]).Bobs(0, 30, .1f, .5f), Pic("💤", 130, 360, 250).Comes(.2f))));
 

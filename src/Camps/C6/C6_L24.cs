@@ -148,11 +148,11 @@ public sealed class C6_L24 : Lesson
         static Node Twig(float x, float y) => Cord("#8A5A3C", 30, new(x - 90, y - 4), new(x + 100, y + 8));
         return Story(
             ([("fox", "Hello? Can I speak to Bear, please?")],
-                View(Place.Street, 1.3f, Mood.Day, House("🏠", 480, 900, -400), Friend("fox", -300, Pose.Phone, 1.35f, -430))),
+                View(Place.Street, Mood.Day, 1.3f, House("🏠", 480, 900, -400), Friend("fox", -300, Pose.Phone, 1.35f, -430))),
             ([("bear", "This is Bear. Who's speaking?")],
-                View(Place.Forest, 1.3f, Mood.Day, Friend("bear", 60, Pose.Phone, 1.35f, -430), Pic("🍯", -460, -250, 400), Pic("🐝", -760, 160, 170).Moves(-440, 60, .3f, 1.5f))),
+                View(Place.Forest, Mood.Day, 1.3f, Friend("bear", 60, Pose.Phone, 1.35f, -430), Pic("🍯", -460, -250, 400), Pic("🐝", -760, 160, 170).Moves(-440, 60, .3f, 1.5f))),
             ([("fox", "It's me, Fox. Where are you?")],
-                View(Place.Hills, 1.3f, Mood.Day, Pic("🌲", 640, 20, 900), Friend("fox", -660, Pose.Phone, 1.35f, -430).FacingRight().Walks(-60, .2f))),
+                View(Place.Hills, Mood.Day, 1.3f, Pic("🌲", 640, 20, 900), Friend("fox", -660, Pose.Phone, 1.35f, -430).FacingRight().Walks(-60, .2f))),
             ([("bear", "In the forest. I can see a big tree. And you?")], Trunk(-480, 2900, Back("bear", 330, false, 1.3f).Looks(-6, -8))),
             ([("fox", "Me, too! Mine has a bird on it.")], Trunk(480, 2900, Twig(480, 222), Pic("🐦‍⬛", 480, 330, 230), Back("fox", -330, true, 1.3f).Looks(6, -8))),
             // Whose tail is that?
@@ -189,14 +189,14 @@ public sealed class C6_L24 : Lesson
     ],
     [
         // Nobody is quite where the line ends.
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
+        View(Place.Bedroom, Mood.Night, 1.3f, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
         Halves(
-            View(Place.LivingRoom, 1.6f, Mood.Day, Friend("fox", 130, Pose.Phone, 2.2f, -800).Feels(Feeling.Shouts).Meant()),
-            View(Place.Garden, 1.6f, Mood.Evening, Pic("👂🏻", -60, 20, 900), Pic("📞", -250, -80, 560).Trembles())),
-        View(Place.Bathroom, 1.3f, Mood.Evening,
+            View(Place.LivingRoom, Mood.Day, 1.6f, Friend("fox", 130, Pose.Phone, 2.2f, -800).Feels(Feeling.Shouts).Meant()),
+            View(Place.Garden, Mood.Evening, 1.6f, Pic("👂🏻", -60, 20, 900), Pic("📞", -250, -80, 560).Trembles())),
+        View(Place.Bathroom, Mood.Evening, 1.3f,
             Tablet(-60, -20, 1080, Friend("grandma", 0, Pose.Stand, 1.2f, -670), Pic("👒", 0, 130, 530)),
             Friend("pip", 760, Pose.Wave, 1.2f, -430).Moves(690, -430, .2f, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Day,
+        View(Place.Kitchen, Mood.Day, 1.3f,
             Table(0, -430, 1000, 200), HungUp(0, -60, 560, .8f, Hand), Says("Click!", 560, 60, 430).Comes(1.3f), Friend("🐈", -640, Pose.Listen, 1.3f, -430)),
     ]);
 
@@ -337,7 +337,7 @@ public sealed class C6_L24 : Lesson
     }
 
     static Node OnThePhone(string who, Place place, Mood mood = Mood.Day, Feeling feels = Feeling.Happy, float x = 0, params IEnumerable<IPiece?> with) =>
-        View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who switch { "pip" => 1.7f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
+        View(place, mood, 1.3f, [.. with, Friend(who, x, Pose.Phone, who switch { "pip" => 1.7f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
 
     // Where each of them is while the others listen.
     static Node Talking(string who) => who switch
@@ -348,12 +348,12 @@ public sealed class C6_L24 : Lesson
         "rabbit" => OnThePhone(who, Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 245, Pose.Wave, 1, -380)], x: -205),
         "owl" => Page(Place.Forest, Mood.Night, Pic("branch", 0, 400, 1000), UpsideDown(Friend(who, 0, Pose.Phone, 1.4f, 400))),
         "bear" => OnThePhone(who, Place.Garden),
-        "mum" => View(Place.Bathroom, 1.3f, Mood.Day, Friend(who, -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Meant(), Pic("🛁", 230, -210, 480)).Bare(),
+        "mum" => View(Place.Bathroom, Mood.Day, 1.3f, Friend(who, -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Meant(), Pic("🛁", 230, -210, 480)).Bare(),
         "mei" => OnThePhone(who, Place.LivingRoom, feels: Feeling.Worried),
         "jun" => Page(Place.Hospital, InBed(Friend(who, 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
-        "grandpa" => View(Place.LivingRoom, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
+        "grandpa" => View(Place.LivingRoom, Mood.Day, 1.3f, Friend(who, 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
         // He is a present himself.
-        "panda" => View(Place.Party, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.25f, -300).Feels(Feeling.Proud), Pic("🎁", 0, -250, 520)),
+        "panda" => View(Place.Party, Mood.Day, 1.3f, Friend(who, 0, Pose.Phone, 1.25f, -300).Feels(Feeling.Proud), Pic("🎁", 0, -250, 520)),
         _ => Page(Place.Bedroom, Mood.Night, InBed(Friend(who, 0, Pose.Phone, who is "fox" ? 1.25f : 1.6f, -480).Feels(Feeling.Tired))),
     };
 
@@ -471,28 +471,28 @@ public sealed class C6_L24 : Lesson
         [
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
                 "It's a very tall hat. We can only see the middle.", "dad",
-                View(Place.Theatre, 1.2f, Mood.Day, Until(
+                View(Place.Theatre, Mood.Day, 1.2f, Until(
                     Friend("zarir", -170, Pose.Point, 1.4f, -430, wears: "🎩"),
                     Tablet(-170, 40, 1320, Pic("🎩", 0, -60, 1500))))),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
-                View(new(Place.Restaurant), 1.3f, 330, 40, Table(-700, -430, 420, 220), Until(
+                View(Place.Restaurant, 1.3f, 330, 40, Table(-700, -430, 420, 220), Until(
                     AsOne(Pic("☎️", -700, -60, 340).Trembles(), Friend("panda", -160, Pose.Eat, 1.35f, -430, "🍰")),
                     AtThePhone(Friend("panda", -160, size: 1.35f, y: -430), -700, -60, 340), Says("Hello!", 370, 250, 430)))),
             ("\"Bye! Bye! … Bye!\" Snail can't stop. What must she do?",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
-                View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -500, size: 2.9f, y: -430), Until(
+                View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -500, size: 2.9f, y: -430), Until(
                     AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230)),
                     HungUp(370, -190, 460, .2f, Hand), Says("Click!", 250, 330, 430).Comes(.7f)))),
             ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
-                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
+                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, Mood.Night, 1.3f, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Comes(.1f)))),
             ("\"Is this the zoo?\" asks a lion. What does Dad say?",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
-                    View(Place.Station, 1.3f, Mood.Day, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
+                    View(Place.Station, Mood.Day, 1.3f, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
             ("\"Ring, ring!\" What does Dad's phone do in his pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
@@ -501,7 +501,7 @@ public sealed class C6_L24 : Lesson
                             Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -62, 170).Trembles(),
                             Box(-600, -155, 180, 120, 30, "#4FAF92", "#3C9478").Edged(5, "#D8F3E8")),
                         Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
-                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320)))),
+                    View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320)))),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
         var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
@@ -565,13 +565,13 @@ public sealed class C6_L24 : Lesson
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
                 Page(Place.LivingRoom, Table(0, -420, 1240, 190), Friend("grandma", 0, Pose.Hold, 1.25f, -440, "🥧")),
-                View(Place.LivingRoom, 1.3f, Mood.Day,
+                View(Place.LivingRoom, Mood.Day, 1.3f,
                     Friend("grandma", 0, Pose.Phone, 1.2f, -330), Table(0, -430, 1800, 200),
                     AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Comes(.1f + i * .15f))))),
             ("6060",
                 "Dentist Mouse has 6 0 6 0. Crocodile has sixty teeth!", "Squeak! Open wide, please!", "mouse",
                 Page(Place.Hospital, Friend("mouse", -420, Pose.Hold, 1.9f, -420, "🪥"), Friend(Teeth.Crocodile, 280, Pose.Mouth, 1.25f, -430)),
-                View(Place.Hospital, 1.3f, Mood.Day, Teeth.Jaws(0, -25, 1.4f), Friend("mouse", 60, Pose.Sweep, 1.6f, -300, "🪥").Meant())),
+                View(Place.Hospital, Mood.Day, 1.3f, Teeth.Jaws(0, -25, 1.4f), Friend("mouse", 60, Pose.Sweep, 1.6f, -300, "🪥").Meant())),
             ("77777",
                 "One Long Noodle: 7 7 7 7 7!", "For one person, or for one street?", "dad",
                 Page(Place.Restaurant, OneLongNoodle(Friend(Cook, -230, Pose.Explain, .98f, -420))),
@@ -579,7 +579,7 @@ public sealed class C6_L24 : Lesson
             ("24913",
                 "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
                 Page(Place.Bedroom, Mood.Night, Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
-                View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -200, Pose.SleepInBed, 1.5f, -430), Table(640, -430, 360, 240), Pic("☎️", 640, -50, 340).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Says("Beep!", 560, 300, 420)).Bare()),
+                View(Place.Bedroom, Mood.Night, 1.3f, Friend("fox", -200, Pose.SleepInBed, 1.5f, -430), Table(640, -430, 360, 240), Pic("☎️", 640, -50, 340).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Says("Beep!", 560, 300, 420)).Bare()),
         ];
         var phone = Phone(610, 30);
         var part = new C6_L24_V7 { output = phone["display"].Get<Label>() };
@@ -676,28 +676,28 @@ public sealed class C6_L24 : Lesson
         // Whoever it is fills the tablet for a moment.
         (string Name, Node Page)[] callers =
         [
-            ("Grandpa", View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandpa", 60, Pose.Phone, 1.35f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
-            ("Snail", View(Place.Garden, 1.3f, Mood.Day, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
-            ("Zarir", View(Place.Theatre, 1.3f, Mood.Day,
+            ("Grandpa", View(Place.LivingRoom, Mood.Day, 1.3f, Friend("grandpa", 60, Pose.Phone, 1.35f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
+            ("Snail", View(Place.Garden, Mood.Day, 1.3f, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
+            ("Zarir", View(Place.Theatre, Mood.Day, 1.3f,
                 Friend("zarir", 480, Pose.Phone, 1.35f, -440), Table(-120, -440, 780, 220),
                 AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Turns(360, .3f + i * .3f, .4f))))),
-            ("Mouse", View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500))),
-            ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
+            ("Mouse", View(Place.Kitchen, Mood.Day, 1.3f, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500))),
+            ("Owl", View(Place.Forest, Mood.Night, 1.3f, Pic("🌕", 470, 200, 480), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
                 Friend("owl", 60, Pose.Phone, 1, -46).Meant(), Friend("bear", 400, Pose.SleepInBed, .74f, -420).Feels(Feeling.Surprised, 1))),
-            ("Grandma", View(Place.Market, 1.3f, Mood.Day,
+            ("Grandma", View(Place.Market, Mood.Day, 1.3f,
                 Table(640, -330, 560, 330),
                 AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170))),
                 Friend("grandma", -130, Pose.Phone, 1.35f, -440),
                 AsOne(SideBySide(3, 120).Select(x => Pic("🍑", x + 290, -170, 170))), Pic("🧺", 290, -290, 400))),
-            ("Penguin", View(Place.Snow, 1.3f, Mood.Day,
+            ("Penguin", View(Place.Snow, Mood.Day, 1.3f,
                 Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 262, -50),
                 Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
                 Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -230, 380).Turned(-70).Moves(0, -60, .2f, .5f)))),
             ("Fox", Street([
                 Pic("🛻", -700, -250, 760), Pic("🚌", 990, -150, 700), Pic("🚕", 150, -130, 1000),
                 Group("window", 350, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
-            ("Bear", View(Place.Garden, 1.3f, Mood.Day, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
-            ("Panda", View(Place.Restaurant, 1.3f, Mood.Day,
+            ("Bear", View(Place.Garden, Mood.Day, 1.3f, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
+            ("Panda", View(Place.Restaurant, Mood.Day, 1.3f,
                 Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -170, 380))),
         ];
         var screens = callers.ToDictionary(c => c.Name, c => Later(Photo(c.Page, 0, 0, World.Width)));

@@ -24,7 +24,7 @@ public sealed partial class C6_L25
             var three = others.Prepend(answer).Select(name => (Name: name, At: places[name])).OrderByDescending(place => place.At.Foot).ToArray();
             return (line, answer, Page(Place.Hills,
             [
-                Landscape(new(Place.Hills), 1.5f, 0, 270),
+                Landscape(Place.Hills, 1.5f, 0, 270),
                 // The shower is over.
                 .. new Color[] { "#FF8080", "#FFB870", "#FFE780", "#9BE08A", "#8AD0F7", "#C0A0F7" }.Select((color, i) =>
                     Stroke($"M {i * 30 - 860} -60 A {860 - i * 30} {430 - i * 30} 0 0 1 {860 - i * 30} -60", 32, color.Fade(.5f))),
@@ -48,24 +48,24 @@ public sealed partial class C6_L25
             ]));
         }
         return new TestOneTapPart2().LooksOn(
-                Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(new(Place.Station), 2.2f, 630, 130,
+                Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(Place.Station, 2.2f, 630, 130,
                     // It looks out of the window.
                     Box(-260, 110, 660, 440, 80, "#F4F7FF", "#C9D6EC"),
                     Group("window", -260, 110, 600, 380, new Mask { Radius = 56 }, Box(0, 0, 600, 380, 0, "#5A4A78", "#3B3157"), Pic(Parcel, 0, -60, 420).Wobbles(5, .3f).Wobbles(5, 1)),
                     Friend("mouse", 560, Pose.Run, 1.6f, -430))),
-                Asks("It's near you, on the left.", "shop", ["hospital", "park"], View(new(Place.Shop), 1.3f, 0, 60,
+                Asks("It's near you, on the left.", "shop", ["hospital", "park"], View(Place.Shop, 1.3f, 0, 60,
                     AsOne(Pic(Parcel, -250, 230, 420), Pic("🛒", -240, -80, 700)).Moves(-90, 0, .2f, 1.6f),
                     Friend("mouse", 560, Pose.Run, 1.6f, -430))),
-                Asks("It's opposite the bank.", "park", ["bank", "station"], View(new(Place.Park), 1.3f, 0, 60,
+                Asks("It's opposite the bank.", "park", ["bank", "station"], View(Place.Park, 1.3f, 0, 60,
                     Pic("⛲", -200, -90, 780),
                     Pic(Parcel, -200, 260, 330).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
                     Friend("mouse", 560, Pose.Shelter, 1.5f, -430))),
                 // She has run too much.
-                Asks("It's far away, and it's on the right.", "hospital", ["cinema", "park"], View(new(Place.Hospital), 1.3f, 0, 60,
+                Asks("It's far away, and it's on the right.", "hospital", ["cinema", "park"], View(Place.Hospital, 1.3f, 0, 60,
                     Friend("mouse", -330, Pose.SleepInBed, 1.7f, -430),
                     Pic(Parcel, 500, -120, 620),
                     Pic("🩺", 500, -300, 300))),
-                Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(new(Place.Street), 1.3f, 0, 60,
+                Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(Place.Street, 1.3f, 0, 60,
                     Pic(Cinema, -400, 70, 940).Floating(),
                     Oval(-60, -400, 1300, 150, "#D6294A"),
                     Pic(Parcel, -60, -190, 480),
@@ -138,7 +138,7 @@ public sealed partial class C6_L25
             Page(place, Landscape(new(place), 1.52f, 0, 270), now, LeadsTo([new Instead { of = now }, .. then]));
         static Node Asks(params IEnumerable<IPiece?> others) => AsOne([Hops(x, y, 560, Speaks), .. others]);
         static Node Eats() => Pic(Licks, x, y, 560);
-        static Node Outside() => Group("outside", -480, 0, World.Width / 2, World.Height, new Mask(), Landscape(new(Place.Park), 1.52f, 0, 270));
+        static Node Outside() => Group("outside", -480, 0, World.Width / 2, World.Height, new Mask(), Landscape(Place.Park, 1.52f, 0, 270));
         // One shoe is off: its big toe is thick and red.
         static Node Bear(Feeling feels) => AsOne(
             Friend("bear", 280, Pose.SitOnTheGround, 1.15f, floor).Feels(feels),
@@ -250,19 +250,19 @@ public sealed partial class C6_L25
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Place.Kitchen,
                 AsOne(Glow(0, 160), Pic("🔥", 0, 200, 400).Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
-                View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
+                View(Place.Street, 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
                 AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480), Pic("🧶", 240, -300, 230)),
-                View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
+                View(Place.LivingRoom, 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
             (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Place.Station,
                 AsOne(Pic(Speaks, -40, -90, 600).Wobbles(5, .3f).Wobbles(5, 1.2f), Pic("🧳", 250, -260, 290)),
                 // It's quicker than its call.
-                View(new(Place.Station), 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520),
+                View(Place.Station, 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520),
                     Box(0, -380, 1400, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -205, 1480, 50, 20, "#3D7BE0"), Text("HELP", 130, 0, -300, 600, 150, "#3D7BE0", weight: 800))),
             (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
                 Pic(Hurts, 0, -80, 660).Trembles(.2f).Trembles(1.2f),
                 // It opens its lid.
-                View(new(Place.Hospital), 1.3f, 0, 60, Dentist(-430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Ajar, 370, -60, 760))),
+                View(Place.Hospital, 1.3f, 0, 60, Dentist(-430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Ajar, 370, -60, 760))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -318,7 +318,7 @@ public sealed partial class C6_L25
                     Works(Jobs.Waiter, 600, Pose.Hold, "🍝"), Pic(Drinks.Menu, 790, -190, 210).Turned(14)),
                 [(Salon.Comb, Salon.Hairdresser, Pose.Hold), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
         ];
-        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, [Glow(0, 0), .. there]));
+        static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(place, 1.3f, 0, 60, [Glow(0, 0), .. there]));
         static Node Works(string who, float x, Pose pose, Sprite? tool = null) => Friend(who, x, pose, 1.1f, -430, tool).Shining();
         static Node Reporter(Node person) => person.Dressed("#4F7DE0", "#2E3F6E", Press);
         static Node Foam() => AsOne(new[] { (9, -385), (8, 110), (4, 190) }.SelectMany(row =>

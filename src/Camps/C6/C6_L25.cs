@@ -184,12 +184,12 @@ public sealed partial class C6_L25 : Lesson
             LeadsTo(inside),
         ]));
         return new TestOneTapPart2().LooksOn(
-                Asks("You can buy stamps here.", "post office", ["bank", "cinema"], Place.Hills, View(new(Place.Street), 1.3f, 0, 60,
+                Asks("You can buy stamps here.", "post office", ["bank", "cinema"], Place.Hills, View(Place.Street, 1.3f, 0, 60,
                     Pic(PostOffice, -420, 60, 960).Floating(),
                     Pic(Parcel, 400, -90, 680),
                     // The last one lands on its eye.
                     AsOne(new[] { (210, -250), (570, -260), (230, 100), (590, 90), (490, -60) }.Select((at, i) => Pic("stamp 🌷", at.Item1, at.Item2, 190).Comes(.1f + i * .2f))))),
-                Asks("They have X-rays and a lot of beds.", "hospital", ["shop", "museum"], Place.Park, View(new(Place.Hospital), 1.3f, 0, 60,
+                Asks("They have X-rays and a lot of beds.", "hospital", ["shop", "museum"], Place.Park, View(Place.Hospital, 1.3f, 0, 60,
                     Friend("mouse", -640, Pose.Head, 1.6f, -430),
                     Pic(Parcel, -170, -190, 470),
                     // Somebody in there has a hat, and likes cheese.
@@ -197,16 +197,16 @@ public sealed partial class C6_L25 : Lesson
                         Pic(Parcel, 0, -20, 740).Lit("#8FC0F5"),
                         Pic("👒", 0, 170, 330).Lit("#9CC4F0"),
                         Pic("🧀", 0, -210, 260).Lit("#9CC4F0")))),
-                Asks("You can borrow books here.", "library", ["post office", "hospital"], Place.Garden, View(new(Place.Library), 1.3f, 0, 60,
+                Asks("You can borrow books here.", "library", ["post office", "hospital"], Place.Garden, View(Place.Library, 1.3f, 0, 60,
                     Pic(Parcel, -360, -60, 720),
                     Pic("round glasses", -360, -30, 480),
                     // It holds its book upside down.
                     Pic("📖", -360, -290, 400).Floating().Turned(180).Wobbles(4, .4f),
                     Friend("owl", 430, Pose.Read, 1.5f, -430))),
-                Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], Place.Mountains, View(new(Place.Museum), 1.3f, 0, 60,
+                Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], Place.Mountains, View(Place.Museum, 1.3f, 0, 60,
                     AsOne(Pic(Parcel, 80, 130, 350), Pic("🦣", -100, -100, 740)).Wobbles(3, .3f).Wobbles(3, 1),
                     Friend("mouse", 640, Pose.Head, 1.6f, -430))),
-                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], Place.Meadow, View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
+                Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], Place.Meadow, View(Place.Theatre, Mood.Night, 1.1f, 0, 0,
                     Panel("screen", 0, 150, 1150, 600, "#EAF4FF", Pic("🧀", 0, 40, 480)),
                     Pic(Parcel, -480, -170, 500),
                     Pic("🍿", -480, -310, 230),
@@ -217,7 +217,7 @@ public sealed partial class C6_L25 : Lesson
                     Hops(560, -190, 480),
                     Friend("🐓", 560, Pose.Cheer, .75f, 40).Floating(),
                     Friend("mouse", 130, Pose.Head, 1.7f, -430))),
-                ("mouse worried", "I can't read the name, and it has eyes! Whose parcel is it?", View(new(Place.Street), 1.4f, 0, 60,
+                ("mouse worried", "I can't read the name, and it has eyes! Whose parcel is it?", View(Place.Street, 1.4f, 0, 60,
                     Hops(260, -70, 820),
                     // Rain has been on the ink.
                     Panel("label", 260, -255, 520, 150, Color.White,
@@ -337,7 +337,7 @@ public sealed partial class C6_L25 : Lesson
                     .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.3f, behind).Feels(Feeling.Hungry)),
                     // Where a seat is free, somebody sits down at once.
                     o.Guests.Length == 1 ? Hops(560, top + 260, 480, Licks) : null,
-                    LeadsTo(View(new(o.Place), 1.3f, 0, 60, o.Ends)),
+                    LeadsTo(View(o.Place, 1.3f, 0, 60, o.Ends)),
                 ]))));
         // Two orders that follow one another never share a place.
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, SideBySide(4, 430).ElementAt(i / 4 * 2 + i % 2), -245))];
@@ -389,7 +389,7 @@ public sealed partial class C6_L25 : Lesson
         ];
         var part = new TestOneTapPart2 { isRelated = true };
         var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Page(t.Place,
-            Landscape(new(t.Place), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, Hops(40, top + 190, 400), LeadsTo(View(new(t.Place), 1.3f, 0, 60, t.Then))))));
+            Landscape(new(t.Place), 1.3f, 0, 60), Kit.Table(-295, -440, 1270, 300, "#FFD98A"), t.Thing, Hops(40, top + 190, 400), LeadsTo(View(t.Place, 1.3f, 0, 60, t.Then))))));
         var group = part.LooksFor(Place.Market, [shelf, Box(675, 25, 530, 740, 40, "#FFF1D6", "#F6DDB0")],
             [.. things.Select((t, i) =>
             {

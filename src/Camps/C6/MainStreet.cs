@@ -32,7 +32,7 @@ static class MainStreet
     static Color Light(Mood mood) => mood switch { Mood.Night => "#8089C4", Mood.Evening => "#FFDCCB", _ => Color.White };
 
     /// <summary>The crossing, and whatever stands there.</summary>
-    public static Node Crossing(Mood mood, params IEnumerable<IPiece?> with) => View(new(Place.Hills, mood), 1.2f, 0, 30,
+    public static Node Crossing(Mood mood, params IEnumerable<IPiece?> with) => View(Place.Hills, mood, 1.2f, 0, 30,
     [
         Ahead(mood), .. Across(mood), Flat("road", 0, Pavement - 22, Near * 1.6f, 46, Tar(mood), 0),
         Side(-1, Near, 200, "#F6B9A8", mood), Side(-1, 200, 128, "#B9D9F2", mood), Side(1, Near, 200, "#F9DC9A", mood), Side(1, 200, 128, "#CDBDF0", mood),

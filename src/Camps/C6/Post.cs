@@ -12,7 +12,7 @@ static class Post
         Friend(Postman, x, pose, size, holds: holds, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80");
 
     /// <summary>The post office from near or far: letters and parcels wait on its shelves.</summary>
-    public static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 40,
+    public static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, x, 40,
     [
         .. new[] { -690f, 690 }.Select(at => Group("shelves", x + at * zoom, 40, 0, 0,
             [Shelf(3, 0, -190, 480, 125), .. Kit.InRows(9, 3, 145, 125, 0, 10).Select((box, i) => Pic((i + (int)at) % 3 == 0 ? "✉️" : i % 4 == 0 ? "🎁" : "📦", box.X, box.Y, 92))]).Sized(zoom)),

@@ -41,7 +41,7 @@ static class Traffic
 
     /// <summary>The street, and what is under it.</summary>
     /// <param name="up">So much higher is the tunnel.</param>
-    public static Node UnderTheStreet(float up, IEnumerable<IPiece?> above, params IEnumerable<IPiece?> below) => View(new(Place.Street), 1.3f, 0, 470 + up,
+    public static Node UnderTheStreet(float up, IEnumerable<IPiece?> above, params IEnumerable<IPiece?> below) => View(Place.Street, 1.3f, 0, 470 + up,
     [
         .. above,
         Flat("earth", 0, -230, 1960, 680 + up * 2, "#B98458", 0).Earthen(), Flat("pavement", 0, 105 + up, 1960, 34, "#DCE3EC", 0),

@@ -15,7 +15,7 @@ static class Ways
             Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#8FD3FF", "#E4F6FF");
             Drawn.Fill(canvas, "M 20 250 Q 150 200 280 236 T 492 220 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#A5E08A", "#6FC45A");
         }
-        static Node Scenery(params IEnumerable<IPiece?> with) => Group("", 0, 0, 500, 500, Flat("frame", 0, 0, 496, 496, Color.White, 70), Group("view", 0, 0, 456, 456, [new Mask { Radius = 54 }, Kit.Landscape(new(Place.Hills), .5f, 0, 40), .. with]));
+        static Node Scenery(params IEnumerable<IPiece?> with) => Group("", 0, 0, 500, 500, Flat("frame", 0, 0, 496, 496, Color.White, 70), Group("view", 0, 0, 456, 456, [new Mask { Radius = 54 }, Kit.Landscape(Place.Hills, .5f, 0, 40), .. with]));
         // A nose at the window; a house no larger than a flower; two who wave across the street.
         Sprite.Paint(Near, 512, () => Scenery(Pic("🏠", 70, -20, 320), Pic("🌳", -100, -10, 300)));
         Sprite.Paint(Far, 512, () => Scenery(Pic("🌻", -130, -110, 330), Pic("🏠", 100, 50, 84), Pic("🚩", 130, 100, 50)));

@@ -36,7 +36,7 @@ public sealed partial class C7_L01
     static Node[] Shadow(string who, Pose pose) => [Pic("🚿", 20, 330, 250).Lit("#C98A60"), Pic(Silhouette(Doing(who, pose), "#A3583A"), 0, -110, 700), Pic("🫧", -180, 130, 200), Pic("🫧", 190, -60, 170)];
 
     // Lamps around a golden frame: we look out of the mirror.
-    static Node InTheMirror(params IEnumerable<IPiece?> with) => View(new(Place.Bathroom), 1.6f, -500, 60,
+    static Node InTheMirror(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.6f, -500, 60,
     [
         .. with,
         Box(0, 0, 1930, 1090, 90, Color.Clear).Edged(120, "#C98A4E"), Box(0, 0, 1800, 960, 50, Color.Clear).Edged(14, "#FFE3A0"),
@@ -45,7 +45,7 @@ public sealed partial class C7_L01
 
     static Node[] Lamp(float x, float y) => [Pic("soft light", x, y, 330), Oval(x, y, 74, 74, "#FFFDF0", "#FFE08A")];
 
-    static Node AtBreakfast(IEnumerable<Node> sit, params IEnumerable<IPiece?> table) => View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
+    static Node AtBreakfast(IEnumerable<Node> sit, params IEnumerable<IPiece?> table) => View(Place.Kitchen, Mood.Evening, 1.4f, 0, 60,
         [.. sit, TableEdge(-250, "#F4A968"), .. table]);
 
     static Node Food => AsOne(Pic("toast", -880, -170, 230), Pic("jam", 880, -180, 230));
@@ -56,7 +56,7 @@ public sealed partial class C7_L01
 
     public Node V1() => Story(
         ([("pip", "Good morning, Mei! What a soft bed!")],
-            View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60,
+            View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60,
             [
                 .. Bed(170, 1500, "#E58FB0", 480),
                 Friend("mei", 480, Pose.WakeUp, 1.4f, -480).Wears(Clothes.Pyjamas),
@@ -65,7 +65,7 @@ public sealed partial class C7_L01
                 Friend("pip", -330, Pose.Jump, 1.35f, -190).Wears(Clothes.Pyjamas).Bobs(0, 90, .3f, .4f).Bobs(0, 90, 1.2f, .4f),
             ]).Bare()),
         ([("mei tired", "Shh! Mum and Dad are still asleep.")],
-            View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,
+            View(Place.Bedroom, Mood.Night, 1.3f, 0, 60,
             [
                 .. Bed(130, 1640, "#B9794C", -170, 470),
                 Friend("mum", -170, Pose.Stand, 1.15f, -470).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
@@ -80,13 +80,13 @@ public sealed partial class C7_L01
                 Friend("pip", 790, Pose.Ears, 1.15f, -470).Wears(Clothes.Pyjamas),
                 Pic("🎵", 640, 330, 170).Moves(760, 430, .3f, 2), Pic("🎶", 20, 330, 170).Moves(-60, 430, .8f, 2))),
         ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
-            Hall(560, [Landscape(new(Place.Bathroom), .8f, 300, 30), Friend("dad", 0, Pose.Hold, 1.05f, -420, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)],
+            Hall(560, [Landscape(Place.Bathroom, .8f, 300, 30), Friend("dad", 0, Pose.Hold, 1.05f, -420, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)],
                 Friend("mum", 80, Pose.Explain, 1.2f, -470).FacingRight().Feels(Feeling.Tired).Wears(Clothes.Pyjamas),
                 Friend("jun", -300, Pose.Hold, 1.15f, -480, "towel").Wears(Clothes.Pyjamas),
                 Friend("mei", -580, Pose.Hold, 1.15f, -500, "🪥").Wears(Clothes.Pyjamas),
                 Friend("pip", -840, Pose.Hold, 1.25f, -560, "rubber-duck").Wears(Clothes.Pyjamas))),
         ([("pip surprised", "Help! There's a snowman in the bathroom!")],
-            View(new(Place.Bathroom), 1.5f, 300, 60,
+            View(Place.Bathroom, 1.5f, 300, 60,
                 Nested(Friend("dad", 300, Pose.Wave, 1.75f, -880).OnFace(Pic(Foam, 0, 0, 0), .1f, 1.02f), Twigs),
                 Friend("pip", -560, Pose.Run, 1.1f, -400).Moves(-700, -400, .3f, .8f).Feels(Feeling.Scared))),
         ([("mum tired", "I never shave. I only need my lipstick.")],
@@ -106,7 +106,7 @@ public sealed partial class C7_L01
         ([("mum surprised", "This is coffee!"), ("dad surprised", "And this is tea!")],
             AtBreakfast([Mum(-430, 1.75f, Feeling.Surprised), Dad(430, 1.65f, Feeling.Surprised)], Pic(Coffee, -430, -170, 330), Pic(Tea, 430, -170, 330))),
         ([("jun", "Dad, you never comb your hair!"), ("dad happy", "Never! Why?")],
-            View(new(Place.Garden, Mood.Evening), 1.4f, 200, 40,
+            View(Place.Garden, Mood.Evening, 1.4f, 200, 40,
                 Nested(Friend("dad", 230, Pose.Shrug, 1.4f, -890), size: .95f),
                 Friend("jun", -560, Pose.Laugh, 1.35f, -560),
                 Near("cherry bough", 800, 420, 800))));
@@ -122,7 +122,7 @@ public sealed partial class C7_L01
             var far = 170 + i * .7549f % 1 * 1000;
             return Stroke(FormattableString.Invariant($"M 0 0 l {aside * 80} {down * 80}"), 13, "#FFFFFFD0", "#A9DCFFD0").At(270 + aside * far, 330 - down * far).Bobs(aside * 60, -down * 60, i % 5 * .1f, .3f);
         }
-        return View(new(Place.Bathroom, hour), 1.5f, 300, 60,
+        return View(Place.Bathroom, hour, 1.5f, 300, 60,
         [
             .. Enumerable.Range(0, 60).Select(Drop), bather.Wears(Clothes.Bathing).Feels(feels).Floating(), .. Enumerable.Range(60, 14).Select(Drop),
             Pic("🚿", 400, 400, 420),

@@ -67,7 +67,7 @@ public sealed partial class C7_L01
     // What a word means happens as soon as it is written.
     public Node V8()
     {
-        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.4f, 200, 60, Group("there", 0, 140, 0, 0, there));
+        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(place, hour, 1.4f, 200, 60, Group("there", 0, 140, 0, 0, there));
         static Node Dad(Pose pose, string nest) => Nested(Friend("dad", -600, pose, .84f, -420), nest, .75f);
         (string Word, Sprite Picture, string Line, string Reply, Node Waits, Node Then)[] spelled =
         [
@@ -125,7 +125,7 @@ public sealed partial class C7_L01
         // All that was written hangs on a line.
         scene.Add(Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
         foreach (var (i, x) in SideBySide(10, 100).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x - 90, 462, 92)).With(answer: i + 1));
-        return Large(WithCounter(scene, part, View(new(Place.Bus, Mood.Evening), 1.3f, 0, 60,
+        return Large(WithCounter(scene, part, View(Place.Bus, Mood.Evening, 1.3f, 0, 60,
                 Friend("mum", -600, Pose.Laugh, 1.25f, -560), Friend("🐦", 640, Pose.Cheer, 1.3f, -420),
                 Nested(Friend("dad", 60, Pose.Head, 1.35f, -850).Feels(Feeling.Surprised), Chicks, 1)))
             .Ends("mum", "Three chicks! Dad, never comb your hair!"), 104);

@@ -73,13 +73,13 @@ public sealed partial class C7_L01 : Lesson
             hasRightAfterRightAnswerInQuizItem = true,
             quizItemsList =
             [
-                Wakes(Mum(0, 1.4f), View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("🌞", -560, 200, 480), Friend("mum", 230, Pose.Hold, 1.5f, -680, Tea).Feels(Feeling.Happy), Near("wildflowers", -700, -360, 760))),
+                Wakes(Mum(0, 1.4f), View(Place.Hills, Mood.Evening, 1.3f, 0, 60, Pic("🌞", -560, 200, 480), Friend("mum", 230, Pose.Hold, 1.5f, -680, Tea).Feels(Feeling.Happy), Near("wildflowers", -700, -360, 760))),
                 Wakes(Dad(0, 1.3f),
-                    View(new(Place.Kitchen), 1.4f, 0, 0,
+                    View(Place.Kitchen, 1.4f, 0, 0,
                         Nested(Friend("dad", 130, Pose.Jump, 1.1f, -430, Coffee).Feels(Feeling.Surprised).Bobs(0, 130, .2f, .3f).Bobs(0, 130, .9f, .3f).Bobs(0, 130, 1.6f, .3f), Twigs),
                         Friend("🐦", -560, Pose.Fly, 1.1f, 100))),
-                Wakes(Friend("jun", 0, Pose.Stand, 1.7f, -530).Feels(Feeling.Asleep), View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", -60, Pose.Cheer, 1.9f, -800).WithMoustache("#FF9A2E"), Near("cherry bough", 700, 430, 900))),
-                Wakes(Friend("pip", 0, Pose.Stand, 1.8f, -530).Feels(Feeling.Tired), View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("pip", 0, Pose.SleepInBed, 2, -420), Pic("🥛", 720, -230, 330)).Bare()),
+                Wakes(Friend("jun", 0, Pose.Stand, 1.7f, -530).Feels(Feeling.Asleep), View(Place.Garden, 1.5f, 0, 60, Friend("jun", -60, Pose.Cheer, 1.9f, -800).WithMoustache("#FF9A2E"), Near("cherry bough", 700, 430, 900))),
+                Wakes(Friend("pip", 0, Pose.Stand, 1.8f, -530).Feels(Feeling.Tired), View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("pip", 0, Pose.SleepInBed, 2, -420), Pic("🥛", 720, -230, 330)).Bare()),
             ],
         };
         part.quizItemsList.ShowOnly(0);
@@ -91,10 +91,10 @@ public sealed partial class C7_L01 : Lesson
             Ask("I never drink tea, coffee or juice. What do I drink?", "milk", "Juice? Never!").Reply("Warm milk. Good night!"));
     }
 
-    static Node Bathes => View(new(Place.Garden), 1.3f, 0, 60,
+    static Node Bathes => View(Place.Garden, 1.3f, 0, 60,
         Friend("pip", 60, Pose.Cheer, 1.5f, -200), Pic("bird bath", 60, -200, 900), Friend("🐦", -460, Pose.Ears, 1, -400), Pic("💦", 430, 200, 300).Comes(.3f), Pic("💦", -330, 230, 260).Mirrored().Comes(.6f));
 
-    static Node RunsFromTheSoap => View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
+    static Node RunsFromTheSoap => View(Place.Street, Mood.Evening, 1.2f, 0, 60,
         Friend("jun", -200, Pose.Run, 1.5f, -430).Feels(Feeling.Scared), Friend("mei", 660, Pose.Run, 1.1f, -400), Pic("🧼", 360, 60, 330).Moves(260, 60, .3f), Pic("🫧", 560, 300, 260));
 
     static Node AtNight => Shower("mum", Mood.Night, Pose.Shoulders, Feeling.Tired, Pic("🌙", -600, 330, 230));
@@ -266,16 +266,16 @@ public sealed partial class C7_L01 : Lesson
     public Node V6() => Song("mei", "rag",
         ("Dad always has a shower,", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
         ("He sings for half an hour!",
-            View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
+            View(Place.Street, Mood.Evening, 1.2f, 0, 60,
                 Pic("clock 7:30", 520, 250, 380),
                 Pic("🎶", -130, 330, 260).Moves(60, 420, .3f, 2), Pic("🎵", -560, 330, 200).Moves(-430, 420, .6f, 2),
                 Friend("🐈", 520, Pose.Ears, 1.5f, -420), Friend("pip", -620, Pose.Ears, 1.5f, -560), Friend("jun", -60, Pose.Ears, 1.3f, -480))),
         ("Mum always drinks her tea",
-            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Friend("mum", 130, Pose.Drink, 1.6f, -800, Tea), Near("wildflowers", -700, -330, 760), Near("cherry bough", 700, 430, 900))),
+            View(Place.Hills, Mood.Evening, 1.3f, 0, 60, Friend("mum", 130, Pose.Drink, 1.6f, -800, Tea), Near("wildflowers", -700, -330, 760), Near("cherry bough", 700, 430, 900))),
         ("And keeps a drop for me!",
-            View(new(Place.Kitchen), 1.5f, 0, 60, Friend("mei", -130, Pose.Mouth, 1.9f, -820).Feels(Feeling.Surprised).Looks(5, -8), Pic(Tea, 440, 250, 520).Turned(-120), Pic("💧", 200, 160, 150).Moves(-60, -60, .5f, 1))),
+            View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -130, Pose.Mouth, 1.9f, -820).Feels(Feeling.Surprised).Looks(5, -8), Pic(Tea, 440, 250, 520).Turned(-120), Pic("💧", 200, 160, 150).Moves(-60, -60, .5f, 1))),
         ("Dad never combs his hair,",
             InTheMirror(Nested(Friend("dad", 230, Pose.Shrug, 1.45f, -860), Twigs), Friend("mei", -500, Pose.Hold, 1.4f, -620, "🪮"))),
         ("A little bird lives there!",
-            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Pic("🌙", -560, 300, 260), Nested(Friend("dad", 60, Pose.Hush, 1.4f, -920).Feels(Feeling.Happy), size: .95f), Near("wildflowers", 720, -330, 760))));
+            View(Place.Garden, Mood.Night, 1.4f, 0, 60, Pic("🌙", -560, 300, 260), Nested(Friend("dad", 60, Pose.Hush, 1.4f, -920).Feels(Feeling.Happy), size: .95f), Near("wildflowers", 720, -330, 760))));
 }

@@ -72,9 +72,9 @@ public sealed partial class C7_L02
     static QuestionPage Waits(int i, Place place, Mood hour, Func<string, float, float, float, Node> clock, string line, string time, string? reply, string[] three, Node who, params IEnumerable<IPiece?> found)
     {
         var side = i % 2 == 0 ? 1 : -1;
-        return new QuestionPage(line, time, View(new(place, hour), 1.3f + i % 3 * .15f, i % 2 * 160 - 80, 60,
+        return new QuestionPage(line, time, View(place, hour, 1.3f + i % 3 * .15f, i % 2 * 160 - 80, 60,
             [who.At(side * 735, -400).Looks(side * -6, -4), .. three.Zip(SideBySide(3, 475), (at, x) => Spot(at, x - side * 235, -120, 460, 500, clock(at, x - side * 235, -120, 390), []))]), reply)
-            .Then(View(new(place, hour), 1.5f, i % 2 * 160 - 80, 60, found));
+            .Then(View(place, hour, 1.5f, i % 2 * 160 - 80, 60, found));
     }
 
     static Node Hungry(string who) => Friend(who, 0, Pose.Shoulders, 1.2f).Feels(Feeling.Hungry);
@@ -84,9 +84,9 @@ public sealed partial class C7_L02
         (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"))
         .AndThere(
             (WithLetters(new(Place.Park, Mood.Evening)), Spelled(60, WithEachLetter(4, i => AsOne(Pic($"sand/{i}", 0, 250, 500), Friend("snail", i * 100 - 650, i < 2 ? Pose.Stand : Pose.Cheer, 1.3f, 0).FacingRight()))),
-                View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Pic(Hour, -60, -20, 700).Wobbles(6, .3f), Friend("snail", 560, Pose.Cheer, 1.6f))),
+                View(Place.Park, Mood.Evening, 1.4f, 0, 40, Pic(Hour, -60, -20, 700).Wobbles(6, .3f), Friend("snail", 560, Pose.Cheer, 1.6f))),
             (WithLetters(new(Place.Park)), Spelled(160, WithEachLetter(4, i => AsOne(Dial($"8:{i * 5:00}", 0, 260, 500, Color.Blue), Friend("zarir", -520, i switch { 0 => Pose.Nose, 1 => Pose.Eyes, 2 => Pose.Mouth, _ => Pose.Clap }, 1, 0)))),
-                View(new(Place.Park), 1.4f, 0, 40, Time("8:15", 130, 90, 640), Friend("bear", -520, Pose.Beg, 1.1f).Feels(Feeling.Hungry))));
+                View(Place.Park, 1.4f, 0, 40, Time("8:15", 130, 90, 640), Friend("bear", -520, Pose.Beg, 1.1f).Feels(Feeling.Hungry))));
 
     static Node WithEachLetter(int all, Func<int, Node> picture) => AsOne([new GoesOnWithLetters(), .. Enumerable.Range(0, all).Select(picture)]);
 
@@ -114,7 +114,7 @@ public sealed partial class C7_L02
                 Blackboard("9:30", -260, 40, 640), Friend("rabbit", 440, Pose.Point, 1.2f), Friend("pip", 780, Pose.SitOnTheGround, .9f)),
             Waits(9, Place.Restaurant, Mood.Evening, Time, "One more! Bear has dinner at a quarter past eight.", "8:15", null, ["5:45", "8:15", "2:15"], Hungry("bear"),
                 Time("8:15", -270, 10, 640), Friend("bear", 520, Pose.Eat, 1.9f, -700, holds: "🍕").Feels(Feeling.Yummy)));
-        return WithCounter(quiz, View(new(Place.Restaurant, Mood.Night), 1.2f, 0, 40,
+        return WithCounter(quiz, View(Place.Restaurant, Mood.Night, 1.2f, 0, 40,
             Plates(10), Friend("bear", -180, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Sick), Alarm("8:45", 400, -190, 330).Wobbles(14, .2f, .1f).Wobbles(14, .7f, .1f), Friend("owl", 760, Pose.Laugh, .95f)))
             .Ends("bear", "Rrring! Is it time for breakfast?");
     }

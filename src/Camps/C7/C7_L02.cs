@@ -60,7 +60,7 @@ public sealed partial class C7_L02 : Lesson
     }
 
     // The lesson begins in the morning, and its last slice is eaten at night.
-    static Node Kitchen(float zoom, Mood hour, params IEnumerable<Node> with) => View(Place.Kitchen, zoom, hour, with);
+    static Node Kitchen(float zoom, Mood hour, params IEnumerable<Node> with) => View(Place.Kitchen, hour, zoom, with);
 
     public Node V1() => Story(
         ([("owl", "Today I'm teaching you to tell the time."), ("bear hungry", "With a pizza? I love school!")],
@@ -80,7 +80,7 @@ public sealed partial class C7_L02 : Lesson
             Kitchen(1.8f, Mood.Day, Walking(-370, 20, 760, 8, 0, 15), Friend("pip", 450, Pose.Point, 1.6f, -400), Friend("owl", 840, Pose.Clap, .9f, -380))),
         ([("bear", "A quarter … with cheese …")],
             // His nose is nearly in it.
-            View(new(Place.Kitchen), 2, 300, 100,
+            View(Place.Kitchen, 2, 300, 100,
                 Pizza(-290, 80, 800, hour: 8, minute: 15, isCut: true),
                 Friend("bear", 520, Pose.Hold, 2.1f, -900).Feels(Feeling.Hungry).Looks(-8))),
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
@@ -90,7 +90,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("owl", 780, Pose.Stand, 1.15f, -400).Feels(Feeling.Surprised))),
         ([("owl angry", "Who has a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
             // The cheese tells.
-            View(new(Place.Kitchen, Mood.Evening), 1.7f, -200, 80,
+            View(Place.Kitchen, Mood.Evening, 1.7f, -200, 80,
             [
                 Friend("owl", -700, Pose.Point, 1.3f, -450).Feels(Feeling.Angry),
                 Pizza(-130, 0, 700, "123", hour: 8, minute: 15, isCut: true),
@@ -138,7 +138,7 @@ public sealed partial class C7_L02 : Lesson
 
     public Node V2()
     {
-        static Node Told(string time, string word, int side, Node with) => View(new(Place.Kitchen), 1.4f, 0, 40,
+        static Node Told(string time, string word, int side, Node with) => View(Place.Kitchen, 1.4f, 0, 40,
             Friend("owl", side * -700, Pose.Point, .95f), Time(time, side * -130, 110, 600), with, Sign(word, side * -130, -300, 80));
         return AskOnPages(new LookThenTap(), Place.Classroom, "owl",
             Waits(0, Place.Classroom, Mood.Day, Time, "It's a quarter past eight. Which pizza is it?", "8:15", "Yes! One slice is gone, and the hand is on the three.", ["6:00", "8:15", "7:45"], Hungry("bear"),
@@ -189,34 +189,34 @@ public sealed partial class C7_L02 : Lesson
         static QuestionPage Asked(Place place, Node who, string line, string answer, string reply, string[] three, Node then)
         {
             var side = MathF.Sign(who.Position.X);
-            return new QuestionPage(line, answer, View(new(place), 1.4f, side * 100, 40,
+            return new QuestionPage(line, answer, View(place, 1.4f, side * 100, 40,
                 [who, .. three.Zip(SideBySide(3, 470), (what, x) => Spot(what, x - side * 230, -130, 450, 480, Look(what, x - side * 230), []))]), reply).Then(then);
         }
 
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
             Asked(Place.Bedroom, Friend("panda", -720, Pose.Ears, 1.1f).Feels(Feeling.Angry), "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
-                View(Place.Bedroom, 1.5f, Mood.Day, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
+                View(Place.Bedroom, Mood.Day, 1.5f, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
             Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and Mouse's egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
-                View(Place.Kitchen, 1.5f, Mood.Day, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),
+                View(Place.Kitchen, Mood.Day, 1.5f, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),
                     Friend("mouse", -480, Pose.Clap, 1.6f).Feels(Feeling.Yummy), Table(340, -430, 900, 240), Pic("boiled-egg", 340, 0, 440).Floating().Wobbles(5, .8f))),
             Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail waits sixty minutes. What does she look at?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
-                View(Place.LivingRoom, 1.5f, Mood.Day, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
+                View(Place.LivingRoom, Mood.Day, 1.5f, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
             Asked(Place.Party, Friend("owl", 730, Pose.Hold, 1.1f, holds: "🔪"), "Cut a pizza for four. What does each friend get?", "a quarter", "Mouse begins with hers.", ["a quarter", "alarm clock", "minute"],
-                View(Place.Party, 1.5f, Mood.Day, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
+                View(Place.Party, Mood.Day, 1.5f, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
             Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "hour"],
-                View(Place.Classroom, 1.5f, Mood.Day, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Comes(.6f))),
+                View(Place.Classroom, Mood.Day, 1.5f, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Comes(.6f))),
             Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", ["minute", "quarter past", "quarter to"],
-                View(Place.Forest, 1.5f, Mood.Day, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Comes(.3f))))
+                View(Place.Forest, Mood.Day, 1.5f, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Comes(.3f))))
             .LooksFirst(
-                ([("mouse", "Bear puts his alarm clock under three pillows.")], View(new(Place.Bedroom), 1.5f, 0, 40,
+                ([("mouse", "Bear puts his alarm clock under three pillows.")], View(Place.Bedroom, 1.5f, 0, 40,
                     Pic(AlarmClock, 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Wobbles(3, .4f),
                     Pic("pillow", 230, 70, 520).Wobbles(3, .6f), Pic("pillow", 260, 200, 520).Wobbles(3, .8f), Friend("bear", -430, Pose.Ears, 1.15f))),
-                ([("mouse", "Sixty seconds make one minute.")], View(new(Place.Kitchen), 1.4f, 100, 40, Pic(Minute, 230, -20, 640), Friend("mouse", -430, Pose.Clap, 1.15f))),
-                ([("mouse", "Sixty minutes make one hour.")], View(new(Place.LivingRoom), 1.4f, -100, 40, Pic(Hour, 230, -20, 640).Turns(180, .5f, .9f), Friend("snail", -430, Pose.Stand, 1.3f))),
-                ([("mouse", "Four friends, one pizza, and everybody has a quarter.")], View(new(Place.Party), 1.2f, 0, 40,
+                ([("mouse", "Sixty seconds make one minute.")], View(Place.Kitchen, 1.4f, 100, 40, Pic(Minute, 230, -20, 640), Friend("mouse", -430, Pose.Clap, 1.15f))),
+                ([("mouse", "Sixty minutes make one hour.")], View(Place.LivingRoom, 1.4f, -100, 40, Pic(Hour, 230, -20, 640).Turns(180, .5f, .9f), Friend("snail", -430, Pose.Stand, 1.3f))),
+                ([("mouse", "Four friends, one pizza, and everybody has a quarter.")], View(Place.Party, 1.2f, 0, 40,
                     [.. new[] { "bear", "fox", "pip", "mei" }.Select((who, i) => Friend(who, -660 + i * 440, Pose.Eat, .95f, holds: "🍕").Feels(Feeling.Yummy))])),
-                ([("mouse", "First the hour, then the long hand goes on to the three.")], View(new(Place.Classroom), 1.3f, 0, 40, Time("8:15", 200, 90, 680), Friend("owl", -560, Pose.Point, 1.1f))),
-                ([("mouse", "The long hand is on the nine. The next hour is coming!")], View(new(Place.Classroom), 1.5f, 100, 40, Time("4:45", 200, 90, 680), Friend("owl", -560, Pose.PointUp, 1.1f))));
+                ([("mouse", "First the hour, then the long hand goes on to the three.")], View(Place.Classroom, 1.3f, 0, 40, Time("8:15", 200, 90, 680), Friend("owl", -560, Pose.Point, 1.1f))),
+                ([("mouse", "The long hand is on the nine. The next hour is coming!")], View(Place.Classroom, 1.5f, 100, 40, Time("4:45", 200, 90, 680), Friend("owl", -560, Pose.PointUp, 1.1f))));
     }
 
     public Node V5() => Song("owl", "ticktock",

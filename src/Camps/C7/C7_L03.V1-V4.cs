@@ -99,7 +99,7 @@ public sealed partial class C7_L03
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
             ?
             [
-                Landscape(new(Place.Sea), 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
+                Landscape(Place.Sea, 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
                 Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540), Pic("whistle", 270, -50, 200), Lost(235, 265, 190),
                 Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
             ]

@@ -90,7 +90,7 @@ public sealed partial class C7_L03
     // Deep water from side to side.
     static Node AtSea(params IEnumerable<IPiece?> there) => AtSea(Mood.Day, there);
 
-    static Node AtSea(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), 1.5f, 0, 230, [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), .. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
+    static Node AtSea(Mood hour, params IEnumerable<IPiece?> there) => View(Place.Sea, hour, 1.5f, 0, 230, [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), .. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
 
     /// <summary>What Fox does with all that he has packed.</summary>
     static Node Uses(Pose does) => does switch

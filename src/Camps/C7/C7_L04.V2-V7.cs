@@ -85,20 +85,20 @@ public sealed partial class C7_L04
 
     public Node V4() => Story(
         ([("mum", "Jun, it's twenty to nine. Bedtime!")],
-            View(Place.LivingRoom, 1.5f, Mood.Night, TallClock(-60, 8, 40), Friend("mum", -650, Pose.Point, 1.45f, -480), Jun(600, Pose.Refuse, Feeling.Surprised))),
+            View(Place.LivingRoom, Mood.Night, 1.5f, TallClock(-60, 8, 40), Friend("mum", -650, Pose.Point, 1.45f, -480), Jun(600, Pose.Refuse, Feeling.Surprised))),
         ([("jun happy", "Is it? My clock says ten past seven.")],
             View(Place.LivingRoom, Mood.Night, 1.5f, 300, TallClock(-330, 8, 40, -90, .2f), Jun(330, Pose.Point, Feeling.Happy, 1.6f))),
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
             View(Place.LivingRoom, Mood.Night, 1.5f, -300, TallClock(330, 7, 10, -80, .3f), Jun(-330, Pose.Point, Feeling.Proud, 1.6f))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
-            View(Place.LivingRoom, 1.5f, Mood.Night, [
+            View(Place.LivingRoom, Mood.Night, 1.5f, [
                 TallClock(-620, 5, 50), Friend("mum", -50, Pose.Explain, 1.4f, -480),
                 .. Enumerable.Range(0, 7).Select(i => Pic("📚", 360 + i % 2 * 18, -330 + i * 125, 260).Comes(.3f + i * .2f)), Jun(700, Pose.Shoulders, Feeling.Surprised, 1.2f),
             ])),
         ([("jun worried", "Wait, Mum! The clock is wrong.")],
-            View(Place.LivingRoom, 1.5f, Mood.Night, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
+            View(Place.LivingRoom, Mood.Night, 1.5f, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
         ([("jun tired", "It's bedtime! Good night!")],
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -160, Pose.SleepInBed, 1.75f, -420), Dial(8, 50, 620, 250, 400, "#B9733F"), Pic("📚", 620, -230, 400)).Bare(Furnishing.Bed)));
+            View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("jun", -160, Pose.SleepInBed, 1.75f, -420), Dial(8, 50, 620, 250, 400, "#B9733F"), Pic("📚", 620, -230, 400)).Bare(Furnishing.Bed)));
 
     public Node V5() => Song("jun", "schoolbell",
         ("School starts at ten past eight, and Fox is nearly late!",
@@ -142,7 +142,7 @@ public sealed partial class C7_L04
                 Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Meant()),
                 ("soup", Pot), ("toothbrush", "🪥"), ("bell", "🔔")),
             Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Night), Friend("jun", -600, Pose.WakeUp, 1.25f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
+                View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
                 ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
             Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Ears, 1.35f, -400),
                 Close(Place.Street, Mood.Evening,
@@ -156,7 +156,7 @@ public sealed partial class C7_L04
                     Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230),
                         Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Friend("owl", 700, Pose.Hold, 1.25f, -420, "🔔"))),
                 ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic(Pot, -60, -215, 360))),
-                ([("", "The moon is up. It's bedtime.")], View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
+                ([("", "The moon is up. It's bedtime.")], View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
                 ([("", "Close your books! The lessons finish.")],
                     Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600),
                         Friend("pip", 620, Pose.Cheer, 1.4f, -600), TableEdge(-290, "#F4A968"), Pic("📚", -160, -170, 300), Pic("📚", 380, -170, 300))),

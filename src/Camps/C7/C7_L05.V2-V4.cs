@@ -64,7 +64,7 @@ public sealed partial class C7_L05
             ([("", "Grandma often drinks tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
             ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), x => Pic("🌳", x, -40, 230))),
             ([("", "The sun never shines at night.")],
-                View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
+                View(Place.Hills, Mood.Night, 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
                     Pic("🌞", 90, 20, 260), Pic("💤", 330, 90, 170).Comes(.3f))));
 
     // Toys all over the grass.
@@ -87,7 +87,7 @@ public sealed partial class C7_L05
             HowOften(-1, "How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
                 InTheBath("zarir", 0, Ground, .84f),
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())).Or(Sign("never", 0)),
-            new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(new(Place.Garden, Mood.Evening), 1.35f, 0, 50,
+            new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(Place.Garden, Mood.Evening, 1.35f, 0, 50,
                 toys,
                 Standing("tidy up", "open-box", 270, 460, new Instead { of = toys }, Pic("open-box", 270, -133, 460),
                     AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
@@ -107,7 +107,7 @@ public sealed partial class C7_L05
                 "We walk the dog. Not so fast!"))
             .After(
                 ([("", "The flower shop gets roses once a week.")],
-                    View(new(Place.Street), 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
+                    View(Place.Street, 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
                         AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260))), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
                 ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
                 ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),

@@ -328,7 +328,7 @@ public sealed partial class C7_L05 : Lesson
             brown = AsOne(Pic(DeadPlant, 40, -50, 640), Friend("🐒", -300, Pose.Sit, 1).Feels(Feeling.Sad)),
             teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
         var quiz = AskOnPages(Place.Kitchen, "owl",
-            new QuestionPage("<by=fox>Help! Where do all my toys go?", "box", View(new(Place.Bedroom), 1.35f, 0, 50,
+            new QuestionPage("<by=fox>Help! Where do all my toys go?", "box", View(Place.Bedroom, 1.35f, 0, 50,
                 toys,
                 Standing("box", "open-box", 240, 480, new Instead { of = toys }, Friend("fox", -420, Pose.Cheer, 1.2f).FacingRight(), Pic("👟", -420, 410, 230).Comes(.2f), AsOne(Heap(240, .8f, 210)), Pic("open-box", 240, -124, 480)),
                 Standing("can", Can, 730, 380)),
@@ -359,7 +359,7 @@ public sealed partial class C7_L05 : Lesson
                 Standing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
                 Standing("sponge", "🧽", 680, 340)),
                 "Out, tree! You live in the garden.").Or("🧸", "🛏️"),
-            new QuestionPage("The plant is brown and thirsty.", "can", View(new(Place.Classroom), 1.35f, 0, 50,
+            new QuestionPage("The plant is brown and thirsty.", "can", View(Place.Classroom, 1.35f, 0, 50,
                 brown,
                 Standing("box", "open-box", -690, 400),
                 Standing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Turned(-30), Pic("💦", 170, 170, 230),

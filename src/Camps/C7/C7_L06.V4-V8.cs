@@ -46,20 +46,20 @@ public sealed partial class C7_L06
             asked++;
             return new QuestionPage(line, answer, Page(new Backdrop(place) { IsCalm = true }, [.. three.Select((what, i) => Photographed(what, asked, (i - 1) * 625))]), reply).Then(then);
         }
-        static ((string, string)[], Node) Told(string line, Place place, params Node[] with) => ([("snail", line)], View(new(place), 1.4f, 0, 40, with));
+        static ((string, string)[], Node) Told(string line, Place place, params Node[] with) => ([("snail", line)], View(place, 1.4f, 0, 40, with));
         return AskOnPages(new LookThenTap(), Place.Park, "snail",
             Asked(Place.Park, "Look at the bird! Shh … click! What do I do?", "take photos", "Now the bird is taking a photo of Panda!",
-                View(new(Place.Garden), 1.8f, 200, 100, Friend("panda", -360, Pose.Stand, 1.4f, -430).Feels(Feeling.Surprised),
+                View(Place.Garden, 1.8f, 200, 100, Friend("panda", -360, Pose.Stand, 1.4f, -430).Feels(Feeling.Surprised),
                     // It looks at him from the side, and the bird's foot is on its button.
                     Flat("post", 500, -310, 50, 320, "#A9704A", 12), Box(290, -80, 120, 150, 20, "#5A6078", "#363B50"), Oval(230, -80, 50, 170, "#9FD8F5", "#5A8FB8"), Box(490, -80, 320, 250, 40, "#8A90A8", "#565C74"),
                     Box(430, 55, 90, 40, 14, "#FF6F7D", "#D9384F"), Friend("🐦", 500, Pose.Cheer, 1.2f, 45).Meant(), Pic("✨", 90, 110, 240).Comes(.3f)),
                 "bake", "take photos", "gardening"),
             Asked(Place.LivingRoom, "The oven is hot, and the cake goes in.", "bake", "Now we wait and smell.",
-                View(new(Place.Kitchen), 1.6f, -200, 60, Pic("oven", 60, -60, 720), Friend("bear", -580, Pose.Nose, 1.3f, -430).FacingRight().Feels(Feeling.Hungry),
+                View(Place.Kitchen, 1.6f, -200, 60, Pic("oven", 60, -60, 720), Friend("bear", -580, Pose.Nose, 1.3f, -430).FacingRight().Feels(Feeling.Hungry),
                     Friend("rabbit", 660, Pose.Nose, 1.2f, -430).Feels(Feeling.Hungry), Pic("💨", 60, 370, 260).Comes(.3f)),
                 "bake", "collect shells", "magic trick"),
             Asked(Place.Sea, "We walk on the beach and look down all the time.", "collect shells", "Plop! Number one hundred.",
-                View(new(Place.Beach, Mood.Evening), 1.5f, 300, 60,
+                View(Place.Beach, Mood.Evening, 1.5f, 300, 60,
                 [
                     .. SideBySide(5, 230).Select(x => Pic("🐚", x, -130, 290)),
                     Friend("snail", 0, Pose.Laugh, 1.8f, -170).Meant(),
@@ -68,15 +68,15 @@ public sealed partial class C7_L06
                 ]),
                 "gardening", "take photos", "collect shells"),
             Asked(Place.Farm, "It begins with seeds and ends with soup.", "gardening", "Carrot soup for everybody!",
-                View(new(Place.Garden, Mood.Evening), 1.6f, -200, 60, Friend("rabbit", -600, Pose.Cheer, 1.15f, -420), Pic("🍲", 20, -130, 720),
+                View(Place.Garden, Mood.Evening, 1.6f, -200, 60, Friend("rabbit", -600, Pose.Cheer, 1.15f, -420), Pic("🍲", 20, -130, 720),
                     Pic("🥕", -90, 170, 300).Turned(-30), Pic("🥕", 130, 180, 300).Turned(25), Friend("mouse", 640, Pose.Hold, 1.8f, -430, "🥄")),
                 "magic trick", "gardening", "bake"),
             Asked(Place.Museum, "Nobody knows how he does it.", "magic trick", "Flowers! And why has the hat got feet?",
-                View(new(Place.Theatre), 1.5f, 0, 60, Friend("zarir", -420, Pose.Hold, 1.45f, -430, "💐").Feels(Feeling.Surprised).Looks(8),
+                View(Place.Theatre, 1.5f, 0, 60, Friend("zarir", -420, Pose.Hold, 1.45f, -430, "💐").Feels(Feeling.Surprised).Looks(8),
                     AsOne(Friend("rabbit", 0, Pose.Stand, 1.05f, -350), Hat(0, 90, 660)).At(420, 0).Moves(560, 0, .2f, 2).Wobbles(4, .2f).Wobbles(4, 1.2f)),
                 "magic trick", "take photos", "gardening"),
             Asked(Place.SchoolYard, "Who has three hobbies?", "hobby", "You can have one, or three.",
-                View(new(Place.Playground), 1.6f, 200, 60, Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs),
+                View(Place.Playground, 1.6f, 200, 60, Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs),
                     Pic("⚽", -480, 150, 330).Bobs(0, 120, .1f), Pic("📖", 0, 400, 250), Pic("🎨", 480, 150, 330).Bobs(0, 120, .5f)),
                 "bake", "collect shells", "hobby"))
             .LooksFirst(
@@ -157,12 +157,12 @@ public sealed partial class C7_L06
         ([("fox surprised", "Words? Where are they?"), ("owl proud", "Here. This is my favourite: marmalade!")],
             Page(Place.Library, Friend("fox", -620, Pose.Think, 1.15f), Pic(Marmalade, 20, 10, 700).Comes(2), Friend("owl", 620, Pose.Point, 1.2f))),
         ([("fox happy", "I like it, too. What does it taste like?"), ("owl surprised", "You can't eat a word, Fox!")],
-            View(new(Place.Library), 1.7f, 200, 40,
+            View(Place.Library, 1.7f, 200, 40,
                 Pic(Marmalade, 480, -60, 980),
                 Friend("fox", -100, Pose.Nose, 1.5f, -440).FacingRight().Feels(Feeling.Hungry),
                 Friend("owl", -680, Pose.Shoulders, 1.2f, -430))),
         ([("fox", "No? Then why is this page sticky?")],
-            View(new(Place.Library), 1.7f, -200, 40,
+            View(Place.Library, 1.7f, -200, 40,
                 Pic(Marmalade, 300, 0, 1000),
                 Friend("fox", -290, Pose.Eat, 1.45f, -440, "📄").FacingRight().Feels(Feeling.Yummy),
                 // It runs down over the word, and onto his paw.
@@ -239,31 +239,31 @@ public sealed partial class C7_L06
             ("Up and down in the water, like a frog.", "swim", Place.Beach, ["magic trick", "gardening", "swim"]),
             ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing"]),
         ];
-        var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(a.Place), 1.2f + i % 3 * .12f, i % 2 * 100, 40,
+        var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Place, 1.2f + i % 3 * .12f, i % 2 * 100, 40,
             [Scarf(i), .. a.Three.Zip(new float[] { -270, 230, 720 }, (what, x) => Spot(what, x, -90, 470, 520, Look(what, x)))])).Then(Done(a.Answer)))]);
         // Who hangs at its other end?
-        return WithCounter(quiz, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, .95f, -330).Bobs(0, 40, .3f), Friend("zarir", -230, Pose.Shoulders, 1.15f).FacingRight().Feels(Feeling.Surprised)))
+        return WithCounter(quiz, View(Place.Theatre, 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, .95f, -330).Bobs(0, 40, .3f), Friend("zarir", -230, Pose.Shoulders, 1.15f).FacingRight().Feels(Feeling.Surprised)))
             .Ends("rabbit", "Surprise! I'm at the other end.");
     }
 
     // All that the line says is seen, and large.
     static Node Done(string what) => what switch
     {
-        "take photos" => View(new(Place.Park), 1.5f, -300, 60, Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -410).FacingRight(), Friend("rabbit", 400, Pose.Cheer, 1.15f, -410).Feels(Feeling.Laughs), Pic("✨", 0, 130, 260).Comes(.3f)),
-        "magic trick" => View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pic("🪙", -450, 250, 230).Comes(.2f), Friend("zarir", -260, Pose.Ears, 1.35f, -420).Feels(Feeling.Proud), Friend("mei", 500, Pose.Shoulders, 1.2f, -410).Feels(Feeling.Surprised)),
-        "paint" => View(new(Place.Classroom), 1.6f, 0, 60, Pic("scenery/easel", -330, -40, 860), Box(-330, 110, 520, 400, 16, "#FFFDF5", "#F1E8D6"), Box(-330, 50, 480, 250, 12, "#6CC4FF", "#2C7BE0"), Pic("⛵", -330, 170, 190),
+        "take photos" => View(Place.Park, 1.5f, -300, 60, Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -410).FacingRight(), Friend("rabbit", 400, Pose.Cheer, 1.15f, -410).Feels(Feeling.Laughs), Pic("✨", 0, 130, 260).Comes(.3f)),
+        "magic trick" => View(Place.Theatre, Mood.Evening, 1.4f, 0, 60, Pic("🪙", -450, 250, 230).Comes(.2f), Friend("zarir", -260, Pose.Ears, 1.35f, -420).Feels(Feeling.Proud), Friend("mei", 500, Pose.Shoulders, 1.2f, -410).Feels(Feeling.Surprised)),
+        "paint" => View(Place.Classroom, 1.6f, 0, 60, Pic("scenery/easel", -330, -40, 860), Box(-330, 110, 520, 400, 16, "#FFFDF5", "#F1E8D6"), Box(-330, 50, 480, 250, 12, "#6CC4FF", "#2C7BE0"), Pic("⛵", -330, 170, 190),
             Friend("rabbit", 300, Pose.Hold, 1.2f, -410, Dyed("🖌️", "#3D9BFF")), Oval(640, -370, 420, 90, "#5AB2FF", "#2C7BE0")),
-        "gardening" => View(new(Place.Garden), 1.6f, 0, 60, Friend("mouse", 240, Pose.Dig, 1.9f, -410), Pic("🌹", -480, -190, 380)),
-        "sing" => View(new(Place.SchoolYard, Mood.Evening), 1.5f, 0, 60, Friend("pip", -230, Pose.Sing, 1.8f, -410), Pic("🎶", 130, 250, 330).Bobs(0, 40, .2f), Friend("bear", 500, Pose.Ears, 1.1f, -410).Feels(Feeling.Surprised)),
-        "bake" => View(new(Place.Kitchen), 1.6f, 0, 60, Pic("oven", 330, -90, 640), Friend("bear", -300, Pose.Clap, 1.35f, -420, wears: "cooks-hat").OnFace(Oval(0, 0, 70, 50, "#FFFFFF", "#EDF1F8"), .22f, .2f)),
-        "read" => View(new(Place.Library, Mood.Evening), 1.5f, 0, 60, Friend("owl", -60, Pose.Read, 1.45f, -420, wears: "nightcap").Feels(Feeling.Tired), Pic("lamp", 420, -170, 460)),
-        "collect shells" => View(new(Place.Beach), 1.5f, 0, 60, [Pic("🌊", 560, 0, 520).Moves(680, 0, .3f, 1.4f), .. SideBySide(3, 270).Select(x => Pic("🐚", x + 360, -290, 250)), Friend("snail", -330, Pose.Laugh, 1.9f, -400)]),
+        "gardening" => View(Place.Garden, 1.6f, 0, 60, Friend("mouse", 240, Pose.Dig, 1.9f, -410), Pic("🌹", -480, -190, 380)),
+        "sing" => View(Place.SchoolYard, Mood.Evening, 1.5f, 0, 60, Friend("pip", -230, Pose.Sing, 1.8f, -410), Pic("🎶", 130, 250, 330).Bobs(0, 40, .2f), Friend("bear", 500, Pose.Ears, 1.1f, -410).Feels(Feeling.Surprised)),
+        "bake" => View(Place.Kitchen, 1.6f, 0, 60, Pic("oven", 330, -90, 640), Friend("bear", -300, Pose.Clap, 1.35f, -420, wears: "cooks-hat").OnFace(Oval(0, 0, 70, 50, "#FFFFFF", "#EDF1F8"), .22f, .2f)),
+        "read" => View(Place.Library, Mood.Evening, 1.5f, 0, 60, Friend("owl", -60, Pose.Read, 1.45f, -420, wears: "nightcap").Feels(Feeling.Tired), Pic("lamp", 420, -170, 460)),
+        "collect shells" => View(Place.Beach, 1.5f, 0, 60, [Pic("🌊", 560, 0, 520).Moves(680, 0, .3f, 1.4f), .. SideBySide(3, 270).Select(x => Pic("🐚", x + 360, -290, 250)), Friend("snail", -330, Pose.Laugh, 1.9f, -400)]),
         "swim" => LikeAFrog(),
-        _ => View(new(Place.Playground), 1.5f, 0, 60, Friend("jun", 0, Pose.Cheer, 1.2f, -410).Feels(Feeling.Laughs), Pic("⚽", -430, 80, 330).Bobs(0, 70, .1f), Pic("🎨", 430, 80, 330).Bobs(0, 70, .4f), Pic("📖", -430, -270, 300)),
+        _ => View(Place.Playground, 1.5f, 0, 60, Friend("jun", 0, Pose.Cheer, 1.2f, -410).Feels(Feeling.Laughs), Pic("⚽", -430, 80, 330).Bobs(0, 70, .1f), Pic("🎨", 430, 80, 330).Bobs(0, 70, .4f), Pic("📖", -430, -270, 300)),
     };
 
     // He gives one a lift.
-    static Node LikeAFrog() => View(new(Place.Sea), 1.5f, 0, 60,
+    static Node LikeAFrog() => View(Place.Sea, 1.5f, 0, 60,
         Friend("fox", -60, Pose.Swim, 1.7f, -250).Meant().Bobs(0, 40, .1f), Pic("🐸", -330, 170, 300).Bobs(0, 40, .1f),
         Flat("wave", 0, -420, 1990, 420, "#4FB4E8", 0));
 }

@@ -54,7 +54,7 @@ public sealed partial class C7_L07
             content = said.Line,
             clip = said.Who.StartsWith("tune") ? said.Who : Spoken(said.Line, said.Who),
         }))];
-        part.itemsList = [.. pages.Select(p => View(p.Place, 1.3f, Mood.Evening, p.Seen)).Select((page, i) => i == 0 ? page : Later(page))];
+        part.itemsList = [.. pages.Select(p => View(p.Place, Mood.Evening, 1.3f, p.Seen)).Select((page, i) => i == 0 ? page : Later(page))];
         part.btnsList = [.. instruments.Select((instrument, i) =>
         {
             var waits = Pic(instrument.Picture, 0, 0, 430);

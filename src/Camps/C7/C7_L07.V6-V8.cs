@@ -51,7 +51,7 @@ public sealed partial class C7_L07
                 AsOne(SideBySide(2, 500).Select(at => Box(x + at, 385, 22, 70, 8, "#C98E5C"))),
                 Named("shadow", Pic(player, x, -50, 540).Lit("#7A4A2C99")), Named("shadow", Pic(thing, x + at, y, size).Lit("#5A2E1E")));
         }
-        return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Place, 1.3f, a.Hour,
+        return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Place, a.Hour, 1.3f,
             [
                 Cord("#8A5A3C", 10, new(-1000, 430), new(-610, 395), new(0, 385), new(610, 395), new(1000, 430)).Sounds(a.Sound, 2.6f),
                 .. a.Three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, 20, 560, 720, Behind(what, x), [])),
@@ -61,7 +61,7 @@ public sealed partial class C7_L07
     // Whatever the child says is right, and something happens.
     public Node V7()
     {
-        static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, AsOne(with).At(0, -130));
+        static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, 0, 60, AsOne(with).At(0, -130));
         const float y = -180;
         return Offer.ChooseOnPages(new C7_L07_V7(), Place.Room, "Yes!", "No!",
             new("Do you play the piano?",
@@ -155,7 +155,7 @@ public sealed partial class C7_L07
                 Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
             Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours"],
                 Close(Place.Meadow, Mood.Evening, Pic(TheDrum, 0, -75, 760), Friend("🐈", 0, Pose.Cheer, 1, 20).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));
-        return WithCounter(quiz, View(new(Place.Street, Mood.Evening), 1.2f, -60, 60, [.. Boarded(), Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)]))
+        return WithCounter(quiz, View(Place.Street, Mood.Evening, 1.2f, -60, 60, [.. Boarded(), Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)]))
             .Ends("mouse", "Ten cats! I'll play very quietly now.");
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class C7_L07 : Lesson
 
     static Node WithSticks(string who, float x, float size = 1, float y = Ground) => Friend(who, x, Pose.Cheer, size, y, Sticks);
 
-    static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, hour, with);
+    static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, hour, zoom, with);
 
     public Node V1() => Story(
         ([("zarir", "We are a band! Who's playing what?")],
@@ -98,7 +98,7 @@ public sealed partial class C7_L07 : Lesson
                 Pic(Maracas, 230, 60, 960).Wobbles(5, 1).Wobbles(5, 2.2f),
                 Friend("mouse", -430, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Effort))),
         ([("mei", "I practise every day.")],
-            View(Place.Bedroom, 1.3f, Mood.Evening,
+            View(Place.Bedroom, Mood.Evening, 1.3f,
                 Pic("music-stand", -560, -90, 620),
                 Friend("mei", -130, Pose.PlayTheViolin, 1.5f, -420),
                 Pic("🎵", -230, 250, 150).Moves(-620, 360, .2f, 3),
@@ -267,12 +267,12 @@ public sealed partial class C7_L07 : Lesson
                 Pic("👢", 20, -150, 620),
                 Friend("mum", 620, Pose.Head).Feels(Feeling.Surprised))),
         ("She practises the violin every day,",
-            View(Place.Garden, 1.4f, Mood.Evening,
+            View(Place.Garden, Mood.Evening, 1.4f,
                 Pic("music-stand", -560, -110, 600),
                 Friend("mei", -130, Pose.PlayTheViolin, 1.5f, -420),
                 Friend("🐈", 520, Pose.Sit, 1.5f, -420).Feels(Feeling.Happy))),
         ("And all the cats from our street come and stay!",
-            View(Place.Street, 1.3f, Mood.Night,
+            View(Place.Street, Mood.Night, 1.3f,
             [
                 Glow(0, 0),
                 Friend("mei", 0, Pose.PlayTheViolin, 1.3f, -330),

@@ -22,7 +22,7 @@ public sealed partial class C7_L08
     static Node Beam() => Cut("M 100 -474 H 160 L 1300 600 H -1000 Z", 0, "#E6F0FF60", "#BFD8FF08");
 
     /// <summary>The audience, as the screen sees it, and a clock that tells how long it still has to wait.</summary>
-    static Node Rows(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
+    static Node Rows(int hour, int minute, params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Night, 1.8f, 0, 60,
     [
         Hall(Runs(hour, minute)), Box(0, -450, 1980, 190, 0, "#7A3550", "#4A1E38"),
         AsOne(SideBySide(8, 250).Select(x => Seat(x, -10, .7f))),
@@ -34,7 +34,7 @@ public sealed partial class C7_L08
     ]);
 
     /// <summary>The hall from the side. When the film runs, its beam flies over the seats.</summary>
-    static Node Beside(bool runs, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
+    static Node Beside(bool runs, params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Night, 1.8f, 0, 60,
     [
         Box(0, 60, 1980, 1000, 0, runs ? "#33265E" : "#7A5CA8", runs ? "#1D1540" : "#4A3274"),
         AsOne(Enumerable.Range(0, 4).Select(i => Lamp(-730 + i * 330, 330 - i * 30, 60 - i * 6))),
@@ -46,7 +46,7 @@ public sealed partial class C7_L08
     ]);
 
     /// <summary>Up on the balcony, behind its rail.</summary>
-    static Node Balcony(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
+    static Node Balcony(int hour, int minute, params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Night, 1.8f, 0, 60,
     [
         Box(0, 60, 1980, 1000, 0, "#8A5CA8", "#4F3274"),
         AsOne(SideBySide(4, 560).Select(x => AsOne(Box(x, 100, 330, 900, 160, "#9E70BC", "#5E3F86"), Lamp(x, 230)))),
@@ -75,7 +75,7 @@ public sealed partial class C7_L08
         AsOne(heads.Zip(SideBySide(heads.Count, apart), (head, x) => Named("head", Pic(head, x, y, size).Lit("#0E0920"))));
 
     /// <summary>The lamps are on again.</summary>
-    static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,
+    static Node GoingHome(params IEnumerable<IPiece?> with) => View(Place.Theatre, 1.8f, 0, 60,
     [
         Box(0, 110, 1960, 900, 0, "#9A7FD0", "#6A4FA0"),
         AsOne(SideBySide(4, 480).Select(x => AsOne(Oval(x, 440, 420, 300, "#FFF3B830"), Oval(x, 470, 210, 130, "#FFF6C9", "#FFC93C")))),
@@ -93,11 +93,11 @@ public sealed partial class C7_L08
         ([("pip", "Look at the poster! A new cartoon!")],
             View(Place.Street, 1.3f, 0, 60, CinemaFront(-490), Sheet(230, 0, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?")],
-            View(Place.Street, 1.7f, Mood.Day, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
+            View(Place.Street, Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("bear", "At nine. Then we have cake.")],
-            View(new(Place.LivingRoom, Mood.Night), 1.5f, 0, 60, DigitalClock(9, 0, 640, 350, 460), Friend("bear", -500, Pose.Cheer, 1.3f, Feet), Table(170, -300, 900, 260), Pic("🎂", 130, 190, 440))),
+            View(Place.LivingRoom, Mood.Night, 1.5f, 0, 60, DigitalClock(9, 0, 640, 350, 460), Friend("bear", -500, Pose.Cheer, 1.3f, Feet), Table(170, -300, 900, 260), Pic("🎂", 130, 190, 440))),
         ([("fox", "A quarter past four! I must hurry!")],
-            View(Place.Street, 1.7f, Mood.Day, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
+            View(Place.Street, Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
                 Oval(-330, -63, 370, 370, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.4f, -410).Feels(Feeling.Surprised),
                 Pic("🍿", 780, -240, 330))),
         ([("fox", "I'm first!")], Rows(4, 15, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
@@ -112,10 +112,10 @@ public sealed partial class C7_L08
                 Friend("pip", 760, Pose.Hush, 1.15f, Feet), Friend("fox", -160, Pose.SleepInBed, .98f, Feet))),
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
+            View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
                 Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Turned(76))),
         ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
-            View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
+            View(Place.Street, Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
 
     /// <summary>Lamps around its name, and a door for bears.</summary>
     static Node CinemaFront(float x) => AsOne(
@@ -166,15 +166,15 @@ public sealed partial class C7_L08
         }
 
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
-            new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Box(0, -325, 1980, 150, 16, "#D9A066", "#A86E3C"), Thing("film", -610), Thing("cartoon", 0), Thing("end", 610)), "You can draw one, too.")
-                .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
-            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", View(Place.Street, 1.5f, Mood.Evening, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("film", 610)), "Seven forty-five! Read it from the front.")
-                .Then(View(Place.Street, 1.8f, Mood.Evening, Sheet(-250, 30, 1.65f), Friend("fox", 400, Pose.Shrug, 1.35f, Feet))),
-            new QuestionPage("Three, two, one! Which picture is the start?", "start", View(new(Place.Theatre, Mood.Night), 1.3f, 0, 60, InTheDark(), Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "And up goes the curtain!")
-                .Then(View(new(Place.Theatre), 1.5f, 0, 60, Box(0, 140, 1980, 900, 0, "#FFF1B8", "#FFD98A"), Text("3 2 1", 400, 260, 0, 1000, weight: 800), Velvet("#E5484D").Moves(0, 600, .3f, 1.4f), Box(-211, 160, 12, 790, 4, "#C9A46A"), Friend("mouse", -560, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
-            new QuestionPage("There are real actors in it, and a real horse. What is it?", "film", View(Place.Street, 1.4f, Mood.Evening, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
-                .Then(View(new(Place.Desert), 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
-            new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
+            new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(Place.LivingRoom, 1.5f, 0, 60, Box(0, -325, 1980, 150, 16, "#D9A066", "#A86E3C"), Thing("film", -610), Thing("cartoon", 0), Thing("end", 610)), "You can draw one, too.")
+                .Then(View(Place.Classroom, 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
+            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", View(Place.Street, Mood.Evening, 1.5f, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("film", 610)), "Seven forty-five! Read it from the front.")
+                .Then(View(Place.Street, Mood.Evening, 1.8f, Sheet(-250, 30, 1.65f), Friend("fox", 400, Pose.Shrug, 1.35f, Feet))),
+            new QuestionPage("Three, two, one! Which picture is the start?", "start", View(Place.Theatre, Mood.Night, 1.3f, 0, 60, InTheDark(), Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "And up goes the curtain!")
+                .Then(View(Place.Theatre, 1.5f, 0, 60, Box(0, 140, 1980, 900, 0, "#FFF1B8", "#FFD98A"), Text("3 2 1", 400, 260, 0, 1000, weight: 800), Velvet("#E5484D").Moves(0, 600, .3f, 1.4f), Box(-211, 160, 12, 790, 4, "#C9A46A"), Friend("mouse", -560, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
+            new QuestionPage("There are real actors in it, and a real horse. What is it?", "film", View(Place.Street, Mood.Evening, 1.4f, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
+                .Then(View(Place.Desert, 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
+            new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(Place.Theatre, Mood.Night, 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
                 .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
             .LooksFirst(
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
@@ -183,6 +183,6 @@ public sealed partial class C7_L08
                 ([("owl", "The light comes on, and we go home. That's the end.")],
                     GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet),
                         Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
-                ([("owl", "The poster says what is on tonight.")], View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Sheet(60, 40, 1.55f), Friend("fox", 640, Pose.Wave, 1.35f, Feet).Feels(Feeling.Laughs))));
+                ([("owl", "The poster says what is on tonight.")], View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Sheet(60, 40, 1.55f), Friend("fox", 640, Pose.Wave, 1.35f, Feet).Feels(Feeling.Laughs))));
     }
 }

@@ -41,17 +41,17 @@ public sealed partial class C7_L08
 
     public Node V5()
     {
-        static Node Room(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, [DigitalClock(hour, minute, 640, 350, 460), .. with]);
+        static Node Room(int hour, int minute, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, [DigitalClock(hour, minute, 640, 350, 460), .. with]);
         static Node Jun(float x) => Friend("jun", x, Pose.SitOnTheGround, 1.4f, Feet, Tablet);
         return TalkInPictures(
-            View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("mum", -160, Pose.SleepInBed, 1.35f, Feet), Pic(Tablet, -420, 110, 330).Turned(10), Friend("jun", 640, Pose.Hush, 1.15f, Feet).Wears(Clothes.Pyjamas)),
+            View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Friend("mum", -160, Pose.SleepInBed, 1.35f, Feet), Pic(Tablet, -420, 110, 330).Turned(10), Friend("jun", 640, Pose.Hush, 1.15f, Feet).Wears(Clothes.Pyjamas)),
             ("mum", "Jun, when does your cartoon end?", Room(8, 10, Friend("mum", -560, Pose.Ask, 1.25f, Feet), Jun(300))),
-            ("jun", "In five minutes, Mum.", View(new(Place.Bedroom, Mood.Night), 2, 0, 60, Friend("jun", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Meant())),
+            ("jun", "In five minutes, Mum.", View(Place.Bedroom, Mood.Night, 2, 0, 60, Friend("jun", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Meant())),
             ("mum", "It's eight fifteen. When does it end now?", Room(8, 15, Friend("mum", -460, Pose.PointUp, 1.3f, Feet), Jun(300))),
             ("jun shy", "In five minutes …", Room(8, 20, Friend("mum", -560, Pose.Shrug, 1.25f, Feet), Jun(240).Feels(Feeling.Shy))),
             ("mum", "All right. Then let's watch it together.", Room(8, 25, Friend("mum", -260, Pose.SitOnTheGround, 1.3f, Feet), Jun(300))),
             ("jun tired", "Mum, it's nine o'clock. Turn it off, please.", Room(9, 0, Friend("mum", -300, Pose.SitOnTheGround, 1.3f, Feet).Gets(Tablet, 0).Feels(Feeling.Happy), Friend("jun", 330, Pose.WakeUp, 1.25f, Feet))),
-            ("mum happy", "One minute! It's so funny!", View(new(Place.Bedroom, Mood.Night), 2.2f, 0, 60, Friend("mum", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Feels(Feeling.Laughs).Meant())),
+            ("mum happy", "One minute! It's so funny!", View(Place.Bedroom, Mood.Night, 2.2f, 0, 60, Friend("mum", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Feels(Feeling.Laughs).Meant())),
             ("jun", "Bedtime, Mum!", Room(9, 30, Friend("jun", -420, Pose.Refuse, 1.4f, Feet), Friend("mum", 330, Pose.Shrug, 1.2f, Feet).Wears(Clothes.Pyjamas), Pic("slippers", -20, -330, 230))));
     }
 
@@ -64,7 +64,7 @@ public sealed partial class C7_L08
         return Song("pip", "alley",
             ("The film starts at seven forty-five,", Rows(7, 45, Friend("pip", -360, Pose.Hold, 1.5f, Feet, "🎟️"), Friend("bear", 330, Pose.Clap, 1.25f, Feet))),
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),
-            ("The poster is yellow, the curtain is red,", View(new(Place.Theatre), 1.3f, 0, 60, Velvet("#E5484D").At(0, -60), Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
+            ("The poster is yellow, the curtain is red,", View(Place.Theatre, 1.3f, 0, 60, Velvet("#E5484D").At(0, -60), Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
             ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, .95f), Feathers(200, 285, .8f), Pic("🎩", 200, 205, 345))),
             ("When does it end? At ten past nine!", Rows(8, 30, Neighbour(-480, .95f).Feels(Feeling.Asleep), Feathers(-480, 285, .8f), Pic("🎩", -480, 205, 345), Friend("pip", 200, Pose.PointUp, 1.5f, Feet).FacingRight())),
             ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760))));
@@ -135,7 +135,7 @@ public sealed partial class C7_L08
             Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Turned(14))),
             Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
-                View(new(Place.Market, Mood.Evening), 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
+                View(Place.Market, Mood.Evening, 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
                 Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
             Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
@@ -147,15 +147,15 @@ public sealed partial class C7_L08
             Asked(new(Place.LivingRoom, Mood.Evening), 1.3f, null, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
                 Shown(all, Landscape(Place.Space), Pic("🧀", 500, 130, 430), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620), Pic(DrawnMouse, -40, 60, 300)).Moves(-160, 60, .1f, 1.6f))),
             Asked(new(Place.Station, Mood.Evening), 1.5f, null, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
-                View(Place.Street, 1.6f, Mood.Evening, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
+                View(Place.Street, Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
             Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads its clock from the wrong side.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end"],
-                View(Place.Street, 1.9f, Mood.Evening, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
+                View(Place.Street, Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
                 Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "There are actors in it, and a camera films them.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
             // One Fox is on the screen, and one before it.
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Lamp(x, 250)))),
+            View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Lamp(x, 250)))),
                 Cut("M -1000 -500 L -185 -510 V 290 L -1000 -440 Z", 0, "#FFF3C050", "#FFF3C018"), Box(375, 110, 1120, 800, 34, "#F2F7FF"),
                 Group("screen", 375, 110, 1070, 750, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Friend("fox", -130, Pose.Eat, 1.1f, -340, "🍿").Meant()),
                 Friend("fox", -530, Pose.SleepInBed, .9f, Feet), Friend("pip", 760, Pose.Laugh, 1.15f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");

@@ -27,17 +27,17 @@ public sealed partial class C7_L09
     public Node V6()
     {
         return TalkInPictures(
-            View(new(Place.Bedroom), 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 620, 60, 330), Pic("🧳", -700, -200, 360)),
+            View(Place.Bedroom, 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 620, 60, 330), Pic("🧳", -700, -200, 360)),
             ("dad", "Hurry up! Our plane leaves at ten!", View(Place.Airport, 1.3f, 0, 60, Friend("dad", -160, Pose.Run, 1.25f, Feet, "🧳"), Friend("mei", 620, Pose.Run, 1.05f, Feet), Pic("💨", -620, -160, 360))),
-            ("mei", "Dad, it's only six o'clock.", View(Place.Airport, 1.7f, Mood.Day, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
+            ("mei", "Dad, it's only six o'clock.", View(Place.Airport, Mood.Day, 1.7f, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
             ("dad worried", "We must be on time! Where are the tickets?",
-                View(Place.Airport, 1.5f, Mood.Day, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Comes(.2f),
+                View(Place.Airport, Mood.Day, 1.5f, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Comes(.2f),
                     Pic("👕", 560, 190, 240).Comes(.5f))),
-            ("mei", "In your mouth, Dad.", View(Place.Airport, 2, Mood.Day, Friend("mei", -480, Pose.Laugh, 1.3f, Feet), Friend("dad", 360, Pose.Eat, 1.35f, Feet, "🎟️").Feels(Feeling.Surprised))),
+            ("mei", "In your mouth, Dad.", View(Place.Airport, Mood.Day, 2, Friend("mei", -480, Pose.Laugh, 1.3f, Feet), Friend("dad", 360, Pose.Eat, 1.35f, Feet, "🎟️").Feels(Feeling.Surprised))),
             ("dad proud", "Ah. We're first!", View(Place.Airport, 1.2f, 0, 60, Friend("dad", -300, Pose.SitOnTheGround, 1.3f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.2f, Feet), Pic("🧳", 640, -190, 400))),
-            ("mei", "Dad? Where is Mum?", View(Place.Airport, 1.9f, Mood.Day, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
-            ("dad worried", "And where is Jun?", View(Place.Airport, 1.5f, Mood.Day, Friend("dad", -300, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Friend("mei", 480, Pose.Shrug, 1.15f, Feet))),
-            ("mum", "Good morning! We are still in bed. When do you want to leave?", View(Place.Airport, 1.6f, Mood.Day, Pic("call-from-bed", 330, 60, 900), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
+            ("mei", "Dad? Where is Mum?", View(Place.Airport, Mood.Day, 1.9f, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
+            ("dad worried", "And where is Jun?", View(Place.Airport, Mood.Day, 1.5f, Friend("dad", -300, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Friend("mei", 480, Pose.Shrug, 1.15f, Feet))),
+            ("mum", "Good morning! We are still in bed. When do you want to leave?", View(Place.Airport, Mood.Day, 1.6f, Pic("call-from-bed", 330, 60, 900), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
     }
 
     public Node V7()
@@ -115,7 +115,7 @@ public sealed partial class C7_L09
             View(Place.Mountains, 1.2f, 0, 60, Pic("✈️", 0, 0, 900).Moves(60, 40, .1f, 3), Friend("snail", -200, size: .9f, y: 170).Meant().Moves(-140, 210, .1f, 3),
                 Pic("☁️", -620, -360, 760), Pic("☁️", 100, -440, 860), Pic("☁️", 760, -340, 700))),
         Asked(Place.Park, 1.3f, "Rain! And the umbrella is at home. Hurry!", "run in the rain", "Snail isn't in a hurry. She has a house!", ["reach the sea", "suitcase", "run in the rain", "come at twelve"],
-            View(new(Place.Park, Mood.Rain), 1.6f, 0, 60, Friend("snail", 330, size: 2, y: Feet).Feels(Feeling.Proud), Friend("panda", -480, Pose.Head, 1.3f, Feet).Feels(Feeling.Sad))),
+            View(Place.Park, Mood.Rain, 1.6f, 0, 60, Friend("snail", 330, size: 2, y: Feet).Feels(Feeling.Proud), Friend("panda", -480, Pose.Head, 1.3f, Feet).Feels(Feeling.Sad))),
         Asked(Place.Bedroom, 1.7f, "Put it next to your bed, not in the goldfish bowl.", "alarm clock", "The goldfish says thank you.", ["bus stop", "alarm clock", "suitcase", "fly away"],
             View(Place.Bedroom, 1.8f, 0, 60, Pic("goldfish-bowl", 330, -20, 860), Pic("⏰", -430, -60, 620).Wobbles(14, .1f, .2f).Wobbles(14, .8f, .2f))),
         Asked(Place.Beach, 1.7f, "We're arriving! I can smell the sea!", "reach the sea", "Splash! Bear is in already.", ["bus stop", "come at twelve", "reach the sea", "suitcase"],

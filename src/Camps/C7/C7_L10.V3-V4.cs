@@ -14,7 +14,7 @@ public sealed partial class C7_L10
         Pic("quilt", x - 110 * size, Ground + 470 * size, 1000 * size).Floating());
 
     // The river, near enough for a boat.
-    static Node AtTheRiver(params IEnumerable<IPiece?> with) => View(new(Place.River), 1.8f, -460, 250, with);
+    static Node AtTheRiver(params IEnumerable<IPiece?> with) => View(Place.River, 1.8f, -460, 250, with);
 
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
 

@@ -42,7 +42,7 @@ public sealed partial class C7_L10 : Lesson
 
     public Node V1() => Story(
         ([("bear", "One night in the forest! I'm ready.")],
-            View(new(Place.Room), 1.3f, 100, 40,
+            View(Place.Room, 1.3f, 100, 40,
                 Pic("🛋️", 360, 30, 820),
                 // So much for such a small bag.
                 Pic("🛁", 350, 60, 380).Turns(5, .4f, .5f).Turns(-5, 1.2f, .5f).Turns(0, 2, .5f),
@@ -75,7 +75,7 @@ public sealed partial class C7_L10 : Lesson
                 Pic("💤", 640, 230, 170).Comes(1.6f),
                 Friend("owl", -620, Pose.Shoulders, 1.2f))),
         ([("bear", "This biscuit is very hard."), ("owl", "That's a compass. It shows us the way.")],
-            View(new(Place.Room, Mood.Night), 1.4f, 120, 60,
+            View(Place.Room, Mood.Night, 1.4f, 120, 60,
                 Friend("bear", -420, Pose.Eat, 1.5f, -520, Compass).Feels(Feeling.Surprised),
                 Friend("owl", 560, Pose.Laugh, 1.35f, -480),
                 Thinks("🍪", 190, 310, 400).Leaves(2.4f))),

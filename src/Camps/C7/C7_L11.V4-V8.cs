@@ -50,7 +50,7 @@ public sealed partial class C7_L11
     public Node V4()
     {
         static QuestionPage Asked(string line, string answer, string reply, Place place, Mood hour, string[] three, Node then, string eats = "", string sweet = "") => new QuestionPage(line, answer,
-            View(new(place, hour), 1.3f, 0, 50, three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, -60, 560, 640, what switch
+            View(place, hour, 1.3f, 0, 50, three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, -60, 560, 640, what switch
             {
                 "sausage" => Friend(eats, x, Pose.Hold, 1.6f, -370, "sausage"),
                 "marshmallow" => Friend(sweet, x, Pose.Hold, 1.6f, -370, Marshmallow),
@@ -62,7 +62,7 @@ public sealed partial class C7_L11
             Asked("Crack, hoo! It comes out of the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["sausage", "noise", "shooting star"],
                 Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Bobs(0, 40, .2f)), "🦌"),
             Asked("Brr! It's hot and bright, and it keeps us warm.", "campfire", "Careful, Snowman! Not so near!", Place.Snow, Mood.Evening | Mood.Snow, ["campfire", "sausage", "marshmallow"],
-                View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.45f, 0, 60, Campfire(-430, 560), Pic("⛄", 130, -10, 620), Pic("💦", 420, 130, 200).Comes(.4f), Friend("🐧", 660, Pose.Wave, 1.2f)), "🐾🐺", "🐧"),
+                View(Place.Snow, Mood.Evening | Mood.Snow, 1.45f, 0, 60, Campfire(-430, 560), Pic("⛄", 130, -10, 620), Pic("💦", 420, 130, 200).Comes(.4f), Friend("🐧", 660, Pose.Wave, 1.2f)), "🐾🐺", "🐧"),
             Asked("Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", Place.Beach, Mood.Night, ["marshmallow", "sausage", "spark"],
                 Close(Place.Mountains, Mood.Night, Campfire(-330, 560),
                     AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))),
@@ -75,10 +75,10 @@ public sealed partial class C7_L11
 
     public Node V5()
     {
-        static Node Room(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), zoom, x, 40, with).Bare(Furnishing.Bed);
+        static Node Room(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, zoom, x, 40, with).Bare(Furnishing.Bed);
         static Node Closet(string how, float x, float size = 900) => Pic($"{how}-wardrobe", x, -355 + size / 2, size);
         return TalkInPictures(
-            View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40, Friend("grandma", -160, Pose.SleepInBed, 1.3f), Pic("💤", 260, 290, 230)),
+            View(Place.LivingRoom, Mood.Night, 1.2f, 0, 40, Friend("grandma", -160, Pose.SleepInBed, 1.3f), Pic("💤", 260, 290, 230)),
             ("jun scared", "Mei! Listen! What's that noise?", Room(1.2f, 0, Friend("mei", -600, Pose.SleepInBed, 1), Friend("jun", -60, Pose.Listen, 1.1f).FacingRight(), Closet("shut", 580).Wobbles(3, .3f))),
             ("mei tired", "It's only the wind, Jun.", Room(1.6f, -200, Friend("mei", 0, Pose.SleepInBed, 1.6f).Feels(Feeling.Tired))),
             ("jun", "The wind doesn't say \"Rrrr-pff\".", Room(1.5f, 200, Friend("jun", -530, Pose.Point, 1.15f).FacingRight(), Closet("shut", 330, 980).Wobbles(5, .2f).Wobbles(5, 1.2f), Pic("💨", -130, 60, 230))),

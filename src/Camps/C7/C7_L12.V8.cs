@@ -103,7 +103,7 @@ public sealed partial class C7_L12
                     Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
                 Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))).Or("🎂"),
             Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner! Who is second?", "second", "The cat is second. Now she needs a sofa.",
-                View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280)),
+                View(Place.LivingRoom, Mood.Night, 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280)),
                 Runner("third", -640, "🦆"), Runner("second", -80, "🐈"), Runner("first", 520, "🐕")));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),

@@ -92,7 +92,7 @@ public sealed partial class C7_L12 : Lesson
                 Friend("fox", -300, Pose.Hold, 1.35f, holds: "calendar October 2"),
                 Friend("snail", 430, size: 1.5f).Looks(-8))),
         ([("snail", "And mine is on the third of January.")],
-            View(new(Place.Playground), 1.5f, 200, 60,
+            View(Place.Playground, 1.5f, 200, 60,
                 Friend("snail", 130, size: 2.6f, y: -430),
                 // She has it on her shell.
                 CalendarPage("January", "3", 250, -50, 300).Turned(6))),
@@ -102,7 +102,7 @@ public sealed partial class C7_L12 : Lesson
                 Pic("swing", 330, -20, 700),
                 Friend("pip", 330, Pose.Sit, .9f, -260).Feels(Feeling.Sad))),
         ([("panda", "Take mine! I have a new one every year.")],
-            View(new(Place.Playground, Mood.Evening), 1.4f, 200, 60,
+            View(Place.Playground, Mood.Evening, 1.4f, 200, 60,
                 Friend("panda", -430, Pose.Point, 1.5f, -430).FacingRight(),
                 Friend("pip", 480, Pose.Mouth, 1.5f, -430).Feels(Feeling.Surprised),
                 CalendarPage("July", "8", -150, 30, 330).Moves(130, 30, .4f, .8f))),
@@ -131,7 +131,7 @@ public sealed partial class C7_L12 : Lesson
         ([("owl", "The third of May … One little egg goes crack.")],
             Book(new(Place.Meadow), Hatching, "3", Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised).Shining())),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
-            View(new(Place.Library, Mood.Night), 1.3f, 0, 40,
+            View(Place.Library, Mood.Night, 1.3f, 0, 40,
                 Friend("owl", -480, Pose.Clap, 1.5f, -430),
                 Friend("pip", 330, Pose.Jump, 1.6f, -430),
                 new Confetti())),
@@ -179,22 +179,22 @@ public sealed partial class C7_L12 : Lesson
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only Grandma is in front of him. Who is second?"),
         new("third", Snail(Third), "Our Snail is third, and her friends wave.", "Two snails are in front of her. Who is third?"),
     ],
-        (View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+        (View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
             Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
             Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
-            "It's April, and Snail is leaving home. She's clever!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
+            "It's April, and Snail is leaving home. She's clever!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
                 Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
                 AsOne(Pic("🧳", -110, 350, 270), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))),
         (Racing(First),
             // The ribbon comes along.
-            "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
+            "She's first, and she's still running. Stop, Grandma!", View(Place.Street, Mood.Evening, 1.4f, 0, 60,
                 AsOne(Stroke("M -700 60 Q -560 -50 -430 40 T -160 0 L 130 -30", 46, "#FF6B80", "#D9405A"), Racer(First, 0, 0, 700, true)).At(-900, -90).Moves(-170, -90, .1f, 1.4f),
                 Friend("panda", 640, Pose.Refuse, 1.25f, -430, wears: "peaked-cap").Feels(Feeling.Surprised))),
         (Racing(Second),
-            "He's second in the race, but first at lunch!", View(new(Place.Garden), 1.6f, 300, 80,
+            "He's second in the race, but first at lunch!", View(Place.Garden, 1.6f, 300, 80,
                 AsOne(Pic("🥬", 0, 350, 800)).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true))),
         (Racing(Third),
-            "She's third, and she gets the biggest cake!", View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
+            "She's third, and she gets the biggest cake!", View(Place.Party, Mood.Night, 1.3f, 0, 40,
                 Pic("soft light", 400, 60, 1500), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())));
 
     // Grandma has her glasses, the little one salad for the way, and ours has a bow.
@@ -271,7 +271,7 @@ public sealed partial class C7_L12 : Lesson
     {
         string[] places = ["first", "second", "third"], friends = ["rabbit", "fox", "panda"];
         Node cake = Cake(-700, 0, 430, 0, 1 - served * .1f);
-        return new(line, answer, View(new(Place.Party, Mood.Evening), 1.3f, 0, 40,
+        return new(line, answer, View(Place.Party, Mood.Evening, 1.3f, 0, 40,
         [
             Table(-700, -430, 480, 250),
             cake,
@@ -303,11 +303,11 @@ public sealed partial class C7_L12 : Lesson
 
     public Node V5() => Song("mei", "balloons",
         ("When is your birthday? Tell me the day!",
-            View(new(Place.Park), 1.4f, 0, 60,
+            View(Place.Park, 1.4f, 0, 60,
                 Friend("mei", -520, Pose.Point, 1.45f, -410).FacingRight(),
                 Friend("fox", -20, Pose.Count, 1.2f, -400), Friend("panda", 400, Pose.Think, 1.2f, -380), Friend("mouse", 760, Pose.Shrug, 1.4f, -420))),
         ("It's on the first of April. It's on the third of May!",
-            View(new(Place.Garden), 1.5f, 200, 60,
+            View(Place.Garden, 1.5f, 200, 60,
                 Friend("jun", -400, Pose.Hold, 1.5f, -430, "calendar April 1"),
                 Friend("pip", 400, Pose.Hold, 1.8f, -430, Date))),
         ("It's on the second of August, I sit in the sea!",
@@ -323,14 +323,14 @@ public sealed partial class C7_L12 : Lesson
                 Friend("bear", 60, Pose.WakeUp, 1.15f, wears: "nightcap"),
                 Friend("mei", 560, Pose.Laugh, 1.1f))),
         ("Twelve little months, and they dance in a ring,",
-            View(new(Place.Meadow), 2.2f, 0, 640,
+            View(Place.Meadow, 2.2f, 0, 640,
             [
                 // Hand in hand round the cake.
                 Oval(0, 15, 1700, 510, Color.Clear).Edged(16, Color.Ink),
                 .. Enumerable.Range(0, 12).Select(Dancer), Pic("🎂", 0, 110, 500),
             ])),
         ("One has your birthday, so listen and sing!",
-            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 60, 1700),
+            View(Place.Party, Mood.Night, 1.4f, 0, 60, Pic("soft light", 60, 60, 1700),
                 Friend("mei", -560, Pose.Sing, 1.45f, -430).Shining(), Friend("pip", 640, Pose.Clap, 1.55f, -430).Shining(), Pic("🎂", 60, -90, 680).Shining())));
 
     // A month with legs goes on to the places of the next two.
@@ -353,25 +353,25 @@ public sealed partial class C7_L12 : Lesson
         // Whatever he asks for, she carries it.
         static Node Loaded(float x, float size, params IEnumerable<IPiece?> things) => AsOne([.. things, Friend("mouse", 0, Pose.WakeUp, size, -440).Feels(Feeling.Worried)]).At(x, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f);
         return TalkInPictures(
-            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 0, 1500),
+            View(Place.Party, Mood.Night, 1.4f, 0, 60, Pic("soft light", 60, 0, 1500),
                 Friend("zarir", -440, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .39f).Shining()),
-            ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
-            ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
+            ("mouse", "Zarir, is this for me?", View(Place.Street, 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
+            ("zarir", "Of course. My party is on the fourth of May.", View(Place.Street, 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", View(Place.Kitchen, Mood.Evening, 1.6f, -100,
                 [Box(190, 60, 1400, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -210, 60, 370), Pic("🎁", 130, 60, 330),
                     .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 355 + i % 5 * 110, 140 - i / 5 * 159, 170)), Friend("mouse", -590, Pose.Hold, 1.6f, -430, "empty hands").Feels(Feeling.Surprised)])),
             ("zarir happy", "Yes?", View(Place.Kitchen, Mood.Evening, 1.8f, 100, 40, Loaded(-430, 1.3f, Pic("🎂", 0, 150, 270), Pic("🎁", 0, 335, 190)), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
-            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", View(Place.Kitchen, 1.5f, Mood.Evening,
+            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", View(Place.Kitchen, Mood.Evening, 1.5f,
                 // Ten balloons are tied to it, and still it's heavy.
                 Friend("zarir", 720, Pose.Stand, .9f, -330).Feels(Feeling.Proud),
                 Loaded(-200, 1.5f, [.. Enumerable.Range(0, 10).Select(i => new Vector2(650 + i % 5 * 92 - i / 5 * 36, 410 - i / 5 * 110))
                         .SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(560, 150)), Pic("🎈", at.X, at.Y, 140) }),
                     Table(0, -10, 1200, 180), Pic("🎂", -400, 300, 290), Pic("🎁", -120, 295, 260),
                     Pic("🥪", 130, 250, 200), Pic("🥪", 120, 360, 200), Pic("📻", 390, 275, 240)])).Bare(Furnishing.Shelf)),
-            ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
+            ("zarir proud", "I'm bringing the birthday!", View(Place.Party, 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
             ("mouse laughs", "All right. But what's the date today?", View(Place.Kitchen, Mood.Evening, 1.7f, -200, 40, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
             ("zarir surprised", "The fifth. Oh!", View(Place.Kitchen, Mood.Evening, 2.1f, -500, 40, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
-            ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party, Mood.Evening), 1.15f, 100, 40,
+            ("mouse happy", "Wonderful! Now you're first at your next party.", View(Place.Party, Mood.Evening, 1.15f, 100, 40,
                 Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250),
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
     }
@@ -386,12 +386,12 @@ public sealed partial class C7_L12 : Lesson
                 (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),
                     AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
                     Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
-                    View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic(Hatching, 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
+                    View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic(Hatching, 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
                 // The others are behind her, and she comes nearer.
                 (WithLetters(new(Place.Hills), Friend("rabbit", 560, Pose.Clap, 1, -40), Near("white fence", -490, 80, 1000), Near("white fence", 490, 80, 1000), Box(0, -110, 2000, 260, 0, "#F2C48D", "#DDA468"), Box(0, 20, 2000, 9, 0, "#FFF6E0"), Racer(Third, -790, 50, 300), Racer(Second, -520, 30, 340),
                         Box(850, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 770, 270, 260)),
                     Spelled(-130, Racer(First, 0, 230, 500).Moves(100, 230, .1f, .8f)),
-                View(new(Place.Hills, Mood.Evening), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
+                View(Place.Hills, Mood.Evening, 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
                     Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 70, 640, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
         // The word is heard, and seen when it has all its letters.
         foreach (var question in spelling.AllBelow<SpellPart>().Select(part => part.problems[0])) question._questionText = question._questionText!.Split('<')[0] + "…";

@@ -156,8 +156,8 @@ public sealed partial class C7_L13
             offers = [.. endings.Select((own, i) => new[] { 0, 1, 3, own, endings[i + 1 < endings.Length ? i + 1 : i - 1] })],
             quizItemsList = [.. questions.Select((q, i) =>
             {
-                var now = View(new(q.Place), 1.4f, 0, 130, AsOne(q.Now).At(0, 130));
-                Node After(string answer, Node[] scene) => Later(answer, AsOne(new Follows { before = now }, View(new(q.Place), 1.4f, 100, 40, scene)));
+                var now = View(q.Place, 1.4f, 0, 130, AsOne(q.Now).At(0, 130));
+                Node After(string answer, Node[] scene) => Later(answer, AsOne(new Follows { before = now }, View(q.Place, 1.4f, 100, 40, scene)));
                 var picture = Group("picture", 0, 0, World.Width, World.Height, now, After("yes", q.Then), After("no", q.Else));
                 return i == 0 ? picture : Later(picture);
             })],
@@ -219,7 +219,7 @@ public sealed partial class C7_L13
 
     public Node V7()
     {
-        static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(new(Place.Restaurant, Mood.Night), zoom, x, 40,
+        static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(Place.Restaurant, Mood.Night, zoom, x, 40,
         [
             Pic("soft light", 780, 30, 1100), .. behind,
             // A checked cloth, and a candle for a fox who knows what is healthy.

@@ -110,7 +110,7 @@ public sealed partial class C7_L13 : Lesson
     ]);
 
     // Everybody is so near that one sees what they think.
-    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.4f, hour, AsOne(with).Sized(1.18f));
+    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, AsOne(with).Sized(1.18f));
 
     public Node V1() => Story(
         ([("fox", "I never eat vegetables. Today is Sweet Monday!")],
@@ -194,7 +194,7 @@ public sealed partial class C7_L13 : Lesson
                 Pic("✨", -190, 250, 130),
                 Big(Habit, 330, 30, 560))),
         ([("bear", "Fox? Something is tickling me.")],
-            View(new(Place.Bedroom, Mood.Evening), 1.4f, 0, 60,
+            View(Place.Bedroom, Mood.Evening, 1.4f, 0, 60,
                 Friend("fox", -620, Pose.Hold, 1.2f, -420, "🪥").Feels(Feeling.Surprised),
                 Friend("bear", 60, Pose.Mouth, 1.5f, -480).Feels(Feeling.Worried),
                 Little(900, -260, 260, "🧳").Moves(330, -60, .2f, 1.2f).Moves(160, 170, 1.5f, .7f),

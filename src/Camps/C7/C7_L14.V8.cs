@@ -90,7 +90,7 @@ public sealed partial class C7_L14
                 Close(Place.Market, Mood.Evening, AsOne(Peeled(-400, -50, 640), Face(-400, -30, 520)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 270, -70, 600).Floating(), Peel(730, -250, 440), Rolls(-30, -360, 60, -300)),
                 Friend("mouse", -700, Pose.Clap, 1.45f, -560), Cloth(), Spot("banana", "🍌", -220, -90, 420), Spot("tangerine", Tangerine, 260, -110, 400), Spot("melon", "🍉", 720, -90, 420)),
             Asked(new(Place.Bedroom, Mood.Night), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Turned(125),
+                View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Turned(125),
                     Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
                     Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed),
                 Friend("owl", 700, Pose.Ears, 1.3f, -430), Table(-260, -430, 1280, 250, "#58A6E8"), Spot("clock", "⏰", -680, 0, 380), Spot("firecracker", Firecracker, -240, 10, 420), Spot("teddy", "🧸", 190, 10, 400)),

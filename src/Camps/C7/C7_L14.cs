@@ -225,7 +225,7 @@ public sealed partial class C7_L14 : Lesson
         Node Seen(int asked, Place place, Mood mood, Node[] now, params Node[] then)
         {
             var before = Bright(Close(place, mood, now));
-            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards.Where(card => places[asked].ContainsKey(card.Name))] }, Bright(View(new(place, mood), 1.3f, 0, 40, then)))));
+            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards.Where(card => places[asked].ContainsKey(card.Name))] }, Bright(View(place, mood, 1.3f, 0, 40, then)))));
         }
         Node[] pictures =
         [
@@ -259,7 +259,7 @@ public sealed partial class C7_L14 : Lesson
                 Flat("wave", 0, -450, 1960, 380, "#58BFFF", 0)),
             Has("drum", "bear", -600, Pose.Drum), Has("tangerine", "owl", 0, holds: Tangerine), Has("lantern", "mei", 600, holds: Lantern)),
         Asked(new(Place.LivingRoom, snowy), "It's red, and Grandpa puts money in it.", "red envelope", "A red envelope! Mouse sleeps in hers.",
-            View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Bobs(0, 40, .2f)),
+            View(Place.Bedroom, Mood.Night, 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Bobs(0, 40, .2f)),
             Has("red envelope", "jun", -600, holds: Given), Has("balloon", "fox", 0, holds: "🎈"), Has("drum", "bear", 600, Pose.Drum)),
         Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.",
             Close(Place.Street, Mood.Evening, Long(-420, -400, 1.15f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f)),
@@ -297,7 +297,7 @@ public sealed partial class C7_L14 : Lesson
     // Fireworks are seen from his bed, and it gets later and later.
     public Node V6()
     {
-        static Node Bedroom(float window, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, -window, 40,
+        static Node Bedroom(float window, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, 1.5f, -window, 40,
             [Window(window, 190, 760, 560, Burst(-130, 100, 330).Comes(.3f), Burst(180, 130, 260).Comes(1)), .. with]).Bare(Furnishing.All | Furnishing.Window);
         static Node Jun(float x, Pose pose, float size = 1.45f, string? holds = null) => Friend("jun", x, pose, size, -440, holds).Wears(Clothes.Pyjamas);
         // Wide awake.
@@ -326,20 +326,20 @@ public sealed partial class C7_L14 : Lesson
             Oval(x - 120, 140, 46, 54, "#2B2F4A"), Oval(x + 120, 140, 46, 54, "#2B2F4A"), Stroke($"M {Point(x - 80, 70)} Q {Point(x, 130)} {Point(x + 80, 70)}", 14, "#2B2F4A"));
         (string Name, Node There, Node? Before, (string Thing, float X, float Y, float Size)[] Things, Node Happens)[] rounds =
         [
-            ("tangerine", Bright(View(new(Place.Garden, Mood.Night | Mood.Snow), 1.3f, 0, 50, Friend("mouse", -690, Pose.Ask, 1.15f, -400).Feels(Feeling.Hungry), Snowman(-60), Post(640, 430))), null,
+            ("tangerine", Bright(View(Place.Garden, Mood.Night | Mood.Snow, 1.3f, 0, 50, Friend("mouse", -690, Pose.Ask, 1.15f, -400).Feels(Feeling.Hungry), Snowman(-60), Post(640, 430))), null,
                 [("tangerine", -60, 45, 220), ("red envelope", 370, -150, 300), ("lantern", 640, 190, 430)],
                 Bright(Close(Place.Garden, Mood.Night | Mood.Snow, Snowman(300), Pic("🥕", 300, 30, 210).Wobbles(8, .3f), Friend("mouse", -430, Pose.Hold, 1.45f, -430, Tangerine).Feels(Feeling.Happy)))),
-            ("dragon", Bright(View(new(Place.Street, Mood.Night), 1.3f, 0, 50)), AsOne(SideBySide(3, 600).Select(x => Near("bush", x, -330, 680))),
+            ("dragon", Bright(View(Place.Street, Mood.Night, 1.3f, 0, 50)), AsOne(SideBySide(3, 600).Select(x => Near("bush", x, -330, 680))),
                 [(goat, -600, -50, 520), ("dragon", 20, 60, 620), (frog, 610, -40, 460)],
                 Night(Place.Street, Friend("mei", -560, Pose.Laugh, 1.3f, -430), Friend("fox", 280, Pose.Hold, 1.55f, -470, Head).Feels(Feeling.Laughs))),
-            ("lantern", Bright(View(new(Place.Park, Mood.Night), 1.3f, 0, 50, Shine(20, 210, 1000), Post(20, 470), Friend("bear", -710, Pose.Eyes, 1.3f, -600), Friend("pip", 730, Pose.Shrug, 1.3f, -560), Cloth(), Bowl(20, -160, .6f))), Shine(20, 215, 420),
+            ("lantern", Bright(View(Place.Park, Mood.Night, 1.3f, 0, 50, Shine(20, 210, 1000), Post(20, 470), Friend("bear", -710, Pose.Eyes, 1.3f, -600), Friend("pip", 730, Pose.Shrug, 1.3f, -560), Cloth(), Bowl(20, -160, .6f))), Shine(20, 215, 420),
                 [("lantern", 20, 210, 460), ("tangerine", -310, -140, 300), ("drum", 350, -140, 320)],
                 Night(Place.Park, OnPost(0, 250, 460), Friend("grandma", -680, Pose.Cheer, 1.3f, -600), Friend("pip", -300, Pose.Eat, 1.2f, -560, Dumplings), Friend("bear", 320, Pose.Eat, 1.3f, -600, Dumplings), Friend("mei", 720, Pose.Clap, 1.25f, -600), Cloth())),
-            ("red envelope", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Pic("pillow", -60, -130, 1150).Floating(), Friend("jun", -60, Pose.Shoulders, 1.4f, -610).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep)).Bare(), Duvet(0, -420, 2060, 360, "#5E8FE8"),
+            ("red envelope", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, Pic("pillow", -60, -130, 1150).Floating(), Friend("jun", -60, Pose.Shoulders, 1.4f, -610).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep)).Bare(), Duvet(0, -420, 2060, 360, "#5E8FE8"),
                 [("red envelope", 340, -100, 340), ("tangerine", 760, -110, 290), ("drum", -740, -110, 320)],
                 Close(Place.LivingRoom, snowy,
                     [Friend("grandpa", -640, Pose.Throw, 1.3f, -430, Coin).FacingRight(), Friend("jun", 640, Pose.Cheer, 1.3f, -430), .. Enumerable.Range(0, 6).Select(i => Pic(Coin, -220 + i * 90, 600, 150).Moves(-200 + i * 80, 250 + i % 2 * 60, i * .1f, .5f)), Pic(Envelope, 0, -100, 660)])),
-            ("firecracker", Bright(View(new(Place.Mountains, Mood.Night), 1.3f, 0, 50, Friend("fox", -640, Pose.Think, 1.25f, -400))), Pic("🎩", 0, -230, 440).Turned(180),
+            ("firecracker", Bright(View(Place.Mountains, Mood.Night, 1.3f, 0, 50, Friend("fox", -640, Pose.Think, 1.25f, -400))), Pic("🎩", 0, -230, 440).Turned(180),
                 [("firecracker", 30, 60, 440), (frog, 480, -190, 330), ("tangerine", 800, -210, 260)],
                 Night(Place.Mountains, Shine(380, 80, 1000), Pic("🌝", 380, 80, 540), Pic("🎩", 380, 390, 260).Wobbles(8, .4f), Pic("smoke", -560, 330, 260), Friend("fox", -480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
         ];

@@ -53,7 +53,7 @@ public sealed partial class C7_L15
     {
         var quiz = AskOnPages(Place.Garden, "owl",
             Asked(new(Place.Park, Mood.Evening), 1.35f, "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo"],
-                View(new(Place.Park, Mood.Evening), 1.5f, 0, 60, Pic(Cloud, -60, 60, 860), Pic("🍁", -60, 400, 260).Moves(-60, 60, .1f, .8f).Turns(200, .1f, .8f), Pic("🍂", 600, 330, 230).Moves(660, -270, .2f, 1.4f), Pic("🍁", -700, 330, 200).Moves(-640, -280, .4f, 1.4f))),
+                View(Place.Park, Mood.Evening, 1.5f, 0, 60, Pic(Cloud, -60, 60, 860), Pic("🍁", -60, 400, 260).Moves(-60, 60, .1f, .8f).Turns(200, .1f, .8f), Pic("🍂", 600, 330, 230).Moves(660, -270, .2f, 1.4f), Pic("🍁", -700, 330, 200).Moves(-640, -280, .4f, 1.4f))),
             Asked(new(Place.Hills, Mood.Night), 1.35f, "It's soft and white, and it loves mooncake.", "cloud", "Chomp! That was my mooncake.", ["lantern", "cloud", "riddle"],
                 Close(Place.Mountains, Mood.Night, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Bobs(0, 60, .2f), Pic(Half, 250, -110, 330))),
             Asked(new(Place.Market, Mood.Night), 1.2f, "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
@@ -61,7 +61,7 @@ public sealed partial class C7_L15
             Asked(new(Place.Playground, Mood.Evening), 1.35f, "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
                 Close(Place.Playground, Mood.Evening, Pic(Cloud, 0, 330, 1050).Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
             Asked(new(Place.Garden, Mood.Evening), 1.5f, "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
-                View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
+                View(Place.Bathroom, 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
             Asked(new(Place.Park, Mood.Night), 1.35f, "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
                 Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Crying, 0, 190, 780), Pic("💧", -115, 20, 130).Moves(-115, -300, .2f, 1.2f), Pic("💧", 115, 20, 130).Moves(115, -300, .6f, 1.2f))),
             Asked(new(Place.Hills, Mood.Evening), 1.2f, "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],

@@ -81,7 +81,7 @@ public sealed partial class C7_L15 : Lesson
     static Node Warm(float x, float y, float size) => Glow(x, y, size).Lit("#FF9E5C");
 
     /// <summary>Red tiles, and the sky above them.</summary>
-    static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, 0, -160,
+    static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, hour, 1.3f, 0, -160,
     [
         .. with,
         .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(13, 165).Select(x => Box(x + row % 2 * 82, -370 - row * 86, 160, 170, 70, "#F7936A", "#C2563F"))),
@@ -100,7 +100,7 @@ public sealed partial class C7_L15 : Lesson
                 AsOne(Enumerable.Range(0, 34).Select(i => Pic(i % 3 == 0 ? "🍂" : "🍁", -700 + i * 97 % 760, -250 - i * 61 % 290, 190).Turned(i * 67))),
                 Pic("🍁", 60, 330, 150).Moves(130, -200, .3f, 3), Pic("🍂", -600, 300, 130).Moves(-560, -150, 1, 3))),
         ([("mei", "It's in autumn. It's tonight!")],
-            View(new(Place.Garden, Mood.Evening), 1.6f, 200, 60,
+            View(Place.Garden, Mood.Evening, 1.6f, 200, 60,
                 Lit(430, 250, 330), Friend("mei", -190, Pose.Cheer, 1.5f, -480), TableEdge(-220, "#E5484D"),
                 Pic(Mooncake, -640, -120, 330), Pic(Mooncake, 230, -120, 330), Pic(Pomelo, 640, -90, 400))),
         ([("grandpa", "We look at the moon together, every year.")],
@@ -111,23 +111,23 @@ public sealed partial class C7_L15 : Lesson
             OnTheRoof(Mood.Night,
                 FullMoon(600, 240, 420), Pic(Lonely, 380, 130, 1000), Friend("jun", -530, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried))),
         ([("fox", "Hey, Cloud! Move, please!")],
-            View(new(Place.Mountains, Mood.Night), 1.5f, -300, 60,
+            View(Place.Mountains, Mood.Night, 1.5f, -300, 60,
                 FullMoon(700, 330, 300), Pic(Lonely, 400, 240, 800).Leaves(1.3f), Pic(Crying, 400, 240, 800).Appears(1.3f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("💧", 200 + i * 120, 0, 110).Comes(1.4f + i * .1f).Moves(200 + i * 120, -170, 1.5f + i * .1f, .6f))),
                 Friend("fox", -480, Pose.Shout, 1.6f, -430).FacingRight(), Friend("mouse", 430, Pose.Shelter, .72f, -390))),
         ([("bear", "I can blow it away. A … a … achoo!")],
-            View(new(Place.Market, Mood.Night), 1.5f, 200, 60,
+            View(Place.Market, Mood.Night, 1.5f, 200, 60,
                 FullMoon(660, 300, 260), Pic(Lonely, 480, 250, 620), Friend("bear", -480, Pose.Sneeze, 1.6f, -430).FacingRight(),
                 Pic("💨", 20, 0, 360).Mirrored().Comes(1.6f), Pic(Pomelo, 330, -190, 430).Moves(560, -170, 1.8f, .4f).Moves(1300, -100, 2.2f, .9f).Turns(-500, 1.8f, 1.4f))),
         ([("rabbit", "Never mind, I have a hat!")],
-            View(new(Place.Market, Mood.Night), 1.9f, -500, 60,
+            View(Place.Market, Mood.Night, 1.9f, -500, 60,
                 Lit(-700, 200, 330), Friend("rabbit", -130, Pose.Dance, 1.45f, -480, wears: Skin), Friend("panda", 480, Pose.Laugh, 1.3f, -430))),
         ([("mouse", "I have a riddle. It's round, and nobody can see it.")],
             OnTheBench(Mood.Night,
                 Lit(660, 330, 260), Seated("fox", -400).Feels(Feeling.Sad), Seated("rabbit", -20).Feels(Feeling.Sad), Seated("bear", 380).Feels(Feeling.Sad), Friend("mouse", 760, Pose.PointUp, 1.25f, -390))),
         ([("owl", "Perhaps it's just lonely.")],
             // Nobody else is in the sky.
-            View(new(Place.Hills, Mood.Night), 1.1f, 0, -50,
+            View(Place.Hills, Mood.Night, 1.1f, 0, -50,
                 FullMoon(470, 250, 220), Pic(Lonely, 400, 190, 520), Friend("owl", -480, Pose.Think, 1.9f, -700).FacingRight())),
         ([("owl", "Good evening, Cloud. Would you like to share a mooncake?")],
             Sky(FullMoon(620, 200, 460), Big(Lonely, 370, 60, 840), Friend("owl", -460, Pose.Hold, 1.5f, -330, Mooncake), Pic("☁️", -460, -330, 700).Lit("#D5DCF7"))),
@@ -144,7 +144,7 @@ public sealed partial class C7_L15 : Lesson
                 FullMoon(60, 130, 860), Pic(Cloud, -700, 180, 430),
                 Friend("grandpa", -380, Pose.SitOnTheGround, 1.15f, -340), Friend("mei", 20, Pose.Cheer, 1, -350), Friend("jun", 400, Pose.SitOnTheGround, 1.1f, -340), Friend("fox", 770, Pose.SitOnTheGround, 1, -340))),
         ([("fox", "It's snowing! No … it's mooncake!")],
-            View(new(Place.Garden, Mood.Night), 1.4f, 200, 60,
+            View(Place.Garden, Mood.Night, 1.4f, 200, 60,
             [
                 FullMoon(780, 350, 280), Pic(Cloud, -400, 250, 840), Friend("fox", 130, Pose.Catch, 1.35f, -400, Mooncake), Friend("owl", 600, Pose.Laugh, 1.05f, -390),
                 .. Falling((-780, -60), (-620, -270), (-400, -120), (-230, -290), (380, 40), (870, -60))
@@ -197,7 +197,7 @@ public sealed partial class C7_L15 : Lesson
     static Node Afloat(Mood hour, float moon, params IEnumerable<IPiece?> with)
     {
         var water = hour == Mood.Night ? "#3558B8" : "#4FA0F0";
-        return View(new(Place.River, hour), 1.5f, 0, 130,
+        return View(Place.River, hour, 1.5f, 0, 130,
         [
             Flat("water", 0, -330, 2000, 500, water, 0), moon == 0 ? null : AsOne(Enumerable.Range(0, 7).Select(i => Oval(moon + i % 2 * 30, -110 - i * 42, 200 + i * 46, 20, "#FFF0B8C8"))),
             .. with, Flat("wave", 0, -450, 2000, 290, water, 60),
@@ -252,11 +252,11 @@ public sealed partial class C7_L15 : Lesson
             Afloat(Mood.Night, 430,
                 Glow(430, 210, 700), Pic(Dyed(Moon, "#DDE6F5"), 430, -120, 480).Floating().Moves(430, 210, 0, 2), Friend("mei", -380, Pose.Row, 1.5f, -400))),
         ("Share a little mooncake, share a little tea,",
-            View(new(Place.River, Mood.Night), 1.5f, -200, 60,
+            View(Place.River, Mood.Night, 1.5f, -200, 60,
                 FullMoon(0, 350, 260), Friend("mei", -520, Pose.Point, 1.4f, -480).FacingRight(), Friend(Frog, 520, Pose.Point, 1.35f, -480), TableEdge(-250, "#E5484D"),
                 Broken(0, -30, 420), Pic("🍵", -380, -170, 260), Pic("🍵", 380, -170, 260))),
         ("Some for the frog and some for me!",
-            View(new(Place.River, Mood.Night), 1.7f, 300, 60,
+            View(Place.River, Mood.Night, 1.7f, 300, 60,
                 Friend("mei", -460, Pose.Hold, 1.5f, -480, "crumbs").Feels(Feeling.Surprised), Friend(Frog, 380, Pose.Eat, 1.7f, -520, Mooncake))),
         ("Grandma is far, but she looks up, too:",
             Night(Place.Street,

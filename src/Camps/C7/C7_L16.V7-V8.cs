@@ -46,14 +46,14 @@ public sealed partial class C7_L16
     static Node OnATable(Place place, Mood hour, Node who, params string[] three)
     {
         var side = who.Position.X < 0 ? 1 : -1;
-        return View(new(place, hour), 1.35f, -side * 250, 60, [
+        return View(place, hour, 1.35f, -side * 250, 60, [
             who, TableEdge(-275, side > 0 ? "#FF9F9F" : "#8FD3F5"), .. SideBySide(12, 170).Select(x => Box(x, -450, 85, 310, 0, "#FFFFFF50")),
             .. three.Select((what, i) => (what, X: side * (i * 430 - 200))).Select(thing => Spot(thing.what, thing.X, -110, 420, 470, Look(thing.what, thing.X), [])),
         ]);
     }
 
     /// <summary>Three friends at work.</summary>
-    static Node AtWork(Place place, Mood hour, params string[] three) => View(new(place, hour), 1.25f, 0, 40,
+    static Node AtWork(Place place, Mood hour, params string[] three) => View(place, hour, 1.25f, 0, 40,
         three.Zip(SideBySide(3, 590), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))).Bare(Furnishing.Fire);
 
     static QuestionPage Asked(string line, string answer, string reply, Node three, Node then) => new QuestionPage(line, answer, three, reply).Then(then);
@@ -63,17 +63,17 @@ public sealed partial class C7_L16
         // One that has taken all the flour hangs over the edge of its pan.
         static Node Giant(float x, float y, float width) => AsOne(Pic(Pan, x + width * .2f, y - 20, width * .8f).Turned(42), Pic(Pancake, x, y + 10, width * .82f));
         return TalkInPictures(
-            View(Place.Kitchen, 1.4f, Mood.Evening, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
+            View(Place.Kitchen, Mood.Evening, 1.4f, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
             ("mum surprised", "What is that smell?", View(Place.Kitchen, Mood.Evening, 1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Moves(230, 160, 0, 3))),
             ("dad happy", "Pancakes! I never need a book.",
-                View(Place.Kitchen, 1.2f, Mood.Evening, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
+                View(Place.Kitchen, Mood.Evening, 1.2f, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
                     Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Turned(12), Pic("🗑️", -620, -210, 330))),
             ("mum", "How much flour is in them?", View(Place.Kitchen, Mood.Evening, 1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260))),
-            ("dad proud", "All of it.", View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
+            ("dad proud", "All of it.", View(Place.Kitchen, Mood.Evening, 1.5f, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
             ("mum worried", "Turn it over, Dad!", View(Place.Kitchen, Mood.Evening, 1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330), Pic("smoke", 0, 200, 260))),
             ("dad effort", "I can't. It's heavy.", View(Place.Kitchen, Mood.Evening, 1.2f, -100, Friend("dad", 330, Pose.Pull, 1.1f, holds: Pancake), Giant(-400, -230, 1000), Friend("pip", 720, Pose.Cheer, .8f))),
             ("pip happy", "Look, the cat likes it!", View(Place.Kitchen, Mood.Evening, 1.7f, 0, 40, Giant(0, -230, 1300), Friend("🐈", 0, Pose.Sleep, 1.4f, -220), Friend("pip", 730, Pose.Point, .8f, -330))),
-            ("dad shy", "Good evening. Six pancakes, please. Yes, the thin ones.", View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", -200, Pose.Phone, 1.25f, -420), Friend("mum", 530, Pose.Laugh, 1.05f))));
+            ("dad shy", "Good evening. Six pancakes, please. Yes, the thin ones.", View(Place.Kitchen, Mood.Evening, 1.5f, Friend("dad", -200, Pose.Phone, 1.25f, -420), Friend("mum", 530, Pose.Laugh, 1.05f))));
     }
 
     public Node V8()
@@ -101,7 +101,7 @@ public sealed partial class C7_L16
                 Hit(Place.CampSite, Mood.Night, 8, -640, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
             Asked("It gets hot on the fire and says sss.", "pan", "Sss! And here comes number ten.", OnATable(Place.CampSite, Mood.Night, Friend("panda", -660, Pose.Listen, 1.1f), "flour", "lemon", "pan"),
                 Hit(Place.CampSite, Mood.Night, 9, -600, Fire(260, 800), Flatly(Pancake, 260, 150, 360))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Street, Mood.Night), 1.2f, 0, 40, [new Confetti(),
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Street, Mood.Night, 1.2f, 0, 40, [new Confetti(),
             .. new[] { "fox", "mei", "bear", "rabbit", "pip" }.Zip(SideBySide(5, 370), (who, x) => Friend(who, x, x == 0 ? Pose.Dance : Pose.Clap, 1, wears: Pancake))]))
             .Ends("bear", "Ten pancakes! Everybody has a hat now!");
     }

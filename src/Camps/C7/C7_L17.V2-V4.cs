@@ -50,7 +50,7 @@ public sealed partial class C7_L17
             new("Would you like to fly with the witch?", Offered(AsWitch(430, 1.05f, Pose.Wave)),
                 "Hold on! There's a cat at the back.",
                 [
-                    Group("seen", 0, 0, World.Width, World.Height, View(new(Place.Hills, Mood.Night), 1.3f, 0, -60,
+                    Group("seen", 0, 0, World.Width, World.Height, View(Place.Hills, Mood.Night, 1.3f, 0, -60,
                         Pic("🌕", 560, 300, 260),
                         Group("flight", -300, 60, 0, 0,
                             Pic("🧹", 0, -60, 760).Turned(-55),
@@ -79,7 +79,7 @@ public sealed partial class C7_L17
 
     public Node V4()
     {
-        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(new(place, Mood.Night), zoom, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
+        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, Mood.Night, zoom, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
             Spot(what, x, -60, 560, 560, Pic(what switch { "pumpkin" => Pumpkin, "costume" => Costume, "cobweb" => Cobweb, "witch" => Witch, "ghost" => Ghost, _ => Scary }, x, -60, 560), []))).Bare(), reply).Then(then);
         return AskOnPages(Place.Castle, "owl",
             Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
@@ -103,7 +103,7 @@ public sealed partial class C7_L17
     }
 
     // Inside the castle.
-    static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Castle, Mood.Night), zoom, x, y,
+    static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.Castle, Mood.Night, zoom, x, y,
         [
             Stretched("scenery/castle hall", 0, 0, 2000, 1125).Lit("#C9B8F0"), Pic(Cobweb, -840, 430, 330), Pic(Cobweb, 860, 430, 280),
             .. new[] { -860, 870 }.Select(x => AsOne(Oval(x, -40, 420, 420, "#FFC45A40"), Pic("🕯️", x, -120, 260))), .. with.Select(piece => piece is Node someone ? someone.Shining() : piece),

@@ -271,7 +271,7 @@ public sealed partial class C7_L17 : Lesson
         string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
         // At first one sees from close by who has dressed up, and where that leads.
         Place[] there = [Place.Hills, Place.Castle, Place.Forest, Place.Meadow, Place.ShipDeck, Place.Desert, Place.Kitchen, Place.Space, Place.Castle, Place.Circus];
-        Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 0, 60, AsOne(c.Look()).Sized(1.6f).At(0, -350))))))];
+        Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(place, 1.4f, 0, 60, AsOne(c.Look()).Sized(1.6f).At(0, -350))))))];
         Node Stands(string who, int i)
         {
             var plain = Friend(who, 0, Pose.Stand, SizeOf(who), 0);

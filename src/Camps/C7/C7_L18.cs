@@ -43,7 +43,7 @@ public sealed partial class C7_L18 : Lesson
             Pic("🪶", 210, -190, 150)));
         // A roof on two posts, a red curtain, boards, lamps and steps.
         Sprite.Paint(Stage, 700, () => Group("", 0, 0, 700, 700,
-            Group("hall", 0, 40, 600, 400, [new Mask(), Landscape(new(Place.Theatre), .35f, 0, 0)]),
+            Group("hall", 0, 40, 600, 400, [new Mask(), Landscape(Place.Theatre, .35f, 0, 0)]),
             Box(-306, 20, 36, 460, 12, "#E0A566", "#9A5F34"), Box(306, 20, 36, 460, 12, "#E0A566", "#9A5F34"),
             AsOne(SideBySide(9, 78).Select((x, i) => Oval(x, 232, 80, 66, i % 2 == 0 ? "#E5484D" : "#FFF6E3"))),
             Cut("M -290 -100 L 290 -100 L 352 0 L -352 0 Z", 0, "#F2646A", "#C2343F").At(0, 236),
@@ -64,10 +64,10 @@ public sealed partial class C7_L18 : Lesson
     static Node Whistles(string who, float x, float size, float y = Ground) => Friend(who, x, Pose.Stand, size, y).Feels(Feeling.Chews).OnFace(Pic(AtLips, 0, 0, 0), .3f, .95f);
 
     /// <summary>The stage at night, with a light from above.</summary>
-    static Node Show(float zoom, float light, params IEnumerable<IPiece?> there) => View(new(Place.Theatre, Mood.Night), zoom, 0, (zoom - 1) * 120, [Spotlight(light), .. there]);
+    static Node Show(float zoom, float light, params IEnumerable<IPiece?> there) => View(Place.Theatre, Mood.Night, zoom, 0, (zoom - 1) * 120, [Spotlight(light), .. there]);
 
     /// <summary>Rows of red seats, as one sees them from the stage.</summary>
-    static Node Stalls(params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Evening), 1.8f, 0, 60,
+    static Node Stalls(params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Evening, 1.8f, 0, 60,
     [
         Box(0, 160, 1960, 800, 0, "#4F3468", "#2C1A44"),
         .. new[] { (8, 245f, 190f, .8f), (7, 285f, 20f, 1f) }.Select(row => AsOne(SideBySide(row.Item1, row.Item2).Select(x => Box(x, row.Item3, 240 * row.Item4, 330 * row.Item4, 56, "#9A3A58", "#5E2038")))),

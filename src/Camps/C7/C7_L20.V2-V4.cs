@@ -11,7 +11,7 @@ public sealed partial class C7_L20
     static Node Bathroom(params IEnumerable<IPiece?> there) => Page(Place.Bathroom, there).Bare(Furnishing.Bath);
 
     // The street is a river now, and whoever is in bed goes by boat.
-    static Node Afloat(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Street, hour), zoom, 0, 60, [.. there, Flat("water", 0, -450, 2000, 420, "#4FA8DEC8", 0)]);
+    static Node Afloat(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(Place.Street, hour, zoom, 0, 60, [.. there, Flat("water", 0, -450, 2000, 420, "#4FA8DEC8", 0)]);
 
     static Node MouseInBed(float x, float y, float size, Pose pose = Pose.WakeUp, Sprite? wears = null) => AsOne(
         Near("wooden bed", x, y, 900 * size), Friend("mouse", x - 150 * size, pose, size, y - 60 * size, wears: wears).Floating(), Duvet(x + 60 * size, y - 20 * size, 560 * size, 190 * size, Color.Blue));
@@ -94,7 +94,7 @@ public sealed partial class C7_L20
                     InBed("panda", -380, 1.2f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", -700 + i * 130, Pose.Sleep, .5f, 20 + i * 10).Floating().Meant().Comes(.2f + i * .3f)))),
                 Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
                 "Panda is asleep. And so are the sheep!").Or("doing/rabbit/Eat"),
-            new QuestionPage("He is so muddy! Who needs a bath?", "have a bath", View(Place.Farm, 1.35f, Mood.Day,
+            new QuestionPage("He is so muddy! Who needs a bath?", "have a bath", View(Place.Farm, Mood.Day, 1.35f,
                 Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260)), Pic("🫧", 130, 160, 240).Moves(160, 400, .3f, 4)),
                 Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
                 "The pig is having a bath. He is pink after all!").Or("doing/pip/Read"),

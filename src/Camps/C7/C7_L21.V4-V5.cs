@@ -28,30 +28,30 @@ public sealed partial class C7_L21
     {
         QuestionPage[] asked =
         [
-            new QuestionPage("Who snores at noon?", "baker", View(new(Place.Bedroom), 1.25f, 0, 50,
+            new QuestionPage("Who snores at noon?", "baker", View(Place.Bedroom, 1.25f, 0, 50,
                 Spot("baker", -460, -130, 760, 460, AsOne(Friend(BakerHead, -460, Pose.SleepInBed, 1.1f), Pic("💤", -330, 230, 200))),
                 Spot("guard", 200, Ground + 290, 340, 580, Worker(GuardHead, 200, Pose.Hold, 1.15f, "⚽")),
                 Spot("lorry driver", 680, Ground + 290, 340, 580, Friend(DriverHead, 680, Pose.Eat, 1.1f, holds: "🥣"))), "Pip, please! It's my night.")
                 .Then(Close(Place.Bedroom, Friend(BakerHead, -240, Pose.SleepInBed, 1.2f), Pip(560, Pose.Drum, 1.35f))),
-            new QuestionPage("Whose son scores a goal?", "guard", View(new(Place.SchoolYard), 1.25f, 0, 50,
+            new QuestionPage("Whose son scores a goal?", "guard", View(Place.SchoolYard, 1.25f, 0, 50,
                 Friend("👦🏻", -640, Pose.Kick, 1),
                 Chosen("nurse", -130),
                 Chosen("guard", 330, 1.15f),
                 Chosen("lorry driver", 780, .9f)), "Goal! That's my boy!")
                 .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
-            new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", View(new(Place.Kitchen), 1.25f, 0, 50,
+            new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", View(Place.Kitchen, 1.25f, 0, 50,
                 Clock(4, 0, -200, 300, 250),
                 Chosen("nurse", -620),
                 Spot("lorry driver", 100, Ground + 330, 400, 660, Friend(DriverHead, 100, Pose.Eat, 1.2f, holds: "🥣")),
                 Chosen("baker", 640)), "Pip! Get out of my cornflakes!")
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
-            new QuestionPage("Who doesn't like clouds?", "astronomer", View(new(Place.Hills, Mood.Evening), 1.25f, 0, 50,
+            new QuestionPage("Who doesn't like clouds?", "astronomer", View(Place.Hills, Mood.Evening, 1.25f, 0, 50,
                 Pic("☁️", 560, 330, 560), Pic("☁️", 60, 400, 420),
                 Chosen("lorry driver", -560),
                 Chosen("guard", -60, .95f),
                 Chosen("astronomer", 560, 1.2f)), "Go away, clouds! I can't work!")
                 .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
-            new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(new(Place.Hospital, Mood.Night), 1.25f, 0, 50,
+            new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(Place.Hospital, Mood.Night, 1.25f, 0, 50,
                 Chosen("astronomer", -600),
                 Chosen("nurse", 0, 1.2f),
                 Chosen("baker", 600)), "Are you ill, Pip? No, you're just tired.")
@@ -67,9 +67,9 @@ public sealed partial class C7_L21
             ([("owl", "At two the guard plays football with her son.")],
                 Page(Place.Park, Clock(2, 0, -680, 230, 250), Worker(GuardHead, 480, Pose.Kick, 1.1f), Friend("👦🏻", -300, Pose.Jump, 1.05f))),
             ([("owl", "The lorry driver eats breakfast at four in the afternoon.")],
-                View(new(Place.Kitchen), 1.4f, -100, 40, Clock(4, 0, -660, 200, 300), Friend(DriverHead, 60, Pose.Eat, 1.5f, -480, "🥣"), Pic("cornflakes", 640, -160, 480))),
+                View(Place.Kitchen, 1.4f, -100, 40, Clock(4, 0, -660, 200, 300), Friend(DriverHead, 60, Pose.Eat, 1.5f, -480, "🥣"), Pic("cornflakes", 640, -160, 480))),
             ([("owl", "At six the astronomer cleans her glasses. It's cloudy!")],
-                View(new(Place.Hills, Mood.Evening), 1.3f, 100, 60,
+                View(Place.Hills, Mood.Evening, 1.3f, 100, 60,
                     Pic("☁️", -560, 170, 620).Moves(-420, 170, 0, 3),
                     Pic("☁️", 620, 230, 700).Moves(500, 230, 0, 3),
                     Friend(AstronomerHead, 0, Pose.Hold, 1.3f, -450, "👓").Feels(Feeling.Sad))),
@@ -94,7 +94,7 @@ public sealed partial class C7_L21
             Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Lit(Color.Black).Appears(second)));
         Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 500, 380, "#FFFFFFE8"), Oval(x + 60, 28, 60, 44, "#FFFFFFE8"),
             Pic(of[0].Seen, x, 235, 320).Comes(.4f).Leaves(second), Pic(of[1].Seen, x, 235, 320).Comes(second));
-        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, 0, 50, with);
+        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.25f, 0, 50, with);
 
         (string Name, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Func<Node, Node> Asked, Node Then)[] riddles =
         [

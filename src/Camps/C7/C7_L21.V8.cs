@@ -110,7 +110,7 @@ public sealed partial class C7_L21
                 At(Place.Beach, Glow(-560, 330, 1700), Near("lighthouse", -560, 60, 900), Torchlight(-540, 330, 1500, 4), Friend("grandpa", 430, Pose.Row, 1.15f, -360), Pip(-110, Pose.Row, .9f, -400))),
             Asks("Who cleans the school at night?", "cleaner", "The cleaner does that, with her broom.", Place.Classroom, 0,
                 [Chosen("pilot", -600), Chosen("cleaner", 0, 1.2f), Chosen("nurse", 620)],
-                View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Glow(0, 330, 1900), Crew("cleaner", -300, Pose.Hold, 1.35f), Pip(300, Pose.Sweep, 1.25f))),
+                View(Place.Classroom, Mood.Evening, 1.45f, 0, 60, Glow(0, 330, 1900), Crew("cleaner", -300, Pose.Hold, 1.35f), Pip(300, Pose.Sweep, 1.25f))),
             Asks("Who flies over the dark town?", "pilot", "The pilot flies the plane.", Place.Airport, 0,
                 [Chosen("nurse", -600), Chosen("pilot", -20, 1.15f), Chosen("lorry driver", 600, 1.05f)],
                 At(Place.Hills, AsOne(Torchlight(580, -20, 900), Pip(180, Pose.Cheer, .7f, 60).Meant(), Near("plane", 230, 0, 1000)).Moves(60, 90, .1f, 2), Friend("👨🏻‍✈️", -640, Pose.Run, .95f).FacingRight().Feels(Feeling.Worried))),
@@ -135,7 +135,7 @@ public sealed partial class C7_L21
             .Ends("owl", "Now it's light everywhere. And Pip? She's asleep!");
 
         // Who has a light looks out of the window.
-        static Node Town(IReadOnlyList<string> lit) => View(new(Place.Street, Mood.Evening), 1.25f, 0, 50,
+        static Node Town(IReadOnlyList<string> lit) => View(Place.Street, Mood.Evening, 1.25f, 0, 50,
         [
             Darkness(.72f), Box(0, -10, 1760, 1000, 20, "#6E5A96", "#4A3D74"), Box(0, 470, 1860, 110, 30, "#3B2F5E"),
             .. InRows(10, 5, 345, 375, 0, 35).Select((at, i) => AsOne(

@@ -74,7 +74,7 @@ public sealed partial class C7_L21 : Lesson
         ([("pip surprised", "The whole street is asleep. No, one light is on!"), ("pip happy", "It smells of warm bread.")],
             OneLight()),
         ([("owl happy", "I'm awake, too. Come with me!")],
-            View(new(Place.Hills, Mood.Night), 1.2f, 0, -120,
+            View(Place.Hills, Mood.Night, 1.2f, 0, -120,
                 Pic("🌕", 560, 160, 460),
                 AsOne(Friend("owl", 0, Pose.Fly, 1.3f, -430), Friend("pip", -430, Pose.Fly, 1, -330)).Moves(160, 60, .2f, 3))),
         ([(GuardHead, "Shh! I guard the museum. The dinosaurs are asleep.")],
@@ -97,7 +97,7 @@ public sealed partial class C7_L21 : Lesson
                 Friend("pip", -480, Pose.PointUp, 1.25f),
                 Friend("owl", 740, Pose.Laugh, 1.05f))),
         ([(BakerHead, "Good morning, Pip!"), ("pip surprised", "Morning? It's three o'clock!")],
-            View(new(Place.Street, Mood.Evening), 1.25f, 0, 50,
+            View(Place.Street, Mood.Evening, 1.25f, 0, 50,
                 Darkness(.6f), Glow(200, -100, 2300), Near("bakery", 160, 130, 1000), Near("bakery lights", 160, 130, 1000),
                 Worker(BakerHead, 470, Pose.Beckon, .98f),
                 Clock(3, 0, 800, 240, 230),
@@ -138,7 +138,7 @@ public sealed partial class C7_L21 : Lesson
         .Speaks(BakerHead, with: "grandpa").Speaks(GuardHead, with: "mum").Speaks(DriverHead, with: "dad").Speaks(AstronomerHead, with: "grandma");
 
     // All windows are dark but the baker's.
-    static Node OneLight() => View(new(Place.Street, Mood.Evening), 1.25f, 0, 50,
+    static Node OneLight() => View(Place.Street, Mood.Evening, 1.25f, 0, 50,
         Darkness(.78f),
         Glow(380, -100, 2300),
         Near("bakery", 380, -50, 1000),
@@ -196,7 +196,7 @@ public sealed partial class C7_L21 : Lesson
                     UnderALamp(-60),
                     Friend(DriverHead, -60, Pose.Drink, 1.15f, holds: "☕"))),
             ("The astronomer stands on a roof with her big telescope.",
-                View(new(Place.Hills, Mood.Night), 1.4f, 0, 0,
+                View(Place.Hills, Mood.Night, 1.4f, 0, 0,
                     Roof(),
                     Friend(AstronomerHead, 130, Pose.UseATelescope, 1, -250),
                     Pic("🌙", -700, 160, 260),
@@ -208,7 +208,7 @@ public sealed partial class C7_L21 : Lesson
                     Pic("🔥", -200, -110, 230).Comes(.8f),
                     Crew("baker", 430, Pose.Point, .98f))),
             ("A cat walks home. Her work is done.",
-                View(new(Place.Street, Mood.Night), 1.5f, 200, 60,
+                View(Place.Street, Mood.Night, 1.5f, 200, 60,
                     Friend("🐈", 660, Pose.Walk, 1.5f, -420).Moves(-130, -420, .2f, 4),
                     Friend("mouse", -640, Pose.Hush, .8f, -330).Feels(Feeling.Scared))),
             ("At six the sun comes up, and the street wakes.",
@@ -222,20 +222,20 @@ public sealed partial class C7_L21 : Lesson
         (string Line, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
             ("The guard has a torch.", true, "Right. It's dark between the dinosaurs.", "Then she walks into a dinosaur!",
-                View(new(Place.Museum, Mood.Night), 1.3f, 0, 40,
+                View(Place.Museum, Mood.Night, 1.3f, 0, 40,
                     light, Crew("guard", -400, Pose.Hold, 1.05f),
                     Then(new Instead { of = light }, Friend("🦕", 190, Pose.Laugh, 1.3f, -380)))),
             ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he stands in the street.",
                 Page(Place.Street, Mood.Night, Lorry(-520, .74f, AsOne()), UnderALamp(180), cup,
                     Then(new Instead { of = cup }, Friend(DriverHead, 180, Pose.Laugh, 1.15f), Friend("pip", -480, Pose.Cheer, .75f, 130)))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
-                View(new(Place.Hills, Mood.Night), 1.7f, 200, 60, Roof(), Friend(AstronomerHead, -130, Pose.UseATelescope, 1.1f, -250),
+                View(Place.Hills, Mood.Night, 1.7f, 200, 60, Roof(), Friend(AstronomerHead, -130, Pose.UseATelescope, 1.1f, -250),
                     Then(Pic("⭐", -700, 300, 260).Moves(-560, 60, .1f, 1)))),
             ("The baker is busy before the sun comes up.", true, "Yes, three hours before!", "And who makes our breakfast?",
                 Page(Place.Kitchen, Mood.Night, Oven(-560, 700), Crew("baker", 60, Pose.Hold, .98f),
                     Then(SideBySide(3, 210).Select((x, i) => Pic("🍞", -560 + x, 370, 200).Comes(.1f + i * .3f))))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
-                View(new(Place.LivingRoom), 1.3f, 0, 40, Clock(8, 0, 480, 200, 330), Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
+                View(Place.LivingRoom, 1.3f, 0, 40, Clock(8, 0, 480, 200, 330), Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
                     Then(Friend("mouse", -640, Pose.Dance, .8f, -400).Feels(Feeling.Laughs)))),
         ];
         var part = new C7_L21_V3 { introSectionCount = told.Length - 1 };

@@ -102,10 +102,10 @@ public sealed partial class C7_L22
         Oval(-34, 30, 26, 30, "#3E2716"), Oval(22, 34, 26, 30, "#3E2716"), Oval(-6, -8, 28, 32, "#3E2716")).At(x, y).Sized(size / 200);
 
     /// <summary>The place from so much nearer, with its horizon a little higher.</summary>
-    static Node Water(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), zoom, x, 120 * zoom, [Wave(-150, hour), .. there]);
+    static Node Water(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Sea, hour, zoom, x, 120 * zoom, [Wave(-150, hour), .. there]);
 
     /// <summary>The same from high up, with water nearly to the upper edge.</summary>
-    static Node High(Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), 1.35f, 0, 390, [Wave(210, hour), Wave(-130, hour), .. there]);
+    static Node High(Mood hour, params IEnumerable<IPiece?> there) => View(Place.Sea, hour, 1.35f, 0, 390, [Wave(210, hour), Wave(-130, hour), .. there]);
 
     /// <summary>What the drummer sees: the team on its benches, and the tail behind them.</summary>
     static Node Inside(Color paint, Mood hour, params IEnumerable<IPiece?> there) => Water(1.5f, 0, hour,
@@ -122,7 +122,7 @@ public sealed partial class C7_L22
     /// <summary>What a fish sees of a boat.</summary>
     static Node FromBelow(float x, int paddles, Color paint) => AsOne(
     [
-        Landscape(new(Place.UnderSea), 1.5f, 0, 60),
+        Landscape(Place.UnderSea, 1.5f, 0, 60),
         .. SideBySide(paddles, 860f / paddles).Select(paddle => Pic(Paddle, x + paddle, 60, 470).Turned(14).Wobbles(16, .2f).Wobbles(16, 1.2f)),
         Cut("M -640 0 C -560 190 -420 240 0 240 C 420 240 560 190 640 0 Z", 30, paint, paint.Darker(.3f)).At(x, 440),
     ]);

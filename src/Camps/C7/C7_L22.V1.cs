@@ -74,7 +74,7 @@ public sealed partial class C7_L22
                 Jetty(0, 1900),
                 Friend("fox", -620, Pose.UseATelescope, 1.25f).FacingRight(),
                 Lens(370, 70,
-                    Landscape(new(Place.Sea), 1.3f, 60, 160),
+                    Landscape(Place.Sea, 1.3f, 60, 160),
                     Pic(StartLine, 0, 120, 800),
                     Yellow(0, -100, 760).Bobs(0, 14, .2f, 1),
                     Wave(-300)))),

@@ -70,9 +70,9 @@ public sealed partial class C7_L22
             Friend(one, x - 250, Pose.Push, 1.1f, -390).AtIt().FacingRight(), Friend(other, x + 250, Pose.Push, 1.1f, -390).AtIt(), new Instead { of = ball }, Thrown(x), Pic("🏀", x, -100, 230).Appears(.65f).Wobbles(20, .9f).Wobbles(20, 1.5f));
         return to switch
         {
-            "him" => View(new(Place.Beach), 1.3f, 200, 40, One("her", "mei", -720), One("him", "jun", -210), Both(500, "grandma", "mum"), ball),
-            "her" => View(new(Place.Playground), 1.4f, -200, 40, Both(-520, "dad", "grandpa"), One("her", "mei", 720), One("him", "jun", 200), ball),
-            _ => View(new(Place.Island, Mood.Evening), 1.2f, 0, 40, One("her", "mei", -740), Both(-60, "bear", "panda"), One("him", "jun", 750), ball),
+            "him" => View(Place.Beach, 1.3f, 200, 40, One("her", "mei", -720), One("him", "jun", -210), Both(500, "grandma", "mum"), ball),
+            "her" => View(Place.Playground, 1.4f, -200, 40, Both(-520, "dad", "grandpa"), One("her", "mei", 720), One("him", "jun", 200), ball),
+            _ => View(Place.Island, Mood.Evening, 1.2f, 0, 40, One("her", "mei", -740), Both(-60, "bear", "panda"), One("him", "jun", 750), ball),
         };
     }
 
@@ -81,7 +81,7 @@ public sealed partial class C7_L22
             Red(130, -20, 1480).Moves(30, -20, 0, 4),
             Wave(-350),
             Pic("rubber-duck", -780, -310, 240).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.4f, .4f))),
-        ("Can you see him? There's his toe!", View(new(Place.Beach), 1.4f, 0, 40,
+        ("Can you see him? There's his toe!", View(Place.Beach, 1.4f, 0, 40,
             Friend("jun", -330, Pose.Stand, 1.6f, -150).Feels(Feeling.Laughs).Meant().At(-330, -150).InAHole(225).Comes(2.6f),
             Toes(200, -188).Wobbles(10, .4f).Wobbles(10, 1.4f),
             Cut("M -720 0 C -660 -60 -640 -300 -450 -315 C -400 -325 -260 -325 -210 -315 C -80 -300 -60 -200 60 -200 C 130 -200 130 -250 200 -255 C 240 -262 300 -262 340 -255 C 470 -240 500 -60 620 0 Z", 40, "#FFF0C8", "#EAC890").At(0, -420),
@@ -248,7 +248,7 @@ public sealed partial class C7_L22
                 Crew(420, -70, 1150, Pose.Shout, Pose.Cheer, Feeling.Scared).Moves(80, -50, .1f, .7f).Turns(9, .7f, .2f),
                 Wave(-330),
                 Coconut(-380, 330, 130).Moves(330, 258, 1, .5f))),
-            ("panda happy", "Good work, Captain.", View(new(Place.Island), 1.3f, 0, 40,
+            ("panda happy", "Good work, Captain.", View(Place.Island, 1.3f, 0, 40,
                 Friend("zarir", -370, Pose.Hold, 1.25f, holds: CoconutDrink).Feels(Feeling.Shy).FacingRight(),
                 Friend("panda", 370, Pose.Hold, 1.25f, holds: CoconutDrink).Feels(Feeling.Yummy))));
     }
@@ -295,7 +295,7 @@ public sealed partial class C7_L22
         Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, Ground + 105, 240);
         Node ThingComes(string name, Sprite picture, float x, Node next) => Comes(name, x, 260, _ => AsOne(Pic(picture, x, Ground + 105, 240)), next);
         Node FriendComes(string name, string who, float x, Node next) => Comes(name, x, 260, pose => AsOne(Friend(who, x, pose, .8f)), next);
-        Node Past(Mood hour, Node? there, params IEnumerable<IPiece?> near) => View(new(Place.Sea, hour), 1.5f, 0, 180, [there, Wave(-150, hour), .. near]);
+        Node Past(Mood hour, Node? there, params IEnumerable<IPiece?> near) => View(Place.Sea, hour, 1.5f, 0, 180, [there, Wave(-150, hour), .. near]);
         Node At(Mood hour, Node there, int come, params IEnumerable<IPiece?> choices) => Past(hour, there, [Ready(come), Jetty(-590, 780), .. choices]);
 
         // Snail has tried it first.
@@ -406,15 +406,15 @@ public sealed partial class C7_L22
 
         (string Who, string Clue, string Reply, Mood Hour, Node Page)[] riddles =
         [
-            ("snail", "She has no arms, but she has a paddle.", "It's Snail! Look, no hands!", Mood.Day, View(Place.Beach, 1.2f, Mood.Day,
+            ("snail", "She has no arms, but she has a paddle.", "It's Snail! Look, no hands!", Mood.Day, View(Place.Beach, Mood.Day, 1.2f,
                 Somebody("snail", -540, SnailRows(-540), SnailRows(-540)),
                 Waits("bear", 60, Pose.Wave), Waits("mei", 640, Pose.Wave, 1.15f))),
-            ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, 1.2f, Mood.Day,
+            ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, Mood.Day, 1.2f,
                 Waits("rabbit", -620, size: .95f), Waits("panda", -110, Pose.Think),
                 Spot("pip", 540, -130, 620, 620, AsOne(Sunk(Friend("pip", 540, Pose.Stand, 2, -850), 540, -850), BigDrum(540, -170, 620)), Friend("pip", 540, Pose.Cheer, .95f, -150).Meant(), BigDrum(540, -170, 620)))),
             ("fox", "He's looking for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, OnTheJetty(Mood.Day, 1.4f,
                 Waits("bear", -620, Pose.Eyes), Somebody("fox", "fox", 0, Pose.UseATelescope, 1.1f), Waits("mouse", 620, Pose.Clap, 1.2f))),
-            ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, View(Place.Park, 1.2f, Mood.Evening,
+            ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, View(Place.Park, Mood.Evening, 1.2f,
                 Waits("jun", -660, Pose.Wave), Waits("owl", -230, Pose.Stand),
                 Spot("grandma", 540, -60, 640, 600,
                     AsOne([Friend("grandma", 740, Pose.Point, 1), .. Steamer(320, -260), .. new[] { "#EE4A4F", "#3D86F0", "#FFD94A" }.Select((team, i) => Flag(team, 120 + i * 120))]),
@@ -424,7 +424,7 @@ public sealed partial class C7_L22
             ("panda", "There's a coconut on his head.", "It's Panda! His hat is a drum.", Mood.Evening, Water(1.3f, 0, Mood.Evening,
                 Swims("panda", -620, Coconut(-620, 178, 190)), Swims("bear", 20), Swims("rabbit", 640),
                 Wave(-230, Mood.Evening))),
-            ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, View(Place.ShipDeck, 1.2f, Mood.Evening,
+            ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, View(Place.ShipDeck, Mood.Evening, 1.2f,
                 InACannon("mouse", -540, () => Tail(-540, 26, "#F7B3CF", "#D98AB0", "#F7B3CF", 0)), InACannon("fox", 75, () => Tail(75, 90, "#FF9A4A", "#E0702A", "#FFFFFF", 0)), InACannon("zarir", 690, () => Tail(690, 80, "#A7A5B8", "#7C7A90", "#3A3948", 3)))),
             ("rabbit", "Two long, long socks? No, those are her ears!", "It's Rabbit! The moon sits on her ears.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
@@ -485,13 +485,13 @@ public sealed partial class C7_L22
         return who switch
         {
             "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -80, 1200, Aboard("snail", 90, size: 1.35f), Pic(Paddle, -95, -10, 640).Turned(-12).Wobbles(10, .2f).Wobbles(10, 1.2f)).Moves(-60, -80, .1f, 2), Wave(-400, hour)),
-            "pip" => View(Place.River, 1.5f, hour, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
-            "fox" => View(Place.Hills, 1.5f, hour, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Served)),
-            "grandma" => View(Place.Park, 1.5f, hour, Friend("grandma", -600, Pose.Clap, .9f), AsOne(new[] { "bear", "🐧", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Served)))),
+            "pip" => View(Place.River, hour, 1.5f, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
+            "fox" => View(Place.Hills, hour, 1.5f, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Served)),
+            "grandma" => View(Place.Park, hour, 1.5f, Friend("grandma", -600, Pose.Clap, .9f), AsOne(new[] { "bear", "🐧", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Served)))),
             "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.3f, -600).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("mouse", -650), Wet("rabbit", 650)),
-            "panda" => View(Place.Island, 1.5f, hour, Friend("panda", -260, Pose.Drum, 1.15f), Coconut(-260, -235, 395), Friend("bear", 380, Pose.Dance, 1.05f)),
-            "zarir" => View(Place.ShipDeck, 1.5f, hour, Friend("zarir", 60, Pose.Fall, 1.1f, -400), Pic("🍌", -420, -270, 330)),
-            "rabbit" => View(Place.Hills, 1.5f, hour, Pic("🌕", 390, 345, 180), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
+            "panda" => View(Place.Island, hour, 1.5f, Friend("panda", -260, Pose.Drum, 1.15f), Coconut(-260, -235, 395), Friend("bear", 380, Pose.Dance, 1.05f)),
+            "zarir" => View(Place.ShipDeck, hour, 1.5f, Friend("zarir", 60, Pose.Fall, 1.1f, -400), Pic("🍌", -420, -270, 330)),
+            "rabbit" => View(Place.Hills, hour, 1.5f, Pic("🌕", 390, 345, 180), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
             "owl" => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Pic("🌕", -560, 190, 300).Leaves(1.2f), Pic("🌕", 560, 190, 300).Leaves(1.2f), Friend("owl", 0, Pose.Stand, 1.3f).Feels(Feeling.Asleep, 1.2f)),
             _ => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Friend("mouse", -200, Pose.Drum, 1.5f), Friend("snail", 480, size: 1.5f, y: Ground + 55).Feels(Feeling.Laughs)),
         };

@@ -50,7 +50,7 @@ public sealed partial class C7_L23
                     Friend("jun", -680, Pose.Hush, 1),
                     Hammock(0, -90, 700),
                     Friend("🐈", 600, Pose.Sleep, 1.1f))),
-                ("jun", "Look in the windows. Who is busy?", View(new(Place.Street), 1.4f, 200, 60,
+                ("jun", "Look in the windows. Who is busy?", View(Place.Street, 1.4f, 200, 60,
                     Friend("jun", -420, Pose.UseATelescope, 1.3f, -420).FacingRight(),
                     Window("window", new(420, 90), AsOne(Inside("fox", 0, Pose.Hold, "⚽"))).Sized(1.5f))),
             ],

@@ -14,21 +14,21 @@ public sealed partial class C7_L24
 
     static QuestionPage[] OnTheWay() =>
     [
-        new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", View(Place.Street, 1, Mood.Rain,
+        new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", View(Place.Street, Mood.Rain, 1,
             Car(-420, -130, 1050), Standing("map", "🗺️", 770, 360), Standing("umbrella", "☂️", 350, 430)),
             "An umbrella for the car!")
             .Then(Close(Place.Street, Mood.Rain, Pic("☂️", -210, 260, 960).Comes(.1f), Car(-210, -170, 1250), Friend("🐸", 700, Pose.Shelter, 1.2f, -390))),
-        new QuestionPage("Bang! One wheel is broken.", "spare wheel", View(Place.Hills, 1.2f, Mood.Day,
+        new QuestionPage("Bang! One wheel is broken.", "spare wheel", View(Place.Hills, Mood.Day, 1.2f,
             Car(-400, -110, 1050, true).Turned(-7), Pic("💥", -760, -230, 260), Standing("torch", "🔦", 780, 360), Standing("spare wheel", Wheel, 370, 400)),
             "A new wheel! Off we go!")
-            .Then(View(Place.Hills, 1.5f, Mood.Evening, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
+            .Then(View(Place.Hills, Mood.Evening, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
                 Pic("💨", 840, -260, 300).Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
-        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", View(Place.Meadow, 1.3f, Mood.Day,
+        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", View(Place.Meadow, Mood.Day, 1.3f,
             Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Standing("key", "🔑", 700, 430), Standing("sandwiches", "🥪", 130, 480)),
             "Mmm! Stop, ants, that one is mine.")
-            .Then(View(Place.Park, 1.6f, Mood.Day, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
+            .Then(View(Place.Park, Mood.Day, 1.6f, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
                 AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560)).Moves(90, 0, .2f, 2))),
-        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", View(Place.Hills, 1, Mood.Day,
+        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", View(Place.Hills, Mood.Day, 1,
             Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight(), Standing("umbrella", "☂️", 730, 400), Standing("map", "🗺️", 230, 450)),
             "The cow knows the way.")
             .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430))),
@@ -37,23 +37,23 @@ public sealed partial class C7_L24
             "There they are! And somebody is sitting on them.")
             .Then(View(Place.Hills, Mood.Night, 2, 0, 120, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
-        new QuestionPage("Mum's hands are as cold as ice.", "blanket", View(Place.Street, 1.2f, Mood.Snow,
+        new QuestionPage("Mum's hands are as cold as ice.", "blanket", View(Place.Street, Mood.Snow, 1.2f,
             Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Standing("map", "🗺️", 700, 420), Standing("blanket", Blanket, 130, 480)),
             "A blanket for two … and a cat.")
-            .Then(View(Place.Park, 1.5f, Mood.Snow, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), // Round both their shoulders.
+            .Then(View(Place.Park, Mood.Snow, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), // Round both their shoulders.
                 Cut("M -600 460 C -640 120 -540 -60 -330 -70 Q -120 -70 0 40 Q 120 -70 330 -70 C 540 -60 640 120 600 460 Z", 16, "#F0566A", "#B92F4A").At(0, 0),
                 AsOne(new[] { -430, -230, 0, 230, 430 }.Select((x, i) => Stroke($"M {x} {(i == 2 ? 90 : 10)} Q {x * 1.08f:0} 200 {x * 1.16f:0} 430", 9, "#D9425C").At(0, 0))),
                 AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
         new QuestionPage("At last! But the front door is shut.", "key", FrontDoor(
             Friend("dad", -640, Pose.Shrug, 1), Standing("spare wheel", Wheel, -200, 400), Standing("key", "🔑", 560, 480)),
             null)
-            .Then(View(Place.Street, 1, Mood.Night, Friend("mum", -560, Pose.OpenADoor, 1.1f), Friend("dad", 0, Pose.Run, 1), Friend("jun", 350, Pose.Run, 1), Friend("pip", 690, Pose.Run, 1))),
+            .Then(View(Place.Street, Mood.Night, 1, Friend("mum", -560, Pose.OpenADoor, 1.1f), Friend("dad", 0, Pose.Run, 1), Friend("jun", 350, Pose.Run, 1), Friend("pip", 690, Pose.Run, 1))),
     ];
 
     // They talk until it is night.
     static Node Hall(float zoom, params IEnumerable<IPiece?> there) => Hall(Mood.Day, zoom, there);
 
-    static Node Hall(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Airport, hour), zoom, 0, (zoom - 1) * 120, there);
+    static Node Hall(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(Place.Airport, hour, zoom, 0, (zoom - 1) * 120, there);
 
     // Nothing that she has will close.
     static Node Case(float x, float size, params IEnumerable<IPiece?> inside) => AsOne([.. inside, Pic("🧳", x, Ground + size * .46f, size)]);
@@ -106,7 +106,7 @@ public sealed partial class C7_L24
         // Three large words, one below the other.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(765, 190 - i % 3 * 190), 1.12f);
 
-        return WithCounter(scene, part, View(Place.Beach, 1.4f, Mood.Evening,
+        return WithCounter(scene, part, View(Place.Beach, Mood.Evening, 1.4f,
                 Together("panda", Pose.Hug, "bear", 0, 1.5f, -420), Friend("fox", -640, Pose.Cheer, 1.25f, -400), Friend("mouse", 640, Pose.Cheer, 1.5f, -400)))
             .Ends("bear", "And everybody needs a hug!");
     }

@@ -82,7 +82,7 @@ public sealed partial class C7_L24 : Lesson
         Friend("bear", x, pose, size, y).Dressed("#F04B52", "#3D6FD9", shoes: "#3B4A66");
 
     // Water from side to side.
-    static Node InTheLake(params IEnumerable<IPiece?> there) => View(new(Place.River), 1.5f, 0, 130, [Flat("water", 0, -330, 2000, 500, "#3D9BFF", 0), .. there, Flat("wave", 0, -430, 2000, 330, "#3D9BFF", 60)]);
+    static Node InTheLake(params IEnumerable<IPiece?> there) => View(Place.River, 1.5f, 0, 130, [Flat("water", 0, -330, 2000, 500, "#3D9BFF", 0), .. there, Flat("wave", 0, -430, 2000, 330, "#3D9BFF", 60)]);
 
     public Node V1() => Story(
         ([("bear happy", "A lake! I'm coming!")],
@@ -123,14 +123,14 @@ public sealed partial class C7_L24 : Lesson
                     Scenic.Stroke("M -234 -40 Q 0 50 234 -40", 40, "#73C798", "#55AC7C").At(-318, 0)]),
                 Friend("rabbit", 460, Pose.Clap, 1.5f, -600))),
         ([("jun", "He needs a towel, too.")],
-            View(Place.Park, 1.4f, Mood.Evening,
+            View(Place.Park, Mood.Evening, 1.4f,
                 // His puddle is a lake already.
                 Pool(-230, -360, 1300), InHisCoat(-420, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Worried), Pic("rubber-duck", 60, -260, 260).Bobs(0, 20, .3f), Friend("jun", 560, Pose.Point, 1.4f, -390))),
         ([("mouse", "Take mine!")],
-            View(Place.Park, 1.9f, Mood.Evening,
+            View(Place.Park, Mood.Evening, 1.9f,
                 InHisCoat(400, Pose.Shrug, 1.9f, -700), Friend("mouse", -460, Pose.Carry, 1.5f, -400, Towel).FacingRight())),
         ([("fox happy", "He needs an oven!"), ("owl", "No, Fox. A bear is not a cake.")],
-            View(Place.River, 1.3f, Mood.Evening,
+            View(Place.River, Mood.Evening, 1.3f,
                 Friend("fox", -680, Pose.Push, 1.3f, -390).AtIt().FacingRight(),
                 Pic(Oven, -270, -140, 520),
                 InHisCoat(220, Pose.Mouth, 1.25f, -390).Feels(Feeling.Scared),
@@ -151,7 +151,7 @@ public sealed partial class C7_L24 : Lesson
                 Pic("💦", -600, 60, 300),
                 Pic("💦", 600, 60, 300))),
         ([("mei", "What do we need? Towels!")],
-            View(Place.River, 1.2f, Mood.Evening,
+            View(Place.River, Mood.Evening, 1.2f,
             [
                 Line(310),
                 .. new[] { "fox", "panda", "bear", "rabbit", "mei" }.SelectMany((who, i) => Hung(who, -740 + i * 370, .88f)),
@@ -351,20 +351,20 @@ public sealed partial class C7_L24 : Lesson
 
     public Node V3() => Song("bear,fox", "captain",
         ("Ding! What do you need? I need a spoon,",
-            View(new(Place.Restaurant), 1.5f, 200, 60, Friend("bear", -330, Pose.Sing, 1.6f, -520), TableEdge(-250, "#F7B2C4"), Pic("🍲", 160, -80, 430), Bell(620, -120))),
+            View(Place.Restaurant, 1.5f, 200, 60, Friend("bear", -330, Pose.Sing, 1.6f, -520), TableEdge(-250, "#F7B2C4"), Pic("🍲", 160, -80, 430), Bell(620, -120))),
         ("Ding! And a towel, and I need it soon!",
-            View(new(Place.Restaurant), 1.7f, -300, 60,
+            View(Place.Restaurant, 1.7f, -300, 60,
                 Friend("fox", -130, Pose.Shoulders, 1.6f, -560, wears: "🍲").Feels(Feeling.Surprised), Pic("💦", 230, 130, 330), TableEdge(-250, "#F7B2C4"), Bell(620, -120))),
         ("Ding! He's cold! He needs warm clothes,",
-            View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60,
+            View(Place.Snow, Mood.Snow, 1.4f, 0, 60,
                 InTrunks(-60, 1.35f).At(0, -50), Friend("mei", -620, Pose.Carry, 1.4f, -390, "🧥").FacingRight(), Bell(640, -250))),
         ("A hat for his ears and a scarf for his nose.",
-            View(new(Place.Snow, Mood.Snow), 1.8f, 300, 60, Warm("jun", 130, Pose.Clap, 1.5f, -500), Friend("mei", -560, Pose.Clap, 1.4f, -500))),
+            View(Place.Snow, Mood.Snow, 1.8f, 300, 60, Warm("jun", 130, Pose.Clap, 1.5f, -500), Friend("mei", -560, Pose.Clap, 1.4f, -500))),
         ("Ding! A farmer needs a tractor and sun,",
-            View(new(Place.Farm), 1.3f, 0, 60, Pic("🌞", -110, 290, 300),
+            View(Place.Farm, 1.3f, 0, 60, Pic("🌞", -110, 290, 300),
                 AsOne(Friend("🐄", 300, Pose.Cheer, .62f, 92).Floating().Meant(), Pic("🚜", 200, -110, 700)), Friend(FarmerHead, -540, Pose.Cheer, 1.02f, -390), Bell(760, -250))),
         ("And I need you, for we need fun! Ding!",
-            View(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 60,
+            View(Place.Restaurant, Mood.Evening, 1.3f, 0, 60,
                 Friend("bear", -640, Pose.Dance, 1.3f, -390), Friend("fox", -180, Pose.Dance, 1.3f, -390), Friend("mei", 280, Pose.Dance, 1.3f, -390), Bell(700, -250))));
 
     /// <summary>From the hat to the boots.</summary>
@@ -389,31 +389,31 @@ public sealed partial class C7_L24 : Lesson
         foreach (var thing in asked.SelectMany(page => page.Spots)) thing["waits"].Name = "img";
         var scene = ToldThenTapped.OnPages(part, Place.Street, "mum", asked,
         ([("dad happy", "To the sea! We have everything.")],
-            View(new(Place.Street), 1.2f, 0, 60,
+            View(Place.Street, 1.2f, 0, 60,
                 Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 640, 210, 260), Pic("⛱️", 820, 190, 260)))),
         ([("mei worried", "It's raining … in here!")],
             // From so near one sees the drops on their hair.
-            View(new(Place.Street, Mood.Rain), 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
+            View(Place.Street, Mood.Rain, 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
         ([("dad surprised", "Bang? What's that?")],
             // It lies on its nose, and a wheel rolls on without it.
-            View(new(Place.Hills), 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
+            View(Place.Hills, 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
         ([("jun hungry", "Where are the sandwiches?")],
-            View(new(Place.Hills, Mood.Evening), 1.5f, -300, 60, Friend("jun", -420, Pose.Shoulders, 1.6f, -420), Pic("🧺", 380, -130, 640), Pic("🕸️", 380, 230, 300))),
+            View(Place.Hills, Mood.Evening, 1.5f, -300, 60, Friend("jun", -420, Pose.Shoulders, 1.6f, -420), Pic("🧺", 380, -130, 640), Pic("🕸️", 380, 230, 300))),
         ([("mum shy", "At home, on the table.")],
-            View(new(Place.Kitchen, Mood.Evening), 1.5f, 200, 60, Friend("🐈", -260, Pose.Bow, 1.9f, -260), TableEdge(-250), Pic("🥪", 420, -90, 460))),
+            View(Place.Kitchen, Mood.Evening, 1.5f, 200, 60, Friend("🐈", -260, Pose.Bow, 1.9f, -260), TableEdge(-250), Pic("🥪", 420, -90, 460))),
         ([("dad", "This way!")],
-            View(new(Place.Hills, Mood.Evening), 1.5f, 200, 60,
+            View(Place.Hills, Mood.Evening, 1.5f, 200, 60,
                 Signpost(640, -400, "sea", "home"), Friend("dad", -160, Pose.Point, 1.45f, -420).Looks(-8), Friend("🐄", -720, Pose.Sit, .8f, -400))),
         ([("mum", "No, this way!")],
-            View(new(Place.Hills, Mood.Evening), 1.7f, -300, 100,
+            View(Place.Hills, Mood.Evening, 1.7f, -300, 100,
                 Friend("mum", -330, Pose.Point, 1.7f, -560).FacingRight(), Friend("🐄", 480, Pose.Cheer, 1.5f, -420))),
         ([("pip worried", "It's dark. I can't see my own feet.")],
-            View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", 0, 60, 620))),
+            View(Place.Hills, Mood.Night, 1.6f, 0, 60, Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", 0, 60, 620))),
         ([("mum", "Is there a blanket?")],
-            View(new(Place.Hills, Mood.Night), 1.4f, 300, 60,
+            View(Place.Hills, Mood.Night, 1.4f, 300, 60,
                 Friend("mum", -360, Pose.Shoulders, 1.4f, -400).Trembles(), Pic("❄️", 60, 300, 230), Friend("dad", 420, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy).Trembles())),
         ([("jun happy", "A house! What a nice little house!")],
-            View(new(Place.Hills, Mood.Night), 1.3f, 200, 60, Pic("soft light", 460, -60, 1100), Pic("🏠", 460, -60, 720), Friend("jun", -430, Pose.Point, 1.6f, -400).FacingRight())),
+            View(Place.Hills, Mood.Night, 1.3f, 200, 60, Pic("soft light", 460, -60, 1100), Pic("🏠", 460, -60, 720), Friend("jun", -430, Pose.Point, 1.6f, -400).FacingRight())),
         ([("mei surprised", "It's our house!")],
             FrontDoor(Friend("mei", -480, Pose.Mouth, 1.5f, -400))),
         ([("dad happy", "Who needs the sea?")],
@@ -445,12 +445,12 @@ public sealed partial class C7_L24 : Lesson
         string[] pupils = ["jun", "rabbit", "pip", "fox", "mei", "panda", "mouse", "bear", "zarir", "🐸"];
         var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
-            new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", View(Place.Farm, 1.2f, Mood.Evening,
+            new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", View(Place.Farm, Mood.Evening, 1.2f,
                 Friend(FarmerHead, -620, Pose.Shrug, 1), Standing("scissors", "✂️", 740, 400), Standing("tractor", "🚜", 130, 620)),
                 "A farmer needs a tractor. Brrrm!")
-                .Then(View(Place.Farm, 1.5f, Mood.Day, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
+                .Then(View(Place.Farm, Mood.Day, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))).Or(Standing("horse", "🐎", 0, 380)),
-            new QuestionPage("The doctor wants to hear your heart.", "stethoscope", View(Place.Hospital, 1.3f, Mood.Day,
+            new QuestionPage("The doctor wants to hear your heart.", "stethoscope", View(Place.Hospital, Mood.Day, 1.3f,
                 Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Standing("oven", PictureOf("oven"), 700, 450), Standing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
                 .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))).Or(Standing("scissors", "✂️", 0, 360)),
@@ -458,18 +458,18 @@ public sealed partial class C7_L24 : Lesson
                 [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130)),
                     Standing("paintbrush", "🖌️", 790, 300), Standing("oven", PictureOf("oven"), 350, 560)]),
                 "Ten minutes, and they smell wonderful.")
-                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
+                .Then(View(Place.Kitchen, Mood.Day, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
             new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Close(Place.Room, Mood.Evening,
                 Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Standing("horse", "🐎", 700, 480), Standing("scissors", "✂️", 130, 450)),
                 "Snip, snip! Oh, you have eyes!")
-                .Then(View(Place.Room, 1.5f, Mood.Day, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))).Or(Standing("oven", PictureOf("oven"), 0, 380)),
-            new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", View(Place.Hills, 1.3f, Mood.Day,
+                .Then(View(Place.Room, Mood.Day, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))).Or(Standing("oven", PictureOf("oven"), 0, 380)),
+            new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", View(Place.Hills, Mood.Day, 1.3f,
                 Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Standing("stethoscope", PictureOf("stethoscope"), 720, 400), Standing("paintbrush", "🖌️", 240, 450)),
                 "Now the hill is on paper, and so is a sheep.")
                 .Then(Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
                     Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
-            new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, 1.3f, Mood.Night,
+            new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, Mood.Night, 1.3f,
                 Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
                 .Then(Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))).Or(Standing("police car", "🚓", 0, 380)),
@@ -480,11 +480,11 @@ public sealed partial class C7_L24 : Lesson
                     Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
                 "Fasten your seat belts, please. Who is missing?")
                 .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
-            new QuestionPage("The police officer sees a very fast car.", "police car", View(Place.Street, 1.2f, Mood.Evening,
+            new QuestionPage("The police officer sees a very fast car.", "police car", View(Place.Street, Mood.Evening, 1.2f,
                 Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Standing("scissors", "✂️", 740, 380), Standing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
-                .Then(View(Place.Street, 1.5f, Mood.Day, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())).Or(Standing("horse", "🐎", 0, 380)),
-            new QuestionPage("The cowboy looks after two hundred cows.", "horse", View(Place.Desert, 1.3f, Mood.Evening,
+                .Then(View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())).Or(Standing("horse", "🐎", 0, 380)),
+            new QuestionPage("The cowboy looks after two hundred cows.", "horse", View(Place.Desert, Mood.Evening, 1.3f,
                 Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Standing("plane", "✈️", 740, 420), Standing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
                 .Then(Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))).Or(Standing("stethoscope", PictureOf("stethoscope"), 0, 380)),
@@ -495,7 +495,7 @@ public sealed partial class C7_L24 : Lesson
                 Spot("classroom", 290, -20, 640, 700, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
-                    Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(new(Place.Classroom), .56f)),
+                    Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(Place.Classroom, .56f)),
                     Cut("M 0 -300 L -130 -260 L -130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(84, -50), Cut("M 0 -300 L 130 -260 L 130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(496, -50)), [])),
                 "Come in and sit down! You, too, duck.")
                 .Then(Page(Place.Classroom, Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("mei", -160, Pose.Write, 1), Friend("pip", 230, Pose.Write, 1.05f), Friend("🦆", 640, Pose.Sit, 1.1f)))));
@@ -557,19 +557,19 @@ public sealed partial class C7_L24 : Lesson
         (string Line, Node Page)[] told =
         [
             ("The doctor puts something cold on Fox's tummy. \"Hee hee!\"",
-                View(new(Place.Hospital), 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
+                View(Place.Hospital, 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
             ("The baker looks through a glass door. His cake grows a hat.",
-                View(new(Place.Kitchen, Mood.Evening), 1.5f, -300, 60,
+                View(Place.Kitchen, Mood.Evening, 1.5f, -300, 60,
                     Baking(330, 0, 840, Pic("🧁", 0, 0, 230).Grows(1.5f, .4f, 3)),
                     Friend(BakerHead, -480, Pose.Eyes, 1.15f, -400))),
             ("The farmer pulls a car out of the mud.",
-                View(new(Place.Farm, Mood.Rain), 1.3f, 0, 60,
+                View(Place.Farm, Mood.Rain, 1.3f, 0, 60,
                     Pool(560, -330, 800, "#A87B55", "#7A5436"),
                     AsOne(Pic("🚗", 560, -170, 520), Scenic.Stroke("M 0 0 Q 110 50 290 10", 16, "#5B4636").At(30, -180), Driven(-260, -70, 760)).Moves(-160, 0, .4f, 4))),
             ("The diver comes out of the icy sea. Brrr!",
-                View(new(Place.Sea, Mood.Snow), 1.4f, 0, 60, Diver(0, 1.35f), Pic("🧊", -560, -150, 430), Pic("🧊", 600, -170, 380))),
+                View(Place.Sea, Mood.Snow, 1.4f, 0, 60, Diver(0, 1.35f), Pic("🧊", -560, -150, 430), Pic("🧊", 600, -170, 380))),
             ("The swimming teacher has wet hair all day.",
-                View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
+                View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
                     Pool(230, -380, 900),
                     Friend("👩🏻‍🦱", 230, Pose.Shoulders, 1.3f, -390),
                     Pic("💦", -60, 230, 280),

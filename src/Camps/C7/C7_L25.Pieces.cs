@@ -73,7 +73,7 @@ public sealed partial class C7_L25
         };
         return Asked(part, [],
             [
-                Landscape(new(Place.Bedroom), 1.15f, 0, 40),
+                Landscape(Place.Bedroom, 1.15f, 0, 40),
                 .. things.Select((t, i) => Gap($"{i + 1}", size, size, y: 210).At(SideBySide(3, step).ElementAt(i), 210)
                     .With(Text($"{i + 1}", 170, 0, 0, size, size, Color.SoftInk.Fade(.4f), weight: 800), new Slot { acceptedItemType = t.itemType })),
                 .. part.itemTranforms,
@@ -131,7 +131,7 @@ public sealed partial class C7_L25
                     "The moon is full. Let's share a mooncake!", "<by=mei>Half for me, half for the dragon."),
                 ("Pancake Day",
                     // The street lies higher, so that they run behind the table.
-                    View(new(Place.Street), 1, 0, 250,
+                    View(Place.Street, 1, 0, 250,
                         [.. new[] { ("fox", -260f), ("bear", 500) }.SelectMany(runner => new[]
                         {
                             Pic($"{runner.Item1} runs with a pan", runner.Item2, 190, 760).Bobs(0, 24, 0, .4f), Pic(Pancake, runner.Item2 + 206, 390, 220).Turned(-14).Bobs(0, 50, 0, .5f),

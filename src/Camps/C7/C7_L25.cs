@@ -405,7 +405,7 @@ public sealed partial class C7_L25 : Lesson
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 // The calendar is as wide as Fox's room, and the things stand on his desk.
-                Landscape(new(Place.Bedroom), 1.3f, 0, 60),
+                Landscape(Place.Bedroom, 1.3f, 0, 60),
                 Box(0, 152, 3 * step + 20, high + 40, 40, "#F2C48A", "#D9964F"),
                 TableEdge(-230, "#E8B27A"),
                 // Three days at a time, and three clubs.

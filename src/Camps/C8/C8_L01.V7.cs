@@ -22,8 +22,8 @@ public sealed partial class C8_L01
         (string Name, string Who, string When, string Asked, string Told, Node Hides, Node Does)[] places =
         [
             ("library", "pip", "1", "Who was at the library in the morning?", "Pip was at the library. She was on page two.",
-                View(Place.Library, 1.3f, Mood.Day,Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
-                View(Place.Library, 1.3f, Mood.Day,Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
+                View(Place.Library, Mood.Day, 1.3f,Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
+                View(Place.Library, Mood.Day, 1.3f,Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
             ("aquarium", "bear", "3", "Who was at the aquarium in the evening?", "Bear was at the aquarium. He danced with an octopus!",
                 AtTheAquarium([], Friend("bear", x, Pose.Dance, 1.3f, -430), Pic("🐙", x, 40, 520)),
                 AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
@@ -34,11 +34,11 @@ public sealed partial class C8_L01
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", x, Pose.Stand, 1.35f, -430), Pic("🍿", x, -110, 520)]),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
             ("market", "bear", "1", "Who was at the market in the morning?", "Bear was at the market. The melon was good!",
-                View(Place.Market, 1.2f, Mood.Day,Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620)),
-                View(Place.Market, 1.2f, Mood.Day,Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
+                View(Place.Market, Mood.Day, 1.2f,Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620)),
+                View(Place.Market, Mood.Day, 1.2f,Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
             ("countryside", "mouse", "2", "Who was in the countryside at three o'clock?", "Mouse was in the countryside. She was in the hay!",
-                View(Place.Farm, 1.3f, Mood.Evening,Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
-                View(Place.Farm, 1.3f, Mood.Evening,Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190))),
+                View(Place.Farm, Mood.Evening, 1.3f,Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
+                View(Place.Farm, Mood.Evening, 1.3f,Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190))),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
         // Each time they wonder in another way.

@@ -164,8 +164,8 @@ public sealed partial class C8_L01 : Lesson
     [
         AtTheAquarium([Pic("🦈", 900, 30, 640).Moves(190, 30, .1f, 1.4f)], Friend("pip", -190, Pose.Shoulders, .66f, -400)),
         AtTheStadium(Friend("bear", 210, Pose.Shout, 1.05f, -520), Friend("owl", -170, Pose.Ears, .95f, -480).Feels(Feeling.Worried).Trembles(.6f)),
-        View(new(Place.Farm), 1.3f, -100, 40, Friend("rabbit", -190, Pose.Cheer, .8f, -420).Feels(Feeling.Content), Friend("🐄", 230, Pose.Sing, .8f, -420)),
-        View(Place.LivingRoom, 1.2f, Mood.Day, Pic(Yesterday, -20, -90, 480), Friend("owl", 280, Pose.Point, .8f, -430)),
+        View(Place.Farm, 1.3f, -100, 40, Friend("rabbit", -190, Pose.Cheer, .8f, -420).Feels(Feeling.Content), Friend("🐄", 230, Pose.Sing, .8f, -420)),
+        View(Place.LivingRoom, Mood.Day, 1.2f, Pic(Yesterday, -20, -90, 480), Friend("owl", 280, Pose.Point, .8f, -430)),
         Page(Place.Park, Pic(Was, 0, -120, 690)),
         Page(Place.Park, Mood.Evening, Pic(Were, 0, -120, 690)),
     ],
@@ -173,22 +173,22 @@ public sealed partial class C8_L01 : Lesson
         // Where they were on the way home.
         AtTheAquarium([Pic("🦈", 160, 60, 1100)], Friend("pip", -560, Pose.Head, 1.2f, -470).Feels(Feeling.Surprised)),
         AtTheStadium(Friend("bear", 0, Pose.Cheer, 1.6f, -660), Pic("⚽", -640, 300, 190).Moves(-300, 240, .3f, .6f).Moves(640, 330, .9f, .5f), new Confetti()),
-        View(Place.Farm, 1.3f, Mood.Evening, Friend("🐄", 60, Pose.Sit, 1.2f, -440), Friend("rabbit", 60, Pose.Sit, .6f, 130).Bobs(0, 60, .4f).Bobs(0, 60, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Yesterday, 0, 30, 760).Wobbles(5, .4f), Friend("owl", -700, Pose.Point, 1.1f, -430).FacingRight().Moves(-620, -430, .2f, .5f)).Bare(),
-        View(Place.Park, 1.3f, Mood.Rain, Pic(Was, 0, -60, 860), Pic("☂️", 640, 500, 460).Moves(60, 290, .4f, .9f)),
-        View(Place.Park, 1.3f, Mood.Evening, Pic(Were, 0, 0, 900).Leaves(.5f), AsOne(Broken(0, -30, 900)).Comes(.5f), Pic("💥", 0, -330, 260).Comes(.5f), Pic("🐌", -700, -330, 260).Moves(-560, -330, .8f, 1)),
+        View(Place.Farm, Mood.Evening, 1.3f, Friend("🐄", 60, Pose.Sit, 1.2f, -440), Friend("rabbit", 60, Pose.Sit, .6f, 130).Bobs(0, 60, .4f).Bobs(0, 60, 1)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Pic(Yesterday, 0, 30, 760).Wobbles(5, .4f), Friend("owl", -700, Pose.Point, 1.1f, -430).FacingRight().Moves(-620, -430, .2f, .5f)).Bare(),
+        View(Place.Park, Mood.Rain, 1.3f, Pic(Was, 0, -60, 860), Pic("☂️", 640, 500, 460).Moves(60, 290, .4f, .9f)),
+        View(Place.Park, Mood.Evening, 1.3f, Pic(Were, 0, 0, 900).Leaves(.5f), AsOne(Broken(0, -30, 900)).Comes(.5f), Pic("💥", 0, -330, 260).Comes(.5f), Pic("🐌", -700, -330, 260).Moves(-560, -330, .8f, 1)),
     ]);
 
     // Whoever asks is near, and the answer is a place.
     public Node V6() => Song("pip",
         ("Where were you yesterday? Where were you, my friend?",
-            View(new(Place.River, Mood.Evening), 1.3f, 100, 40, Friend("pip", -480, Pose.Sing, 1.8f, -680), Friend("fox", 520, Pose.Listen, 1.1f, -400))),
+            View(Place.River, Mood.Evening, 1.3f, 100, 40, Friend("pip", -480, Pose.Sing, 1.8f, -680), Friend("fox", 520, Pose.Listen, 1.1f, -400))),
         ("I was in the countryside, where the long roads end.",
             Page(Place.Hills, Mood.Evening,
                 Friend("🐄", -590, Pose.Sing, 1.3f, -420), Friend("fox", 0, Pose.Dance, 1.5f, -480), Friend("🐄", 590, Pose.Dance, 1.3f, -420),
                 Pic("tufts", -760, -440, 560), Pic("tufts", 760, -440, 560))),
         ("Where were you two yesterday? Were you in the sun?",
-            View(new(Place.Beach), 1.2f, 0, 30, Pic("🌞", -230, 300, 380).Turns(60, 0, 3), Friend("pip", -620, Pose.Sing, 1.2f, -430),
+            View(Place.Beach, 1.2f, 0, 30, Pic("🌞", -230, 300, 380).Turns(60, 0, 3), Friend("pip", -620, Pose.Sing, 1.2f, -430),
                 Friend("bear", 180, Pose.SitOnTheGround, 1.5f, -480).PutsOn("🕶️"), Friend("panda", 700, Pose.SitOnTheGround, 1.4f, -480).PutsOn("🕶️"))),
         ("We were at the stadium, and everybody won!",
             AtTheStadium(

@@ -64,7 +64,7 @@ public sealed partial class C8_L02
                     Friend("fox", 730, Pose.Clap),
                     Clock(4, 0, -580, 120, 280))),
             ("His feet were as heavy as stones. He was tired.", "tired",
-                View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Tired(-200, 1.3f).Trembles(), Stones(-200), Friend("snail", 160, Pose.Run, 1.2f).Walks(600, .2f))),
+                View(Place.Street, Mood.Evening, 1.3f, 200, 60, Tired(-200, 1.3f).Trembles(), Stones(-200), Friend("snail", 160, Pose.Run, 1.2f).Walks(600, .2f))),
             ("Last night his friends had a cake for him. He was happy!", "happy",
                 Page(Place.Bedroom, Mood.Night, [Glow(0, 60, 1900), .. Friends(-60), Friend("panda", -60, Pose.Hold, 1.3f, -420, "🎂").Feels(Feeling.Laughs).Shining()])),
         ];
@@ -99,7 +99,7 @@ public sealed partial class C8_L02
         static IEnumerable<Node> Questions() => new[] { -620f, 240 }.Select(x => Pic("❓", x, 190, 260).Wobbles(14, .2f));
         static IEnumerable<Node> Friends(float x) => new[] { ("fox", -610), ("owl", -360), ("rabbit", 370), ("zarir", 610) }.SelectMany((who, i) => new[] { Balloons.Full(Balloons.Colours[i], x + who.Item2, 330, 190), Friend(who.Item1, x + who.Item2, Pose.Cheer, .8f).Feels(Feeling.Happy) });
         // Everybody has time.
-        static Node Garden(params IEnumerable<Node> there) => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there]);
+        static Node Garden(params IEnumerable<Node> there) => View(Place.Garden, Mood.Evening, 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there]);
 
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
 

@@ -10,8 +10,8 @@ public sealed partial class C8_L02
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("<by=mei>My first day at school. My hands were wet!", "nervous", "<by=mei>Yes. But my teacher was nice.",
-                View(new(Place.Classroom), 1.3f, 0, 60, [Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), .. new[] { -340f, 340 }.SelectMany(at => new[] { Pic("💧", x + at, -160, 150), Pic("💧", x + at * 1.15f, -290, 110) })]),
-                View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
+                View(Place.Classroom, 1.3f, 0, 60, [Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), .. new[] { -340f, 340 }.SelectMany(at => new[] { Pic("💧", x + at, -160, 150), Pic("💧", x + at * 1.15f, -290, 110) })]),
+                View(Place.Classroom, 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
                 Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200)]).Bare(),
                 Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * seat, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, seat).Select(at => Pic(Soup, x + at, -270, 200))]).Bare()),
@@ -19,13 +19,13 @@ public sealed partial class C8_L02
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Proud), Pic("🥇", x, 10, 230)),
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
             ("The map was upside down. How was he?", "confused", "Yes. So he stood on his head!",
-                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), UpsideDown()),
-                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), UpsideDown())),
+                View(Place.Forest, 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), UpsideDown()),
+                View(Place.Forest, 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), UpsideDown())),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
                 Page(Place.Bathroom, Bath("panda", Pose.Drink)).Bare(),
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
             ("It was midnight, and his eyes were small.", "tired", "Yes. And the cat was tired, too!",
-                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Clock(12, 0, x + 330, 130, 460), Friend("jun", x - 240, Pose.Stand, 1.45f, -450).Feels(Feeling.Tired)),
+                View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Clock(12, 0, x + 330, 130, 460), Friend("jun", x - 240, Pose.Stand, 1.45f, -450).Feels(Feeling.Tired)),
                 Page(Place.Bedroom, Mood.Night, Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.6f, -540).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 420).Floating()).Bare(),
@@ -43,11 +43,11 @@ public sealed partial class C8_L02
                 ]).Bare()),
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
                 Page(Place.Bedroom, Mood.Night, HighBed(), Friend("mum", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("mum", x, Pose.Hold, 1.3f, -460, Sock).Feels(Feeling.Laughs))),
+                View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("mum", x, Pose.Hold, 1.3f, -460, Sock).Feels(Feeling.Laughs))),
             ("<by=dad>My little cat came home again.", "happy", "<by=dad>Yes! And now there are six cats.",
-                View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("dad", x - 260, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
+                View(Place.LivingRoom, 1.3f, 0, 60, Friend("dad", x - 260, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
                 // They sit wherever there is room.
-                View(new(Place.LivingRoom), 1.3f, 0, 60, [Friend("dad", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),
+                View(Place.LivingRoom, 1.3f, 0, 60, [Friend("dad", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),
                     .. new (float X, float Y)[] { (-330, 270), (-10, -350), (280, 120), (510, -350), (-640, -350) }.Select(at => Friend("🐈", x + at.X, Pose.Sit, .6f, at.Y).Floating().Meant())])),
         ];
         // What lies in each balloon.

@@ -76,7 +76,7 @@ public sealed partial class C8_L02 : Lesson
     static Node Shadow(string who, float x, float y, float size) => Named("shadow", ShadowOf(Doing(who, Pose.Hold, Soup), size, .76f).At(x, y));
 
     // Each soup has a colour of its own, and what it is made of swims in it.
-    static Node Brings(float x, float bowl, Sprite inside, Color soup, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
+    static Node Brings(float x, float bowl, Sprite inside, Color soup, string who) => View(Place.Bedroom, Mood.Night, 1.4f, x * .5f, 60,
         Friend(who, x, Pose.Explain, 1.4f, -470),
         AsOne(Cut("M -330 0 L 330 0 C 330 190 190 290 110 300 L -110 300 C -190 290 -330 190 -330 0 Z", 30, "#FFFFFF", "#C9D6EA"), Oval(0, 0, 664, 210, "#FFFFFF"), Oval(0, -4, 600, 168, soup),
             Pic(inside, -170, 50, 210).Turned(-20), Pic(inside, 170, 40, 210).Turned(24), Pic(inside, 0, 20, 230)).At(bowl, -60));
@@ -118,7 +118,7 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 0, Pose.SitOnTheGround, .82f, -415).Feels(Feeling.Surprised).Shining(),
             ])),
         ([("mei", "Were you nervous?")],
-            View(new(Place.Bedroom), 1.5f, -200, 60, Friend("mei", -420, Pose.Ask, 1.3f), Friend("panda", 330, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Surprised))),
+            View(Place.Bedroom, 1.5f, -200, 60, Friend("mei", -420, Pose.Ask, 1.3f), Friend("panda", 330, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Surprised))),
         ([("panda proud", "No, I wasn't. I was full!")],
             Page(Place.Bedroom,
             [
@@ -150,24 +150,24 @@ public sealed partial class C8_L02 : Lesson
 
         return AskOnPages(Place.LivingRoom, "panda",
             new QuestionPage("We all had to go to the dentist. Who was nervous?", "panda",
-                View(new(Place.Hospital), 1.3f, 100, 60,
+                View(Place.Hospital, 1.3f, 100, 60,
                     Spot("owl", -640, Friend("owl", -640, Pose.Drink, 1.3f, -410, "tea").Feels(Feeling.Content)),
                     Spot("panda", 0, Friend("panda", 0, Pose.Mouth, 1.2f, -410).Feels(Feeling.Scared).Trembles()),
                     Spot("bear", 630, Friend("bear", 630, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Asleep))), "My tooth was nervous, too.")
-                .Then(View(new(Place.Hospital), 1.3f, 100, 60,
+                .Then(View(Place.Hospital, 1.3f, 100, 60,
                     Pic("armchair", -490, -110, 900), Friend("panda", -490, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(), Friend("🐊", 600, Pose.Hold, 1.45f, -420, "dentists-mirror"),
                     Table(70, -410, 360, 190), AsOne(Pic("🦷", 70, -70, 310).Floating(), Eyes(70, -25, .8f), Oval(70, -95, 36, 44, "#8A2238")).Trembles(.1f), Pic("💧", -80, 110, 100).Comes(.3f), Pic("💧", 220, 110, 90).Comes(.5f))),
             new QuestionPage("Shoes have friends, too. Which shoe was lonely?", "shoe",
                 Page(Place.Room, Box(0, -300, 1860, 50, 12, "#C98E5C", "#A9704A"), Pair("👞", -620),
                     Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f), Pic("💧", -60, -250, 90))),
                     Pair("🥾", 620)).Bare(), "And where was the other one? Here!")
-                .Then(View(new(Place.Garden), 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Comes(.3f)])),
+                .Then(View(Place.Garden, 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Comes(.3f)])),
             new QuestionPage("I was tenth in the big race. Who was proud?", "panda",
-                View(new(Place.Park), 1.2f, 0, 60,
+                View(Place.Park, 1.2f, 0, 60,
                     Spot("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
                     Spot("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
                     Spot("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Panel("number", 630, -120, 250, 180, Color.White, Text("10", 150, 0, 0, 240, weight: 800))))), "I was proud, and my medal was very big!")
-                .Then(View(new(Place.Park), 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250))),
+                .Then(View(Place.Park, 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250))),
             new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
                 Page(Place.UnderSea,
                     Spot("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
@@ -175,17 +175,17 @@ public sealed partial class C8_L02 : Lesson
                     Spot("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "And for the last two? Gloves!")
                 .Then(Page(Place.UnderSea, Pic(TwoGloves, 0, 30, 880), Friend("🐢", -690, Pose.Clap, 1.1f), Friend("🐬", 690, Pose.Cheer, 1.2f))),
             new QuestionPage("It started to rain, and we all ran. Who was calm?", "cow",
-                View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60,
+                View(Place.Farm, Mood.Rain, 1.2f, 0, 60,
                     Spot("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
                     Spot("panda", -160, Friend("panda", -160, Pose.Run, 1.1f, -410, wears: "👜")),
                     Spot("cow", 500, -20, 700, 780, Friend("🐄", 500, Pose.Hold, 1.35f, -410, "tea").Feels(Feeling.Content))), "The cow was calm. It was only water!")
-                .Then(View(new(Place.Farm, Mood.Rain), 1.5f, 0, 60, Friend("🐄", 0, Pose.Hold, 1.4f, -480, "tea").Feels(Feeling.Content), Friend("🐸", -600, Pose.Cheer, 1.2f, -420), Friend("🦆", 640, Pose.Cheer, 1.3f, -420))),
+                .Then(View(Place.Farm, Mood.Rain, 1.5f, 0, 60, Friend("🐄", 0, Pose.Hold, 1.4f, -480, "tea").Feels(Feeling.Content), Friend("🐸", -600, Pose.Cheer, 1.2f, -420), Friend("🦆", 640, Pose.Cheer, 1.3f, -420))),
             new QuestionPage("Bear couldn't sleep last night. Find last night!", LastNight,
                 Page(Place.Room,
-                    When("morning", -620, View(new(Place.Bathroom), 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
-                    When("lunchtime", 0, View(new(Place.Kitchen), 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -160, 350, 250, fromFar: true))),
-                    When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "<by=bear>The moon was round and bright. And was I hungry!")
-                .Then(View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
+                    When("morning", -620, View(Place.Bathroom, 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
+                    When("lunchtime", 0, View(Place.Kitchen, 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -160, 350, 250, fromFar: true))),
+                    When(LastNight, 620, View(Place.Hills, Mood.Night, 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "<by=bear>The moon was round and bright. And was I hungry!")
+                .Then(View(Place.Hills, Mood.Night, 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
     }
 
     // Its striped sides are open, and a lantern hangs in it.
@@ -232,9 +232,9 @@ public sealed partial class C8_L02 : Lesson
         // He has taken it along.
         Page(Place.Beach, Friend("bear", -460, Pose.Hold, 1.3f, holds: "🗺️"), Friend("zarir", 380, Pose.SleepInBed, 1.25f)),
         ("owl", "How were you last night, Bear?", View(Place.Hospital, 1.3f, 200, 60, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
-        ("bear surprised", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
+        ("bear surprised", "I was hot, and I was confused.", View(Place.Bedroom, Mood.Night, 1.5f, -200, 60,
             Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Surprised).OnFace(Pic(HotCheeks, 0, 0, 0), .2f, .95f), Pic("💦", -360, 260, 230), Duvet(0, -250, 1100, 170, "#E5646A"), Duvet(0, -360, 1180, 180, "#F2B33B"), Duvet(0, -480, 1260, 200, Color.Blue))),
-        ("owl", "Were you ill?", View(Place.Hospital, 1.5f, Mood.Day, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
+        ("owl", "Were you ill?", View(Place.Hospital, Mood.Day, 1.5f, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(Place.Hospital, Mood.Night, Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", FromAbove(("bear", Feeling.Surprised), ("zarir", Feeling.Tired))),
         ("owl laughs", "You need a holiday, and Bear needs a map.",

@@ -68,9 +68,9 @@ public sealed partial class C8_L03
             Page(Place.Garden, Pic(Mended, 420, -20, 820), Friend("bear", -560, Pose.Cheer, 1.1f), Friend("zarir", -120, Pose.Clap, 1.05f), Pic("✨", 420, 330, 300).Comes(.4f)))
             .Ends("bear", "Look! I've mended my roof!")
             .Farewell(
-                ([("🦆", "Oh no! Where is my pool?")], View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 80, Friend("🦆", -260, Pose.Shrug, 1.6f, -430).Feels(Feeling.Sad), Pic("🛟", 60, -300, 330), Friend("bear", 560, Pose.Think, 1.35f, -430))),
+                ([("🦆", "Oh no! Where is my pool?")], View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 80, Friend("🦆", -260, Pose.Shrug, 1.6f, -430).Feels(Feeling.Sad), Pic("🛟", 60, -300, 330), Friend("bear", 560, Pose.Think, 1.35f, -430))),
                 ([("bear", "Here it is! It's a little smaller.")],
-                    View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90), Furniture("bath", -130, -430, 1.9f),
+                    View(Place.Bathroom, Mood.Evening, 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90), Furniture("bath", -130, -430, 1.9f),
                         Friend("bear", 640, Pose.Clap, 1.3f, -430)).Bare()));
     }
 }

@@ -249,13 +249,13 @@ public sealed partial class C8_L03 : Lesson
     ],
     [
         // And then?
-        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -260, Pose.Hold, 1.1f, -400, "💐"), Friend("grandma", 290, Pose.Cheer, 1, -400).Feels(Feeling.Surprised, 1), Pic("🐝", 20, 40, 130).Moves(60, 380, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Comes(.2f + i * .3f))]),
-        View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("mum", -150, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy),
+        View(Place.LivingRoom, Mood.Day, 1.3f, Friend("mei", -260, Pose.Hold, 1.1f, -400, "💐"), Friend("grandma", 290, Pose.Cheer, 1, -400).Feels(Feeling.Surprised, 1), Pic("🐝", 20, 40, 130).Moves(60, 380, .5f)),
+        View(Place.Kitchen, Mood.Evening, 1.3f, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Comes(.2f + i * .3f))]),
+        View(Place.Farm, Mood.Evening, 1.3f, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("mum", -150, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy),
             Cut("M -170 0 Q -150 -90 -70 -110 Q 0 -190 80 -110 Q 160 -90 170 0 Z", 20, "#B9AB9F", "#8F8176").At(270, -130), Pic("🪣", 270, -240, 380), Pic("✨", -370, -140, 230).Comes(.3f)),
-        View(Place.Garden, 1.3f, Mood.Night, Pic("🧹", 90, -90, 660).Turned(25), Friend("fox", -110, Pose.Dance, 1.2f, -400), Pic("❤️", 300, 330, 200).Comes(.7f)),
-        View(Place.Hills, 1.3f, Mood.Evening, Pic("🧳", 150, -125, 560), Friend("grandma", 150, Pose.Sit, .66f, -75).Floating().Feels(Feeling.Laughs), Friend("bear", -240, Pose.Push, 1.05f, -400, "empty hands").FacingRight().Feels(Feeling.Effort)),
+        View(Place.Garden, Mood.Night, 1.3f, Pic("🧹", 90, -90, 660).Turned(25), Friend("fox", -110, Pose.Dance, 1.2f, -400), Pic("❤️", 300, 330, 200).Comes(.7f)),
+        View(Place.Hills, Mood.Evening, 1.3f, Pic("🧳", 150, -125, 560), Friend("grandma", 150, Pose.Sit, .66f, -75).Floating().Feels(Feeling.Laughs), Friend("bear", -240, Pose.Push, 1.05f, -400, "empty hands").FacingRight().Feels(Feeling.Effort)),
     ]);
 
     /// <summary>What Jun did, and who was in his soup.</summary>
@@ -283,16 +283,16 @@ public sealed partial class C8_L03 : Lesson
                 Half(-486, "Monday", Page(Place.Garden, Friend("panda", 250, Pose.Paint, .95f), Friend("mei", -310, Pose.Wave, .8f, holds: "🖌️"))),
                 Half(486, "Tuesday", Page(Place.Kitchen, Friend("dad", 10, Pose.Cook, .9f), Friend("jun", 330, Pose.Hold, .8f, holds: "🍜"))))),
         ("On Wednesday we cleaned, and then nobody looked.",
-            View(new(Place.LivingRoom), 1.3f, 0, 60,
+            View(Place.LivingRoom, 1.3f, 0, 60,
                 Friend("mum", -640, Pose.Sweep, 1.1f, -430),
                 Dust(250).Moves(0, -340, .4f, 1), Dust(360).Moves(60, -340, .8f, 1.2f),
                 Rug(false).Leaves(1.8f), Rug(true).Comes(1.8f),
                 Friend("fox", 640, Pose.Sweep, 1.25f, -430).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
-            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, FrontDoor(-560, -420).Mirrored(), Friend("grandma", -560, Pose.Cheer, 1.05f, -420),
+            View(Place.Street, Mood.Evening, 1.3f, 0, 60, FrontDoor(-560, -420).Mirrored(), Friend("grandma", -560, Pose.Cheer, 1.05f, -420),
                 Friend("bear", -90, Pose.Hold, 1.1f, -430, "🎂"), Friend("rabbit", 290, Pose.Clap, 1.05f, -430), Friend("mei", 670, Pose.Hold, 1.05f, -430, "💐"))),
         ("On Friday it rained, and we danced all the way!",
-            View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 200, 60,
+            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 200, 60,
             [
                 Scenic.Oval(0, -410, 1700, 150, "#A9D8F5", "#5C9CD6"),
                 .. new[] { "jun", "fox", "panda", "mei" }.Select((who, i) => AsOne(Friend(who, -690 + i * 460, Pose.Dance, 1.15f, -430), Pic("💦", -560 + i * 460, -330, 190).Wobbles(9, .2f + i * .2f))),

@@ -9,7 +9,7 @@ public sealed partial class C8_L04
     {
         const float host = -710, a = -230, b = 250, c = 720;
         // What is found has the stage to itself.
-        static Node Now(Place place, float zoom, params IEnumerable<IPiece?> with) => Group("now", 0, 0, World.Width, World.Height, View(new(place), zoom, 0, 60, with));
+        static Node Now(Place place, float zoom, params IEnumerable<IPiece?> with) => Group("now", 0, 0, World.Width, World.Height, View(place, zoom, 0, 60, with));
         Node fox = Friend("fox", host, Pose.Stand, 1).Feels(Feeling.Tired);
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [

@@ -212,13 +212,13 @@ public sealed partial class C8_L04 : Lesson
     ],
     [
         // The end of each little story.
-        View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚌", 0, -80, 760).Bobs(0, 40, .2f).Moves(-1300, 200, 1.7f, .8f), Pic("💨", 560, -160, 330).Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("jun", -60, Pose.UseATelescope, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🐦", 700, 400, 260).Moves(0, 290, .3f, .8f)),
-        View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Lie, 1.2f, -310).Round(1).Feels(Feeling.Content), Pic("🍱", -290, -230, 290).Turns(160, .3f, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Drink, 1.15f, -400).Feels(Feeling.Surprised).OnFace(Pic("🟠", 0, 0, 0), .1f, .22f), Pic("🥕", 290, -200, 330).Wobbles(12, .4f)),
-        View(Place.Park, 1.3f, Mood.Day, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Feels(Feeling.Scared).Bobs(0, 110, .3f),
+        View(Place.Mountains, Mood.Evening, 1.3f, Pic("🚌", 0, -80, 760).Bobs(0, 40, .2f).Moves(-1300, 200, 1.7f, .8f), Pic("💨", 560, -160, 330).Comes(.6f)),
+        View(Place.Forest, Mood.Evening, 1.3f, Friend("jun", -60, Pose.UseATelescope, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🐦", 700, 400, 260).Moves(0, 290, .3f, .8f)),
+        View(Place.Park, Mood.Evening, 1.3f, Friend("bear", 0, Pose.Lie, 1.2f, -310).Round(1).Feels(Feeling.Content), Pic("🍱", -290, -230, 290).Turns(160, .3f, .5f)),
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("rabbit", 0, Pose.Drink, 1.15f, -400).Feels(Feeling.Surprised).OnFace(Pic("🟠", 0, 0, 0), .1f, .22f), Pic("🥕", 290, -200, 330).Wobbles(12, .4f)),
+        View(Place.Park, Mood.Day, 1.3f, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Feels(Feeling.Scared).Bobs(0, 110, .3f),
             AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐜", -330 + i * 130, -350 - i % 2 * 50, 130).Moves(-230 + i * 130, -350 - i % 2 * 50, .2f, 1.6f)))),
-        View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -190, Pose.Hug, 1.35f, -400).Feels(Feeling.Happy).Moves(-110, -400, .2f, .5f), Friend("mum", 170, Pose.Hug, 1, -400).Feels(Feeling.Happy)),
+        View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("pip", -190, Pose.Hug, 1.35f, -400).Feels(Feeling.Happy).Moves(-110, -400, .2f, .5f), Friend("mum", 170, Pose.Hug, 1, -400).Feels(Feeling.Happy)),
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L04_V4(), Place.Zoo,
@@ -226,7 +226,7 @@ public sealed partial class C8_L04 : Lesson
         [
             ("lion", "We saw a lion. He was asleep.",
                 Page(Place.Zoo, Friend("🐾🦁", 0, Pose.Sleep, 1.4f), Pic("💤", 420, 180, 240)),
-                View(new(Place.Zoo), 1.3f, 0, 60, Friend("🐾🦁", 160, Pose.Sleep, 1.6f, -400), Friend("mei", -640, Pose.Hush, 1.05f))),
+                View(Place.Zoo, 1.3f, 0, 60, Friend("🐾🦁", 160, Pose.Sleep, 1.6f, -400), Friend("mei", -640, Pose.Hush, 1.05f))),
             ("elephant", "We saw an elephant in the shower.",
                 Page(Place.Zoo, Pic("elephant sprays", 60, -40, 820), Shower(), Pic("🧼", -640, -270, 260)),
                 Page(Place.Zoo, Pic("elephant sprays", 60, -40, 760), Shower(), Friend("mei", -660, Pose.Laugh, 1))),
@@ -246,7 +246,7 @@ public sealed partial class C8_L04 : Lesson
             ("sandwich", "Bear ate a sandwich as big as a pillow.", Page(Place.Park, Friend("bear", 0, Pose.Hold, 1.25f).Feels(Feeling.Yummy), Pic("🥪", 0, -130, 430).Floating()), null),
             ("ice cream", "Pip ate ice cream with her whole face.",
                 Page(Place.Park, Friend("pip", 0, Pose.Eat, 1.35f, holds: "🍦")),
-                View(new(Place.Park), 1.4f, 0, 60, Friend("pip", 0, Pose.Cheer, 1.6f, -520).OnFace(Pic("🍦", 0, 0, 0), -.55f, .7f).Meant())),
+                View(Place.Park, 1.4f, 0, 60, Friend("pip", 0, Pose.Cheer, 1.6f, -520).OnFace(Pic("🍦", 0, 0, 0), -.55f, .7f).Meant())),
             ("banana", "Nobody ate the banana. Or did they?",
                 Page(Place.Zoo, Pic("🍌", -260, -190, 330), Friend("🐒", 360, Pose.Shrug, 1.1f)),
                 Page(Place.Jungle, Friend("🐒", 260, Pose.Laugh, 1.1f), Pic("banana-skin", -300, -230, 330).Moves(-300, -230, 0, 1))),
@@ -300,7 +300,7 @@ public sealed partial class C8_L04 : Lesson
     public Node V6() => TalkInPictures(
         Page(Place.Zoo, Friend("fox", -330, Pose.Cheer, 1.2f), Penguin(220, -130, 430), Pic("🐧", 620, -130, 430)),
         ("grandma surprised", "A penguin! What did you do at the zoo?", View(Place.Kitchen, 1.3f, 200, 60, Friend("grandma", -480, Pose.Shoulders, 1.25f, -440).Feels(Feeling.Surprised), Pic(Guest, 300, 0, 900))),
-        ("fox sad", "I went there, but I only saw the bus.", View(new(Place.Bus), 1.4f, 0, 60, Friend("fox", -60, Pose.Sleep, 1.6f, -440), Pic("💤", 480, 260, 300))),
+        ("fox sad", "I went there, but I only saw the bus.", View(Place.Bus, 1.4f, 0, 60, Friend("fox", -60, Pose.Sleep, 1.6f, -440), Pic("💤", 480, 260, 300))),
         ("grandma", "Did you eat anything?", View(Place.Kitchen, 1.5f, -200, Friend("grandma", -400, Pose.Hold, 1.4f, -500, "🥪"), Friend("fox", 400, Pose.Beg, 1.45f, -480).Feels(Feeling.Hungry))),
         ("fox laughs", "No, but he did!", View(Place.Kitchen, 1.3f, 100, 60, Penguin(-40, -60, 720), Pic("🥪", -90, -60, 330), Pic("crumbs", 440, -300, 300), Pic("🐟", -560, -260, 300))),
         ("grandma", "Hello, is that the zoo? We have your waiter.", View(Place.Kitchen, 1.4f, 200, Friend("grandma", -420, Pose.Phone, 1.35f, -480), Penguin(360, -130, 600), Pic("bow-tie", 350, -190, 170), Pic("🍽️", 600, 60, 260))),

@@ -145,7 +145,7 @@ public sealed class C8_L05 : Lesson
                 Tall(),
             ])),
         ([("grandpa surprised", "There's no hole. Where is my pie?")],
-            View(new(Place.Garden, Mood.Evening), 1.35f, 200, 60,
+            View(Place.Garden, Mood.Evening, 1.35f, 200, 60,
                 Friend("grandpa", -220, Pose.Kneel, 1.15f).Feels(Feeling.Worried),
                 Tall().Grows(1.12f, 1.2f, .25f).Grows(.95f, 1.5f, .2f).Grows(1, 1.8f, .2f))),
         ([("fox", "I found something! It's soft and warm.")],
@@ -219,12 +219,12 @@ public sealed class C8_L05 : Lesson
     ],
     [
         // What they did with it.
-        View(Place.Garden, 1.3f, Mood.Day, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Comes(.7f)),
-        View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Garlic, -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
-        View(Place.Forest, 1.3f, Mood.Day, Cheeks(0, -60, 760), Pic(Chestnut, 480, 300, 170).Moves(480, -300, .3f, .6f)),
+        View(Place.Garden, Mood.Day, 1.3f, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
+        View(Place.Forest, Mood.Evening, 1.3f, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Comes(.7f)),
+        View(Place.Garden, Mood.Evening, 1.3f, Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Pic(Garlic, -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
+        View(Place.Forest, Mood.Day, 1.3f, Cheeks(0, -60, 760), Pic(Chestnut, 480, 300, 170).Moves(480, -300, .3f, .6f)),
     ]);
 
     // Two round cheeks, and something brown looks out of each.
@@ -240,7 +240,7 @@ public sealed class C8_L05 : Lesson
             ("cherries", "Mei picked the cherries.", Page(Place.Garden, Near("cherry", 420, 110, 1000), Earrings(She("mei", -260, Pose.Cheer, size: 1.25f)), Pic("🍒", 430, 60, 260), Pic("🍒", 250, 240, 200), Pic("🍒", 620, 230, 200)), null),
             ("peaches", "Pip and I picked the peaches.", Page(Place.Garden, Near("oak", 0, 130, 1200), She("panda", -330, Pose.Hold, "🍑"), She("pip", 330, Pose.PointUp), Pic("🍑", -60, 360, 200), Pic("🍑", 150, 270, 190)),
                 // Each is as soft as a cheek.
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("panda", -330, Pose.Hug, 1.3f, -470).Feels(Feeling.Content), Friend("pip", 360, Pose.Hug, 1.45f, -470).Feels(Feeling.Content), Pic("🍑", -330, -150, 330), Pic("🍑", 360, -190, 330))),
+                View(Place.Garden, 1.3f, 0, 60, Friend("panda", -330, Pose.Hug, 1.3f, -470).Feels(Feeling.Content), Friend("pip", 360, Pose.Hug, 1.45f, -470).Feels(Feeling.Content), Pic("🍑", -330, -150, 330), Pic("🍑", 360, -190, 330))),
             ("pears", "Zarir picked three pears with a long stick.", Page(Place.Meadow,
                 [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24),
                     .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
@@ -252,7 +252,7 @@ public sealed class C8_L05 : Lesson
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(Place.Garden, Mood.Evening, Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 Page(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", Page(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
-                View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
+                View(Place.Garden, 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
             ("chestnut", "Mouse found the chestnut.", Page(Place.Forest, She("mouse", -330, Pose.Cheer, size: 1.3f), Pic(Chestnut, 330, -170, 460)),
                 // It was no ball.
                 Page(Place.Kitchen, Friend("mouse", 0, Pose.Eat, 1.5f, holds: Chestnut).Feels(Feeling.Yummy), Pic("⚽", 560, -230, 280))),

@@ -168,7 +168,7 @@ public sealed partial class C8_L06 : Lesson
                 Friend("bear", -600, Pose.Drum, 1.25f).Feels(Feeling.Happy), Friend("panda", 650, Pose.PlayTheTrumpet, 1.2f),
                 Fox(-60, Pose.Head, 1.15f).Feels(Feeling.Tired), Pic("🎶", -290, 330, 260).Bobs(0, 50, .2f), Pic("🎵", 300, 350, 220).Bobs(0, 50, .5f)).Bare(Furnishing.Fire)),
         ([("fox", "So I looked for a quiet stone.")],
-            View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
+            View(Place.Forest, Mood.Day, 1.3f, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
         ([(Ladybird, "Excuse me! You are on our roof!")],
             Page(Place.Forest,
                 Fox(330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
@@ -195,11 +195,11 @@ public sealed partial class C8_L06 : Lesson
                 Fox(-660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
         ([("fox surprised", "The beetle crawled into my shoe.")],
-            View(new(Place.Forest, Mood.Evening), 1.6f, 0, 80,
+            View(Place.Forest, Mood.Evening, 1.6f, 0, 80,
                 FoxInOneShoe(-500, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Surprised).Looks(8, -6),
                 InTheShoe(330, -210, 720, Pic(Beetle, 480, -20, 290).Moves(150, -30, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2)))),
         ([("fox surprised", "The ladybird flew away … into my ear!")],
-            View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
+            View(Place.Forest, Mood.Evening, 1.9f, -200, 120,
                 FoxInOneShoe(0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
                 Pic(HalfInside, 150, 135, 300).Wobbles(10, .5f).Wobbles(10, 1.2f))),
         ([("fox tired", "So I was the roof.")],
@@ -244,7 +244,7 @@ public sealed partial class C8_L06 : Lesson
         };
         var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            View(new(Place.CampSite, Mood.Evening), 1.6f, 0, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
+            View(Place.CampSite, Mood.Evening, 1.6f, 0, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
             Pic(Shoe, -170, -210, 760),
             // What looks out of it tells who it was.
             WithEachQuestion(
@@ -262,9 +262,9 @@ public sealed partial class C8_L06 : Lesson
             ([("panda", "Fox, there's music in your shoe.")],
                 Page(Place.CampSite, Mood.Evening, Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             ([("fox surprised", "Come out, please! I want to go home.")],
-                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
+                View(Place.CampSite, Mood.Evening, 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([(Ladybird, "What time is it? We danced until three!")],
-                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
+                View(Place.CampSite, Mood.Evening, 1.7f, -100, 80, Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
                 Page(Place.CampSite, Mood.Night, InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190)), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
@@ -375,12 +375,12 @@ public sealed partial class C8_L06 : Lesson
         ("There was a stone, a nice warm stone.",
             Page(Place.Night, Stone(200, -170, 480), Fox(200, Pose.Sit, .98f, -170))),
         ("There was a fox, and he was alone.",
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
+            View(Place.Hills, Mood.Evening, 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
             Page(Place.Theatre, [Pic("🎶", -60, 260, 330), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { (Ladybird, "🥁", 30, -130), (Beetle, "🎺", -150, -50), (Violinist, null, 0, 0), (Violinist, null, 0, 0), (Scorpion, "🪇", -150, -20) }
                 .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 400), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190) : null).At((i - 2) * 375, i % 2 * 30 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
-            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400))),
+            View(Place.CampSite, Mood.Night, 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400))),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Glowing("🌕", 330, 110, 760),

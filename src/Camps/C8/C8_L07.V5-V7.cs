@@ -133,7 +133,7 @@ public sealed partial class C8_L07
         part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132)))));
         return On(Place.Snow, Scene(part,
         [
-            View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, 60),
+            View(Place.Snow, Mood.Evening | Mood.Snow, 1.3f, 0, 60),
             Box(730, 20, 460, 760, 20, "#D99E68", "#A56C49"),
             Cut("M 440 -380 L 730 -530 L 1020 -380 Z", 30, "#D94A4A", "#A92F3D"),
             Cut("M 520 -410 L 730 -535 L 940 -410 Q 870 -418 820 -440 Q 770 -456 720 -440 Q 620 -418 520 -410 Z", 20, "#FFFFFF", "#DCEBFA"),

@@ -56,7 +56,7 @@ public sealed partial class C8_L07
             ("There were six pieces, and Grandma [gave] us five.", "sang slept lazy",
                 Page(Place.Party, Friend("grandma", -690, Pose.Stand, 1.05f), Pic("🎂", -240, -130, 440)),
                 Page(Place.Party, [.. new[] { "mouse", "jun", "pip", "mei", "panda" }.Select((who, i) => Friend(who, -800 + i * 295, Pose.Hold, who == "mouse" ? 1.2f : 1, holds: "🍰")), Friend("grandma", 780, Pose.Eat, 1.05f, holds: "🍰").Feels(Feeling.Yummy)]))));
-        return WithCounter(scene, scene.Get<C8_L07_V8>()!, View(new(Place.LivingRoom, Mood.Night | Mood.Snow), 1.3f, 0, 60,
+        return WithCounter(scene, scene.Get<C8_L07_V8>()!, View(Place.LivingRoom, Mood.Night | Mood.Snow, 1.3f, 0, 60,
             Friend("bear", -300, Pose.Dance, 1.1f, -330),
             Friend("mouse", 330, Pose.Dance, 1.2f, -330),
             Cricket(-690, Pose.PlayTheGuitar, 1.1f, y: -430),

@@ -239,12 +239,12 @@ public sealed partial class C8_L07 : Lesson
         Page(Place.Garden, Hammock(65, -95, 560, Feeling.Asleep))
     ],
     [
-        View(Place.Farm, 1.3f, Mood.Evening, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360), Pic("🫧", 280, -60, 260).Moves(330, 500, .2f, 2)),
-        View(Place.Bedroom, 1.3f, Mood.Night, InBed(0, 1.15f, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
-        View(Place.LivingRoom, 1.3f, Mood.Snow, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440)),
-        View(Place.Garden, 1.3f, Mood.Evening, Hammock(0, -20, 900, Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
+        View(Place.Farm, Mood.Evening, 1.3f, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
+        View(Place.Bathroom, Mood.Evening, 1.3f, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360), Pic("🫧", 280, -60, 260).Moves(330, 500, .2f, 2)),
+        View(Place.Bedroom, Mood.Night, 1.3f, InBed(0, 1.15f, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
+        View(Place.LivingRoom, Mood.Snow, 1.3f, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
+        View(Place.Forest, Mood.Evening, 1.3f, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440)),
+        View(Place.Garden, Mood.Evening, 1.3f, Hammock(0, -20, 900, Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
     ]);
 
     // The year is told once more, a scene for each line. What is found then goes on.

@@ -40,7 +40,7 @@ public sealed partial class C8_L08
             ("genie", "The genie lived in a very small house.",
                 Page(Place.Desert, Pic(Lamp, 430, -180, 460), Smoke(235, -90, 20, -110), Genie(-80, 90, 640)),
                 Page(Place.Room, Box(0, 0, 2000, 1200, 0, "#D99A2B", "#8F5A16"), Oval(0, 60, 1560, 1020, "#FFE49A", "#F0B94A"), Oval(0, -360, 1240, 330, "#C9744A", "#A5552F"), Pic("🛏️", -400, -190, 440), Pic("🛁", 400, -190, 440), Genie(0, 60, 640)).Bare()),
-            ("fairy", "The fairy flew over the wood with a lamp.", View(new(Place.Forest, Mood.Night), 1.2f, 0, -160, Glow(230, 30, 1000), Friend("🧚", -60, Pose.Fly, 1.7f, -230), Pic("🏮", 260, 20, 300), Pic("🦉", -620, -60, 260)), null),
+            ("fairy", "The fairy flew over the wood with a lamp.", View(Place.Forest, Mood.Night, 1.2f, 0, -160, Glow(230, 30, 1000), Friend("🧚", -60, Pose.Fly, 1.7f, -230), Pic("🏮", 260, 20, 300), Pic("🦉", -620, -60, 260)), null),
             ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
                 Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),
                 Page(Place.Bedroom, Mood.Night, Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),

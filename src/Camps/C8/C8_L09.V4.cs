@@ -33,7 +33,7 @@ public sealed partial class C8_L09
                     Page(Place.Bedroom, Mood.Night, Friend("mei", -60, Pose.SleepInBed, 1.4f), Pic("🎫", 330, 160, 430).Wobbles(6, .3f), Pic("💤", -430, 290, 230)), null),
                 ("toothbrush", "We forgot one toothbrush. Poor me!",
                     Page(Place.Bathroom, Friend("mum", -540, Pose.BrushTeeth, 1), Friend("mei", 0, Pose.BrushTeeth, 1.15f), Friend("jun", 500, Pose.Shrug, 1.15f).Feels(Feeling.Sad)),
-                    View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("mum", -400, Pose.BrushTeeth, 1, -380), Friend("mei", 400, Pose.BrushTeeth, 1.15f, -380), Friend("jun", 0, Pose.Mouth, 1.2f, -430).Feels(Feeling.Sad))),
+                    View(Place.Bathroom, Mood.Evening, 1.3f, 0, 60, Friend("mum", -400, Pose.BrushTeeth, 1, -380), Friend("mei", 400, Pose.BrushTeeth, 1.15f, -380), Friend("jun", 0, Pose.Mouth, 1.2f, -430).Feels(Feeling.Sad))),
                 ("key", "The hotel gave us a key as big as a spoon.",
                     Hall(-430, Porter(-430, Pose.Beckon), Pic("🔑", 180, -30, 600), Pic("🥄", 620, -30, 600).Turned(90)),
                     Page(Place.Room, Mood.Evening, Box(270, -20, 440, 760, 20, "#FFE3A6", "#D9A850"), Box(270, -30, 380, 720, 12, "#B9713F", "#8E4E2A"), Flat("sign", 270, 210, 300, 140, "#FFD93C", 18).Says("909"),

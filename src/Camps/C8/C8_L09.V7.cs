@@ -45,7 +45,7 @@ public sealed partial class C8_L09
                 Page(Place.Station, Friend("mei", -680, Pose.Think, 1.2f)),
                 new("platform", PictureOf("platform"), "Platform. We wait here.", 0, -165, 179,
                     // One sees it from the rails.
-                    View(new(Place.Station), 1.4f, 0, 200,
+                    View(Place.Station, 1.4f, 0, 200,
                     [
                         Box(0, -400, 2000, 300, 0, "#8F7A6B", "#6B5A50"), .. SideBySide(9, 230).Select(x => Box(x, -400, 90, 280, 10, "#A9714B", "#7E5033")), Box(0, -290, 2000, 26, 0, "#DCE3EE", "#8C97AB"),
                         Box(0, -165, 2000, 210, 0, "#C3CAD6", "#8C97AB"), Box(0, -58, 2000, 34, 0, "#FFC93C", "#E8A21E"),

@@ -242,7 +242,7 @@ public sealed partial class C8_L09 : Lesson
         // The hotel's porter has found the card, and wants to know everything.
         Node[] porter =
         [
-            .. new[] { Hall(380), Hall(380), View(new(Place.Station), 1.3f, 0, 60), View(new(Place.River, Mood.Rain), 1.3f, 0, 60), View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60) }
+            .. new[] { Hall(380), Hall(380), View(Place.Station, 1.3f, 0, 60), View(Place.River, Mood.Rain, 1.3f, 0, 60), View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60) }
                 .Select((place, i) => AsOne(place, Friend("zarir", -600, Pose.Stand, 1.35f, -430, wears: "peaked-cap").Meant(), Pic(Written(i), -600, -215, 640),
                     Oval(-915, -190, 84, 110, "#5A5A70", "#3A3A4C"), Oval(-285, -190, 84, 110, "#5A5A70", "#3A3A4C"))),
         ];

@@ -11,7 +11,7 @@ public sealed partial class C8_L10
         [
             ("In the water!", "swim", "swam", Who("mei", Pose.Swim, size: 370),
                 Group("wet", 0, 16, 0, 0, Oval(0, -112, 330, 34, "#8CD0F5", "#4C9BD6"), Who("mei", Pose.Hold, 0, "towel"), Pic("💦", -130, 40, 90), Pic("💦", 130, 40, 90).Mirrored()), "Mei swam to the island.",
-                View(new(Place.Sea), 1.6f, -300, 20, Friend("mei", near, Pose.Swim, 1.2f, -230), Near("swell", near - 320, -175, 500)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
+                View(Place.Sea, 1.6f, -300, 20, Friend("mei", near, Pose.Swim, 1.2f, -230), Near("swell", near - 320, -175, 500)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
             ("On a bike!", "ride", "rode", Who("jun", Pose.RideABike),
                 AsOne(Pic("🚲", 80, -20, 230), Who("jun", Pose.Drink, -110, "🧃")), "Jun rode through a puddle.",
                 Page(Place.Park, Friend("jun", near, Pose.RideABike, 1.15f)),

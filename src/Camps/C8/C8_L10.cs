@@ -104,11 +104,11 @@ public sealed partial class C8_L10 : Lesson
     static Node AtMachine(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => Page(Place.Garden, [Inside(), .. behind, Machine(), .. before]);
 
     // Near enough to see who comes out.
-    static Node AtItsDoor(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => View(new(Place.Garden), 1.5f, 260, 60,
+    static Node AtItsDoor(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => View(Place.Garden, 1.5f, 260, 60,
         Group("there", -460, -20, 0, 0, [Inside(), .. behind, Machine(), .. before]).Sized(1.15f));
 
     // The same at the door for today.
-    static Node AtTodaysDoor(params IEnumerable<IPiece?> before) => View(new(Place.Garden), 1.5f, -260, 60,
+    static Node AtTodaysDoor(params IEnumerable<IPiece?> before) => View(Place.Garden, 1.5f, -260, 60,
         Group("there", 460, 0, 0, 0, [Inside(), Machine(), .. before]).Sized(1.15f));
 
     /// <summary>What somebody drew stands on an easel.</summary>
@@ -162,7 +162,7 @@ public sealed partial class C8_L10 : Lesson
         ([("rabbit", "No, me!")], Queue("rabbit", "panda", "jun")),
         ([("jun", "And me!")], Queue("jun", "rabbit", "panda")),
         ([("fox", "I think yesterday is full.")],
-            View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
+            View(Place.Garden, Mood.Evening, 1.2f, 0, 60,
             [
                 Friend("fox", -130, Pose.Shoulders, 1, -145).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .5f).Meant(),
                 .. SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🍰" : "🎂", x - 130, -50, 330)),
@@ -173,7 +173,7 @@ public sealed partial class C8_L10 : Lesson
             ])));
 
     // Whoever speaks has pushed to the front. Cake after cake is in the machine already, and Bear.
-    static Node Queue(string first, string second, string third) => View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
+    static Node Queue(string first, string second, string third) => View(Place.Garden, Mood.Evening, 1.2f, 0, 60,
         Group("there", -440, 0, 0, 0, Inside(), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", -Door, -250 + i * 170, 220).Bobs(0, 20, .2f + i * .3f))),
             Friend("bear", Door, Pose.Eat, .9f, holds: "🍰").Meant(), Machine()).Sized(.95f),
         Friend(third, 825, Pose.Hold, .82f, holds: "🍽️").Feels(Feeling.Surprised),
@@ -181,7 +181,7 @@ public sealed partial class C8_L10 : Lesson
         Friend(first, 255, Pose.Cheer, 1.12f, -390, holds: "🍽️").Feels(Feeling.Happy));
 
     // The land lies far below.
-    static Node HighUp(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 2, 0, -480, [.. with, Near("cloud", 0, -360, 1000), Near("cloud", -640, -420, 900), Near("long cloud", 620, -460, 1100)]);
+    static Node HighUp(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, hour, 2, 0, -480, [.. with, Near("cloud", 0, -360, 1000), Near("cloud", -640, -420, 900), Near("long cloud", 620, -460, 1100)]);
 
     public Node V2() => TellAndAsk(
     [
@@ -202,12 +202,12 @@ public sealed partial class C8_L10 : Lesson
     ],
     [
         // What came next.
-        View(Place.Sea, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Swim, 1.3f, -190, wears: "👒").Feels(Feeling.Surprised), Pic("🦀", -640, -300, 230).Moves(-230, -300, .3f, 1.2f)),
-        View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).FacingRight().Feels(Feeling.Laughs).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
-        View(Place.LivingRoom, 1.3f, Mood.Evening, Drawn(-170, -40, .8f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290)), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
-        View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Hold, 1.3f, -400, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 740, Pose.Laugh, 1.1f, -400).Moves(540, -400, .3f, .8f)),
+        View(Place.Sea, Mood.Evening, 1.3f, Friend("fox", 0, Pose.Swim, 1.3f, -190, wears: "👒").Feels(Feeling.Surprised), Pic("🦀", -640, -300, 230).Moves(-230, -300, .3f, 1.2f)),
+        View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", 0, Pose.RideABike, 1.15f, -400).FacingRight().Feels(Feeling.Laughs).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
+        View(Place.LivingRoom, Mood.Evening, 1.3f, Drawn(-170, -40, .8f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290)), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
+        View(Place.Park, Mood.Evening, 1.3f, Friend("bear", 0, Pose.Hold, 1.3f, -400, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 740, Pose.Laugh, 1.1f, -400).Moves(540, -400, .3f, .8f)),
     ]);
 
     // Dad's long way home.
@@ -224,18 +224,18 @@ public sealed partial class C8_L10 : Lesson
                     Pic("🪶", x + 160, -40, 170).Wobbles(14, .2f), Pic("🪶", x + 400, -150, 200).Mirrored().Wobbles(14, .5f), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
                 Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
             ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
-                View(new(Place.Sea), 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16), Pic("🌬️", x + 60, 90, 230)))
+                View(Place.Sea, 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16), Pic("🌬️", x + 60, 90, 230)))
                 .Then(HatAtSea(Pic("💦", x + 130, -50, 170).Comes(.2f), Pic("💦", x + 550, -50, 170).Mirrored().Comes(.2f))),
             ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
                 HatAtSea(Pic("🫧", x + 60, -60, 130)))
-                .Then(View(new(Place.Sea), 1.25f, 0, 60,
+                .Then(View(Place.Sea, 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
                     Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
             ToRead("There was no bus in the desert. So guess what I [rode]!", "fell, swam", "So I rode home on a camel.",
                 new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 380, Pose.Shrug, 1), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
                 Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.35f, holds: "🐫").Feels(Feeling.Laughs).Moves(x + 60, Ground, .1f, 1.2f)));
 
-        static Node HatAtSea(params IEnumerable<IPiece?> with) => View(new(Place.Sea), 1.25f, 0, 60,
+        static Node HatAtSea(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.25f, 0, 60,
             [Pic("👒", x + 340, -40, 380).Floating().Turned(-12).Bobs(0, 20, .2f), Near("swell", x + 340, -180, 760), Friend("dad", x - 300, Pose.Beg, 1.1f).FacingRight().Feels(Feeling.Sad), .. with]);
     }
 
@@ -249,7 +249,7 @@ public sealed partial class C8_L10 : Lesson
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
             ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
                 Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
-            ("swam", "Fox swam after his hat.", View(new(Place.Sea), 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
+            ("swam", "Fox swam after his hat.", View(Place.Sea, 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("rode", "Jun rode a snail to school.", Page(Place.Street, AsOne(Friend("snail", 0, Pose.Walk, 1.6f), Friend("jun", 60, Pose.Sit, .85f, -60).Meant()).Moves(-200, 0, .1f, 3), Pic("🏫", 640, 60, 620)), null),
             ("flew", "I flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
@@ -329,7 +329,7 @@ public sealed partial class C8_L10 : Lesson
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
             (WithLetters(new(Place.Sea), Friend("pip", -730, Pose.Clap, .85f, BehindLetters)), Spelled(40, Friend("fox", 0, Pose.Swim, 1.05f, 60, wears: "👒").Meant()),
                 Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒"))),
-            (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(Place.Street, 1.4f, Mood.Day,
+            (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(Place.Street, Mood.Day, 1.4f,
                 // Owl should have watched.
                 Friend("owl", 260, Pose.Shoulders, 1.45f, -420).Feels(Feeling.Surprised).OnFace(Pic("🥎", 0, 0, 0), .16f, .42f), Friend("panda", -520, Pose.Mouth, 1.3f, -420).Feels(Feeling.Surprised))),
             (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)),
@@ -348,7 +348,7 @@ public sealed partial class C8_L10 : Lesson
         ("zarir shy", "Then I stopped.", Page(Place.Forest,
             Pic("🌳", 0, 1290, 6400), Pic("💥", 200, 60, 700),
             Friend("zarir", 585, Pose.Push, 1.1f, -210, "empty hands").Turned(20).Meant(), Pic("💫", 520, 350, 230).Wobbles(20, .2f), Pic("🍃", -560, 200, 170).Moves(-640, -300, .2f, 2))),
-        ("owl", "Did anybody catch you?", View(new(Place.Hospital), 1.5f, 100, 60,
+        ("owl", "Did anybody catch you?", View(Place.Hospital, 1.5f, 100, 60,
             Friend("owl", -330, Pose.Hold, 1.35f, -400, "net").FacingRight(), Friend("zarir", 380, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Worried))),
         ("zarir sad", "Yes, three birds. They threw me out again.", Page(Place.Forest,
             Pic("🌳", -330, -60, 1500), Pic("🪺", -330, 40, 620), Pic("🐦", -480, 170, 250).Hops(.3f), Pic("🐤", -330, 180, 220).Hops(.5f), Pic("🦜", -170, 170, 250).Hops(.7f),

@@ -11,26 +11,26 @@ public sealed partial class C8_L11
         (string Line, string Answer, string Right, string Wrong, Node Asked, Node Seen)[] truths =
         [
             ("Did Fox tell the truth?", "yes", "Yes, he did, and his ears were red.", "Yes, he did! He said sorry.",
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), House(130, true)),
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.3f, -420))),
+                View(Place.Garden, 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), House(130, true)),
+                View(Place.Garden, 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.3f, -420))),
             ("Did I kick the second ball?", "no", "No, I didn't. It was Grandpa!", "No! I was busy with my cake.",
                 Kitchen(Friend("grandma", -480, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), [Pic("🎂", 130, -60, 480), Pic(Ball, 130, 130, 180)]),
-                View(new(Place.Garden), 1.3f, 0, 60, Kicks("grandpa", -330, 1.4f), Pic(Ball, -30, -260, 210).Moves(420, 330, .4f, .7f))),
+                View(Place.Garden, 1.3f, 0, 60, Kicks("grandpa", -330, 1.4f), Pic(Ball, -30, -260, 210).Moves(420, 330, .4f, .7f))),
             ("Did the new glass break?", "no", "No, it didn't. Ten hands caught it!", "No! The friends were quick.",
-                View(new(Place.Garden), 1.3f, 0, 60, Friend(GlassMan, -330, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Sheet(230, 200, 460, 380).Turned(24)),
-                View(new(Place.Garden), 1.3f, 0, 60, [.. new[] { "bear", "fox", "jun", "zarir", "panda" }.Zip(SideBySide(5, 250)).Select(f => Friend(f.First, f.Second - 190, Pose.Cheer, .95f, -400)), Sheet(-190, 20, 1130, 480).Meant()])),
+                View(Place.Garden, 1.3f, 0, 60, Friend(GlassMan, -330, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Sheet(230, 200, 460, 380).Turned(24)),
+                View(Place.Garden, 1.3f, 0, 60, [.. new[] { "bear", "fox", "jun", "zarir", "panda" }.Zip(SideBySide(5, 250)).Select(f => Friend(f.First, f.Second - 190, Pose.Cheer, .95f, -400)), Sheet(-190, 20, 1130, 480).Meant()])),
             ("Did Grandpa hide, too?", "yes", "Yes, he did. It was a very small tulip!", "Oh yes! Look at his feet.",
-                View(new(Place.Garden), 1.4f, 0, 60, Friend("grandma", -500, Pose.Ask, 1.35f, -440).FacingRight(), Pic("🌷", 150, -170, 460)),
-                View(new(Place.Garden), 1.4f, 0, 60, Friend("grandma", -560, Pose.Laugh, 1.3f, -440), Friend("grandpa", 90, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Shy), Pic("🌷", 90, -230, 360))),
+                View(Place.Garden, 1.4f, 0, 60, Friend("grandma", -500, Pose.Ask, 1.35f, -440).FacingRight(), Pic("🌷", 150, -170, 460)),
+                View(Place.Garden, 1.4f, 0, 60, Friend("grandma", -560, Pose.Laugh, 1.3f, -440), Friend("grandpa", 90, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Shy), Pic("🌷", 90, -230, 360))),
             ("Do they play football near a window now?", "no", "No, they don't. They play on the moon!", "No! Glass is expensive.",
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("jun", -520, Pose.Think, 1.3f, -420), Pic(Ball, -200, -290, 210), House(150, false)),
-                View(new(Place.Space), 1.2f, 0, 20, Kicks("jun", -520, 1.2f), Pic(Ball, -240, -250, 190).Moves(240, 420, .4f, 1.2f), Friend("grandpa", 230, Pose.Jump, 1.15f, -420))),
+                View(Place.Garden, 1.3f, 0, 60, Friend("jun", -520, Pose.Think, 1.3f, -420), Pic(Ball, -200, -290, 210), House(150, false)),
+                View(Place.Space, 1.2f, 0, 20, Kicks("jun", -520, 1.2f), Pic(Ball, -240, -250, 190).Moves(240, 420, .4f, 1.2f), Friend("grandpa", 230, Pose.Jump, 1.15f, -420))),
         ];
         var part = new C8_L11_V8();
         var quiz = By(part, () => AskOnPages(Place.Garden, "grandma",
-            new("It flew over the apple tree and through the window.", "ball", View(new(Place.Garden), 1.2f, 0, 40,
+            new("It flew over the apple tree and through the window.", "ball", View(Place.Garden, 1.2f, 0, 40,
                 Standing("tulip", "🌷", a, 540), Standing("ball", Ball, b, 430, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("cake", "🎂", c, 520))),
-            new("Eight friends hid behind it.", "tulip", View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40,
+            new("Eight friends hid behind it.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
                 Standing("soup", "🍜", -640, 430), Standing("telephone", "☎️", -150, 400), Standing("tulip", "🌷", 460, 430, AsOne(Hidden(0, players)).Sized(.75f).At(460, -90)))),
             new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", Kitchen(
                 OnTheTable("soup", "🍜", a, Pic("🍜", a, -20, 480), Pic(Ball, a, 470, 200).Moves(a, 120, .1f, .4f), Pic("💦", a, 300, 330).Comes(.5f)),
@@ -38,7 +38,7 @@ public sealed partial class C8_L11
             new("The second ball landed on it. Goodbye, candles!", "cake", Kitchen(
                 OnTheTable("telephone", "☎️", a), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Comes(.5f).Leaves(1.2f)),
                 OnTheTable("tulip", "🌷", c))),
-            new("Mum heard a voice in it: \"Hello, this is the glass shop.\"", "telephone", View(new(Place.LivingRoom), 1.2f, 0, 40,
+            new("Mum heard a voice in it: \"Hello, this is the glass shop.\"", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
                 Standing("ball", Ball, a, 380), Standing("soup", "🍜", b, 430), Standing("telephone", "☎️", c, 430, Friend("mum", c - 40, Pose.Phone, 1.2f, -400))))));
         // From now on there are two buttons beside the page.
         Node looked = Told(truths.Select(t => t.Asked)), happened = Later(Told(truths.Select(t => t.Seen)));
@@ -47,7 +47,7 @@ public sealed partial class C8_L11
         part.cardTransList = [.. part.cardTransList, .. buttons];
         part.problems = [.. part.problems, .. truths.Select(t => Ask(t.Line, t.Answer, t.Wrong).Reply(t.Right))];
         quiz.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [looked, happened, .. buttons])));
-        return WithCounter(quiz, part, View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40,
+        return WithCounter(quiz, part, View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
             Kicks("grandpa", -60), Pic(Ball, 200, -250, 200).Moves(900, 420, .5f, .9f), Friend("fox", -640, Pose.Ears, 1.15f, -400), Friend("grandma", 560, Pose.Shout, 1.2f, -400)))
             .Ends("grandma", "Not again! Hide, everybody!");
 

@@ -176,7 +176,7 @@ public sealed partial class C8_L11 : Lesson
                 Friend("fox", -790, Pose.Cheer, 1.1f, -400),
                 Pic(Ball, -160, -240, 170).Moves(150, 470, .5f, .8f).Moves(900, 330, 1.3f, .8f))),
         ([("grandpa", "I heard a whistle."), ("grandpa surprised", "Splash! Who ordered a ball?")],
-            View(new(Place.LivingRoom), 1.4f, 0, 60,
+            View(Place.LivingRoom, 1.4f, 0, 60,
                 Pane(480, 190, 360, false),
                 Pane(480, 190, 360, true).Appears(2.7f),
                 Friend("grandpa", -330, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised, 2.8f),
@@ -186,7 +186,7 @@ public sealed partial class C8_L11 : Lesson
                 Pic(Ball, 480, 190, 60).Grows(3, .2f, 2.6f).Moves(130, 60, 2.8f, .5f),
                 Pic("💦", 130, 190, 300).Comes(3.2f)).Bare(Furnishing.Window)),
         ([("fox scared", "Hide!")],
-            View(Place.Garden, 1.4f, Mood.Day, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
+            View(Place.Garden, Mood.Day, 1.4f, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
         ([("grandpa angry", "My window broke! Did you kick the ball?")],
             View(Place.Garden, 1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
         ([("mouse", "We must tell the truth.")],
@@ -214,7 +214,7 @@ public sealed partial class C8_L11 : Lesson
                 Friend("jun", 230, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Shy),
                 Friend("owl", 650, Pose.Eyes, 1.1f, -400))),
         ([("grandpa laughs", "You told the truth. But that kick was terrible!")],
-            View(Place.Garden, 1.8f, Mood.Day, Noodly(0, Pose.Laugh, 1.8f, -660))),
+            View(Place.Garden, Mood.Day, 1.8f, Noodly(0, Pose.Laugh, 1.8f, -660))),
         ([("grandpa proud", "Watch me. This is how we did it!")],
             View(Place.Garden, 1.2f, 0, 60,
                 House(660, true),
@@ -222,7 +222,7 @@ public sealed partial class C8_L11 : Lesson
                 Friend("fox", -640, Pose.Cheer, 1.15f, -400),
                 Pic(Ball, 160, -250, 170).Moves(660, 120, 1, .6f))),
         ([("grandma surprised", "Who did that?")],
-            View(new(Place.Kitchen), 1.5f, 0, 60,
+            View(Place.Kitchen, 1.5f, 0, 60,
                 Friend("grandma", -330, Pose.Shrug, 1.5f, -560),
                 TableEdge(-230, "#8FD3F5"),
                 Pic("🎂", 330, -60, 520),
@@ -253,12 +253,12 @@ public sealed partial class C8_L11 : Lesson
     ],
     [
         // Nobody can hide it now.
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("broken-plate", 0, -120, 680), Pic(Ball, 0, 230, 260).Bobs(0, 160, .3f, .4f), Friend("fox", 640, Pose.Head, 1, -400).Feels(Feeling.Worried).Moves(500, -400, .3f, .4f)),
-        View(Place.Garden, 1.3f, Mood.Day, Friend("grandpa", -110, Pose.Listen, 1.05f, -400).Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Sneeze, 1.2f, -400), Pic("💨", 90, 60, 260).Comes(.5f)),
-        View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("mouse", 130, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Shy), Pic("lamp", 0, -60, 760).Moves(-190, -60, .6f, .8f)),
-        View(Place.Street, 1.3f, Mood.Day, Together("pip", Pose.Whisper, "owl", 0, 1.25f), Friend("mouse", 640, Pose.Listen, 1.1f, -400).Moves(430, -400, .3f, .8f)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -60, Pose.Bow, 1.1f, -400, "🌷").Feels(Feeling.Shy), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
-        View(Place.Classroom, 1.3f, Mood.Day, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Comes(1)),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Pic("broken-plate", 0, -120, 680), Pic(Ball, 0, 230, 260).Bobs(0, 160, .3f, .4f), Friend("fox", 640, Pose.Head, 1, -400).Feels(Feeling.Worried).Moves(500, -400, .3f, .4f)),
+        View(Place.Garden, Mood.Day, 1.3f, Friend("grandpa", -110, Pose.Listen, 1.05f, -400).Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Sneeze, 1.2f, -400), Pic("💨", 90, 60, 260).Comes(.5f)),
+        View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("mouse", 130, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Shy), Pic("lamp", 0, -60, 760).Moves(-190, -60, .6f, .8f)),
+        View(Place.Street, Mood.Day, 1.3f, Together("pip", Pose.Whisper, "owl", 0, 1.25f), Friend("mouse", 640, Pose.Listen, 1.1f, -400).Moves(430, -400, .3f, .8f)),
+        View(Place.LivingRoom, Mood.Day, 1.3f, Friend("bear", -60, Pose.Bow, 1.1f, -400, "🌷").Feels(Feeling.Shy), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
+        View(Place.Classroom, Mood.Day, 1.3f, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Comes(1)),
     ]);
 
     // One more ball has come as far as the school.
@@ -293,7 +293,7 @@ public sealed partial class C8_L11 : Lesson
 
     public Node V5() => Song("grandpa,fox",
         ("Did you kick the ball so high?",
-            View(Place.Garden, 1.4f, Mood.Day, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
+            View(Place.Garden, Mood.Day, 1.4f, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
         ("No, I didn't! No, not I!",
             View(Place.Garden, 1.1f, 0, 60,
                 Friend("fox", -640, Pose.Sing, 1.15f, -370),
@@ -301,10 +301,10 @@ public sealed partial class C8_L11 : Lesson
                 Friend("rabbit", 220, Pose.Shrug, 1.15f, -370),
                 Friend("panda", 640, Pose.Refuse, 1.1f, -370))),
         ("I heard a crash, I heard a crack.",
-            View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(430, 120, 520, false), Pane(430, 120, 520, true).Appears(1), Pic("💥", 430, 120, 420).Comes(1).Leaves(1.6f),
+            View(Place.LivingRoom, 1.4f, 0, 60, Pane(430, 120, 520, false), Pane(430, 120, 520, true).Appears(1), Pic("💥", 430, 120, 420).Comes(1).Leaves(1.6f),
                 Friend("grandpa", -330, Pose.Ears, 1.5f, -520)).Bare(Furnishing.Window)),
         ("There was a noodle on my back!",
-            View(Place.Garden, 1.4f, Mood.Day, Friend("grandpa", -160, Pose.Dance, 1.4f, -460).FacingRight(),
+            View(Place.Garden, Mood.Day, 1.4f, Friend("grandpa", -160, Pose.Dance, 1.4f, -460).FacingRight(),
                 Friend("mouse", -640, Pose.Stand, 1.35f, -420).Feels(Feeling.Yummy).FacingRight(), Stroke("M 0 0 Q 80 -130 170 -30 T 330 20", 22, "#FFE08A", "#F7C95C").At(-440, -60))),
         ("All right, the truth: we did, we did!",
             View(Place.Garden, 1.1f, 0, 60,
@@ -326,7 +326,7 @@ public sealed partial class C8_L11 : Lesson
         ("zarir scared", "No, I didn't!", View(Place.Classroom, 1.7f, 100, Friend("zarir", 0, Pose.Refuse, 1.8f, -660).Feels(Feeling.Scared), Pic("🖊️", 560, -200, 260).Moves(560, -330, .3f, .4f))),
         ("owl", "And what's this?", View(Place.Classroom, 1.5f, -100, Friend("owl", -500, Pose.Hold, 1.45f, -520, "🪞"), Moustached("zarir", 330, Pose.Stand, 1.6f, -560).Feels(Feeling.Surprised))),
         ("zarir shy", "Yes, I did, and I'm sorry.", View(Place.Classroom, 1.4f, 200, Moustached("zarir", -190, Pose.Beg, 1.5f, -520).Feels(Feeling.Shy), Friend("owl", 470, Pose.Think, 1.35f, -480))),
-        ("owl proud", "The truth is, it looks good on me!", View(Place.Classroom, 1.7f, Mood.Day, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
+        ("owl proud", "The truth is, it looks good on me!", View(Place.Classroom, Mood.Day, 1.7f, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
 
     // It is thick where it grows out of the tree, and has leaves at its end.
     static Node Bough() => Group("bough", 0, 0, 0, 0,
@@ -344,12 +344,12 @@ public sealed partial class C8_L11 : Lesson
             new("Panda", InTree, "The branch said sorry and broke.", ""),
             new("Grandpa", BehindTulip, "He told nobody.", ""),
         ]).ToldOn(
-            View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900)),
-            View(new(Place.Kitchen, Mood.Night), 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
-            View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820)),
-            View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Bough().At(400, 40).Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
+            View(Place.LivingRoom, Mood.Night, 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900)),
+            View(Place.Kitchen, Mood.Night, 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
+            View(Place.Kitchen, Mood.Night, 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820)),
+            View(Place.Garden, Mood.Night, 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Bough().At(400, 40).Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
                 Friend("panda", 330, Pose.Sit, 1, -90).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
-            View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
+            View(Place.Garden, Mood.Night, 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
             // Mei's torch shines on the wall, and everybody has a shadow there.
             .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
         game["excercise"].Add(new WholeOrNotAtAll());

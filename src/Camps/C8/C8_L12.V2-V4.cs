@@ -44,7 +44,7 @@ public sealed partial class C8_L12
     ]).Bare();
 
     // High above every ground.
-    static Node InSpace(params IEnumerable<IPiece?> there) => View(new(Place.Space), 1.9f, 0, -470, there);
+    static Node InSpace(params IEnumerable<IPiece?> there) => View(Place.Space, 1.9f, 0, -470, there);
 
     static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90");
 

@@ -207,7 +207,7 @@ public sealed partial class C8_L12 : Lesson
                 Pic(Telephone, 150, -225, 300),
                 Friend("grandma", 700, Pose.Listen, 1.1f))),
         ([("grandma laughs", "There are ten holes. That's all.")],
-            View(new(Place.LivingRoom), 1.5f, 0, 60,
+            View(Place.LivingRoom, 1.5f, 0, 60,
                 Friend("grandma", -560, Pose.Laugh, 1.6f, -640),
                 Table(330, -600, 1160, 210), Pic(Telephone, 330, -20, 980), Pic(Dial, 330, -167, 441).Turns(-120, .6f, 1).Turns(0, 1.8f, 1))),
         ([("pip happy", "Then it's a camera. Smile, Fox!")],
@@ -225,7 +225,7 @@ public sealed partial class C8_L12 : Lesson
                 AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-800, 12), Pic("💤", -40, 330, 210)).Moves(60, 0, .2f, 2.5f),
                 Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
-            View(new(Place.Park), 1.5f, 200, 60,
+            View(Place.Park, 1.5f, 200, 60,
                 Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired),
                 Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 14, -430), Pic("✉️", 620, 330, 230).Turned(18).Moves(640, 80, .3f, 1.2f))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
@@ -294,11 +294,11 @@ public sealed partial class C8_L12 : Lesson
         // Whoever answers has the stage.
         Node[] answers =
         [
-            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, OnThePhone(Friend("grandma", -260, Pose.Phone, 1.35f, -430, Receiver)), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
-            Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Oval(430, -176, 320, 56, "#FFFFFF", "#D3DCEB"), Oval(430, -173, 220, 32, "#EEF3FB"))),
-            Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380))),
-            Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic(SteamTrain, 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
-            Later(View(new(Place.Street), 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
+            Later(View(Place.LivingRoom, 1.4f, 0, 60, OnThePhone(Friend("grandma", -260, Pose.Phone, 1.35f, -430, Receiver)), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
+            Later(View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Oval(430, -176, 320, 56, "#FFFFFF", "#D3DCEB"), Oval(430, -173, 220, 32, "#EEF3FB"))),
+            Later(View(Place.Forest, 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380))),
+            Later(View(Place.Cave, 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic(SteamTrain, 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
+            Later(View(Place.Street, 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
         ];
         // Before the first call and after the last one.
         var booth = AsOne(Box(-360, 10, 560, 860, 30, "#E5484D", "#C2343C"), Box(-360, -30, 460, 700, 20, "#DDF1FF"), Panel("sign", -360, 378, 480, 86, Color.White, Text("TELEPHONE", 66, 0, 0, 460, color: Color.Red, weight: 800)),
@@ -351,14 +351,14 @@ public sealed partial class C8_L12 : Lesson
         ]),
         ("fox proud", "This is my new invention! It washes your face and makes toast.", Page(Place.Laboratory,
             Friend("fox", -520, Pose.Explain, 1.2f).Feels(Feeling.Proud), Pic("funny-machine", 200, -40, 800).Wobbles(3, .2f))),
-        ("bear", "Did people have this long ago?", View(new(Place.Laboratory), 1.5f, 200, 60,
+        ("bear", "Did people have this long ago?", View(Place.Laboratory, 1.5f, 200, 60,
             Pic("funny-machine", -430, -100, 760), Friend("bear", 330, Pose.Think, 1.55f, -500))),
-        ("fox", "No, they had water.", View(new(Place.Laboratory), 1.5f, -200, 60,
+        ("fox", "No, they had water.", View(Place.Laboratory, 1.5f, -200, 60,
             Pic("funny-machine", -480, -60, 760).Wobbles(5, .15f), Friend("bear", 420, Pose.Shoulders, 1.5f, -500).Feels(Feeling.Effort), Pic("💦", 60, 190, 380).Turned(-60).Comes(.2f), Pic("💦", 330, 400, 260).Comes(.5f))),
-        ("bear happy", "It's nearly right!", View(new(Place.Laboratory), 1.7f, 0, 100,
+        ("bear happy", "It's nearly right!", View(Place.Laboratory, 1.7f, 0, 100,
             Friend("bear", 0, Pose.Hold, 1.5f, -560, "🧽").Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🫧", -420, 190, 230), Pic("🫧", 430, 90, 260))),
-        ("fox", "One moment …", View(new(Place.Laboratory), 1.4f, 100, 60,
+        ("fox", "One moment …", View(Place.Laboratory, 1.4f, 100, 60,
             Friend("fox", -440, Pose.Hold, 1.4f, -480, "🪛").Feels(Feeling.Effort), AsOne(Pic("funny-machine", 330, -130, 740), Friend("🐈", 330, Pose.Jump, .9f, 130).Feels(Feeling.Surprised).Meant()).Trembles())),
-        ("bear", "Don't change anything.", View(new(Place.Laboratory), 1.6f, -100, 80,
+        ("bear", "Don't change anything.", View(Place.Laboratory, 1.6f, -100, 80,
             Friend("bear", -300, Pose.Eat, 1.6f, -560, "toast").Feels(Feeling.Yummy), Friend("🐈", 430, Pose.Hold, 1.5f, -440, "🧽"))));
 }

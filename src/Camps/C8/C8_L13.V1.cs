@@ -60,7 +60,7 @@ public sealed partial class C8_L13
                 Box(280, -250, 420, 46, 23, "#5A6180", "#2B2F45"),
                 Waves(Mood.Evening))),
         ([("grandma", "The presents are here. But where are the children?")],
-            View(new(Place.Beach, Mood.Night), 1.3f, 0, 50,
+            View(Place.Beach, Mood.Night, 1.3f, 0, 50,
                 Friend("grandma", -470, Pose.Eyes, 1.5f, -560).Does(Pose.Think, 2),
                 Boat(330, -190, 1050, [AsOne(Bought(4)).Sized(.72f).At(250, 20)]).Turned(-4))),
         ([("panda happy", "What did you buy in the harbour, Grandma?")],
@@ -73,7 +73,7 @@ public sealed partial class C8_L13
                 Waves(Mood.Night, -430))),
         // Three have theirs round them already.
         ([("grandma laughs", "Nine of these!")],
-            View(new(Place.Beach, Mood.Night), 1.2f, 0, 40,
+            View(Place.Beach, Mood.Night, 1.2f, 0, 40,
             [
                 Pic("soft light", 0, 60, 1700),
                 Friend("grandma", -700, Pose.Explain, 1.25f, -480),

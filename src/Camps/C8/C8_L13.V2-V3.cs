@@ -22,8 +22,8 @@ public sealed partial class C8_L13
                 OnSea(new(Place.Sea), -60, Pic("💨", -760, 150, 420), Pic(Sailed, -150, 20, 860).Bobs(0, 20, .3f, 1.2f), Waves(Mood.Day)))
                 .Then(OnSea(new(Place.Sea), -60, Pic("🐳", 0, -200, 1150), Pic(Sailed, -60, -100, 640).Turned(-8).Moves(-60, 250, .1f, .6f), Waves(Mood.Day))),
             ToRead("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.",
-                View(Place.Beach, 1.3f, Mood.Day, Pic(Bitten, -400, 40, 860), Friend("🐐", 220, Pose.Stand, 1.2f, -400)))
-                .Then(View(Place.Beach, 1.6f, Mood.Day, Box(-640, 0, 40, 1100, 12, "#C98E5C", "#A9704A"), Friend("🐐", 130, Pose.Hold, 2, -560, Bitten).Feels(Feeling.Yummy))),
+                View(Place.Beach, Mood.Day, 1.3f, Pic(Bitten, -400, 40, 860), Friend("🐐", 220, Pose.Stand, 1.2f, -400)))
+                .Then(View(Place.Beach, Mood.Day, 1.6f, Box(-640, 0, 40, 1100, 12, "#C98E5C", "#A9704A"), Friend("🐐", 130, Pose.Hold, 2, -560, Bitten).Feels(Feeling.Yummy))),
             There("I can see pizza and a green, white and red flag! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", new(Place.Market), Pose.UseATelescope, Italy,
                 Pic("🍕", 270, -150, 430),
                 Land(new(Place.Market), Italy, Friend("bear", 160, Pose.Cheer, 1.35f, -200, "🍕"), Pic("🥾", 300, -130, 920))),
@@ -64,9 +64,9 @@ public sealed partial class C8_L13
                 Boat(s.Flag, x, -200, 600, name == answer ? Friend(s.Who, 40, Pose.Cheer, .9f, -330, s.Bought).Moves(40, -60, .1f, .4f) : null).Bobs(0, 50, .1f, .8f));
         });
         QuestionPage WhoseShip(string line, string answer, Mood hour, params string[] names) =>
-            new(line, answer, View(new(Place.Sea, hour), 1.2f, 0, 40, [Sea(hour, -110), .. Ships(answer, names), Waves(hour, -320)]));
+            new(line, answer, View(Place.Sea, hour, 1.2f, 0, 40, [Sea(hour, -110), .. Ships(answer, names), Waves(hour, -320)]));
         return AskOnPages(new LookThenTap(), Place.Sea, "mei",
-            new("The boats are safe here, and they sleep.", "harbour", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 40,
+            new("The boats are safe here, and they sleep.", "harbour", View(Place.Sea, Mood.Evening, 1.2f, 0, 40,
                 Sea(Mood.Day, -60),
                 Spot("storm", -470, 20, 620, 700, AsOne(Pic("🌩️", -470, 330, 330), Pic("⛵", -470, -90, 500).Turned(18))),
                 Spot("harbour", 330, 0, 900, 720,
@@ -75,14 +75,14 @@ public sealed partial class C8_L13
                         Pic("💤", 120, -20, 90).Comes(1.1f)]).Sized(1.9f)))),
             WhoseShip("Japan's flag has a red sun.", "Japan", Mood.Day, "Italy", "Japan", "Germany"),
             WhoseShip("Italy's flag is green, white and red.", "Italy", Mood.Evening, "France", "Japan", "Italy"),
-            new("We didn't sleep. We sailed!", "sailed", View(new(Place.Sea), 1.4f, 200, 40,
+            new("We didn't sleep. We sailed!", "sailed", View(Place.Sea, 1.4f, 200, 40,
                 Sea(Mood.Day, -60),
                 Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720), Pic(Sailed, 420, 10, 720).Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f),
                     Pic("🐳", 770, -250, 380).Comes(.8f)),
                 Waves(Mood.Day, -360),
                 Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep),
                     Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170))))),
-            new("Our flag can say quack!", "flag", View(new(Place.ShipDeck), 1.2f, 0, 40,
+            new("Our flag can say quack!", "flag", View(Place.ShipDeck, 1.2f, 0, 40,
                 Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320))),
                 Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))),
             WhoseShip("Germany's flag is black, red and gold.", "Germany", Mood.Night, "Germany", "Italy", "France"),
@@ -92,7 +92,7 @@ public sealed partial class C8_L13
                 .. new (string Who, string Line, Node Page)[]
                 {
                 ("", "Our flag has a duck on it.",
-                    View(Place.ShipDeck, 1.2f, Mood.Evening, Pic(DuckFlag, 300, 60, 900).Wobbles(3, .3f), Friend("pip", -470, Pose.PointUp, 1.6f, -560).Feels(Feeling.Proud))),
+                    View(Place.ShipDeck, Mood.Evening, 1.2f, Pic(DuckFlag, 300, 60, 900).Wobbles(3, .3f), Friend("pip", -470, Pose.PointUp, 1.6f, -560).Feels(Feeling.Proud))),
                 ("", "<by=mouse>Bear and I sailed without a map.",
                     OnSea(new(Place.Sea), -60, Pic(Sailed, 100, 20, 820).Moves(380, 20, .2f, 3), Waves(Mood.Day),
                         Friend("mouse", -600, Pose.Hold, 1.7f, -540, "🗺️").Does(Pose.Shout, 2.6f))),

@@ -52,7 +52,7 @@ public sealed partial class C8_L13
                     Later(Named("done", f.Done)));
                 return i == 0 ? flag : Later(flag);
             })),
-            part.brush)), part, View(new(Place.Beach, Mood.Night), 1.2f, 0, 40,
+            part.brush)), part, View(Place.Beach, Mood.Night, 1.2f, 0, 40,
             [
                 Cord(Color.White, 8, [new(-980, 440), new(-500, 395), new(0, 420), new(500, 395), new(980, 440)]),
                 .. new[] { Japan, France, Italy, Germany }.Select((flag, i) => Pic(flag, -570 + i * 380, 310, 270).Bobs(0, 12, i * .3f)),
@@ -90,22 +90,22 @@ public sealed partial class C8_L13
         (string Name, Sprite Picture, string Country, string Line, string Told, Node Page)[] things =
         [
             ("umbrella", "🌂", "Japan", "Panda bought an umbrella in Japan.", "There's room for all of us!",
-                View(new(Place.Street, Mood.Rain), 1.3f, 0, 60,
+                View(Place.Street, Mood.Rain, 1.3f, 0, 60,
                     [Pic("☂️", 0, 130, 1150).Floating(), .. new[] { "mouse", "fox", "panda", "pip",
                     "rabbit" }.Select((who, i) => Friend(who, -460 + i * 230, Pose.Stand, .95f, -430).Feels(Feeling.Happy))])),
             ("bread", "🥖", "France", "Fox bought bread in France.", "Breakfast for Fox? The birds were first!",
-                View(new(Place.Beach), 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45),
+                View(Place.Beach, 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45),
                     AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Bobs(0, 30, i * .3f))))),
             ("pan", "frying-pan", "Italy", "Bear bought a pan in Italy.", "The pizza flew up, and down it came!",
-                View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Friend("bear", 0, Pose.Hold, 1.4f, -430, "frying-pan").Feels(Feeling.Surprised),
+                View(Place.Kitchen, Mood.Evening, 1.3f, 0, 60, Friend("bear", 0, Pose.Hold, 1.4f, -430, "frying-pan").Feels(Feeling.Surprised),
                     Pic("whole-pizza", 0, 700, 420).Moves(0, 250, .1f, .6f))),
             ("clock", "cuckoo-clock", "Germany", "Rabbit bought a clock in Germany.", "Cuckoo! It woke everybody up.",
-                View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40, Pic("cuckoo-clock", -380, 90, 800).Floating().Wobbles(6, .1f).Wobbles(6, .9f),
+                View(Place.Bedroom, Mood.Night, 1.2f, 0, 40, Pic("cuckoo-clock", -380, 90, 800).Floating().Wobbles(6, .1f).Wobbles(6, .9f),
                     Friend("rabbit", 380, Pose.Ears, 1.4f, -430).Feels(Feeling.Scared)).Bare()),
             ("croissant", "🥐", "France", "Owl bought a croissant in France.", "It looked like the moon, so she flew to it.",
-                View(new(Place.Street, Mood.Night), 1.2f, 0, 40, Pic("🥐", 250, 150, 620).Shining(), Friend("owl", -700, Pose.Fly, 1.2f, -330).Moves(-330, -150, .1f, 1))),
+                View(Place.Street, Mood.Night, 1.2f, 0, 40, Pic("🥐", 250, 150, 620).Shining(), Friend("owl", -700, Pose.Fly, 1.2f, -330).Moves(-330, -150, .1f, 1))),
             ("shoes", Dyed("👟", "#C9503F"), "Italy", "Snail bought shoes in Italy.", "She can't wear them, so she sleeps in one.",
-                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("snail", -60, size: 1.3f, y: 20).Feels(Feeling.Asleep).Floating(), Pic(Dyed("👟", "#C9503F"), 0, -130, 900),
+                View(Place.Garden, Mood.Evening, 1.3f, 0, 60, Friend("snail", -60, size: 1.3f, y: 20).Feels(Feeling.Asleep).Floating(), Pic(Dyed("👟", "#C9503F"), 0, -130, 900),
                     Pic("💤", 330, 300, 220))),
         ];
         string[] countries = ["Japan", "France", "Italy", "Germany"];

@@ -134,28 +134,28 @@ public sealed partial class C8_L13 : Lesson
             OnSea(new(Place.Sea, Mood.Rain), -170, Pic("🐳", 470, -60, 860),
                 Pic(DuckFlag, -300, -160, 760), Friend("mouse", -575, Pose.Sing, 1, 130).Floating(), Waves(Mood.Rain, -300))),
         ("Home, sweet harbour! Hello, hello!",
-            View(new(Place.Beach, Mood.Evening), 1.2f, 0, 40,
+            View(Place.Beach, Mood.Evening, 1.2f, 0, 40,
                 Friend("bear", -690, Pose.Dance, 1.15f, -420), Friend("panda", 700, Pose.Dance, 1.15f, -420), Friend("mouse", -330, Pose.Dance, 1.35f, -460), Friend("fox", 350, Pose.Dance, 1.2f, -460),
                 Friend("grandma", 0, Pose.Dance, 1.35f, -560))));
 
     // It is only the pond in the park.
     public Node V7() => TalkInPictures(
-        View(new(Place.Park, Mood.Evening), 1.3f, 0, 50, Friend("pip", -480, Pose.Eat, 1.6f, -560, "🥪"), Friend("jun", 60, Pose.Eat, 1.45f, -560, "🥪"), Friend("🦆", 600, Pose.Cheer, 1.3f, -430)),
+        View(Place.Park, Mood.Evening, 1.3f, 0, 50, Friend("pip", -480, Pose.Eat, 1.6f, -560, "🥪"), Friend("jun", 60, Pose.Eat, 1.45f, -560, "🥪"), Friend("🦆", 600, Pose.Cheer, 1.3f, -430)),
         ("pip", "Did we sail to Japan?", OnSea(new(Place.Island), -170, Boat(-60, -200, 1300,
             [Friend("pip", -270, Pose.Think, 1.35f, -120), Friend("jun", 230, Pose.Shrug, 1.25f, -110)]).Bobs(0, 20, .3f).Bobs(0, 20, 1.3f), Waves(Mood.Day))),
         ("jun", "No. I see a duck and our bench.",
-            View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.6f, -600).FacingRight(), Pic("scenery/bench", 420, -190, 860), Pic("🦆", 420, 60, 520))),
-        ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Sea(Mood.Day, -110),
+            View(Place.Park, 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.6f, -600).FacingRight(), Pic("scenery/bench", 420, -190, 860), Pic("🦆", 420, 60, 520))),
+        ("pip surprised", "That's our pond!", View(Place.Park, 1.2f, 200, 40, Sea(Mood.Day, -110),
             Friend("pip", 60, Pose.Shoulders, 1.8f, -560).InAHole(150).Feels(Feeling.Surprised), Friend("jun", -560, Pose.Row, 1.35f, -400), Pic("🦆", 640, -170, 500).Floating(), Waves(Mood.Day, -430))),
         ("jun sad", "But we sailed for three hours!",
-            View(new(Place.Park, Mood.Evening), 1.6f, -200, 60, Friend("jun", -330, Pose.Shrug, 1.8f, -700).Feels(Feeling.Sad), Flat("pole", 430, -300, 44, 600, "#5A6180", 12),
+            View(Place.Park, Mood.Evening, 1.6f, -200, 60, Friend("jun", -330, Pose.Shrug, 1.8f, -700).Feels(Feeling.Sad), Flat("pole", 430, -300, 44, 600, "#5A6180", 12),
             Clock(3, 0, 430, 60, 680))),
-        ("pip", "We did. In a circle.", View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
+        ("pip", "We did. In a circle.", View(Place.Park, Mood.Evening, 1.2f, 0, 40,
             Sea(Mood.Evening, 30),
             // Their foam shows where they have been.
             Stroke("M 330 -90 A 620 170 0 1 0 560 30", 50, "#FFFFFF70").At(0, -200), Stroke("M 330 -90 A 620 170 0 1 0 560 30", 20, "#FFFFFFD0").At(0, -200),
             Friend("jun", 480, Pose.Row, 1, -250), Friend("pip", -420, Pose.Head, 1.7f, -700).Feels(Feeling.Laughs).Floating(), Pic("💫", -420, 300, 260), Waves(Mood.Evening, -430))),
         ("mum", "Welcome home! What did you buy in Japan?",
-            View(new(Place.Park, Mood.Evening), 1.4f, 100, 60, Friend("mum", 470, Pose.Hold, 1.35f, -560, "🥪"), Friend("pip", -600, Pose.Laugh, 1.5f, -520),
+            View(Place.Park, Mood.Evening, 1.4f, 100, 60, Friend("mum", 470, Pose.Hold, 1.35f, -560, "🥪"), Friend("pip", -600, Pose.Laugh, 1.5f, -520),
             Friend("jun", -120, Pose.Laugh, 1.35f, -500))));
 }

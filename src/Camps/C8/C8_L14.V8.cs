@@ -44,7 +44,7 @@ public sealed partial class C8_L14
                     Land("mountain", -340, -170, Page(Place.Snow, Pic("🏔️", 0, -60, 900))),
                     Land("desert", 340, -170, Page(Place.Desert, Pic(Camel, 200, 0, 980), Pic("☕", -290, -240, 460), Stroke("M 0 0 L 175 -200", 30, "#FF5A6E").At(-250, -170)))),
                 "That was my tea, Camel!")
-                .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Pic(Camel, 420, -20, 880), Pic("☕", 20, -270, 270), Stroke("M 0 0 L 140 -210", 22, "#FF5A6E").At(50, -200), Owl(-500, Pose.Shout, 1.55f, -410))),
+                .Then(View(Place.Desert, Mood.Evening, 1.5f, 200, 60, Pic(Camel, 420, -20, 880), Pic("☕", 20, -270, 270), Stroke("M 0 0 L 140 -210", 22, "#FF5A6E").At(50, -200), Owl(-500, Pose.Shout, 1.55f, -410))),
             new QuestionPage("Now we look in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 20, 390, "pyramid"), Goal("west", -330, 30, Gorilla), Goal("east", 390, 30, LionSeen), Goal("south", 20, -275, Cataract), Owl(-710, Pose.Shrug, 1.15f, -300).Meant()), "It's only water. And a hippo!")
                 .Then(Page(Place.Sea, Map(), Owl(-710, Pose.Fly, 1, -300).Moves(20, -390, .1f, .8f),
                     // They are behind the water, and look out of a cave.
@@ -56,12 +56,12 @@ public sealed partial class C8_L14
                     Window("desert", -235, Page(Place.Desert, Pic("pyramid", 0, -80, 700))),
                     Window("rainforest", 235, Page(Place.Jungle, Mood.Rain, Downpour(), Pic("🦜", -170, -230, 480), Stroke("M 20 190 Q 220 160 430 185", 34, "#8A5B3E"), Pic("🦜", 160, 30, 460))),
                     Window("mountain", 705, Page(Place.Snow, Pic("🏔️", 0, -60, 740)))), "Bye-bye, bye-bye! That isn't a suitcase.")
-                .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
+                .Then(View(Place.Jungle, Mood.Rain, 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
             new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla",
                 Page(Place.Jungle, Pic(Back, -610, -190, 600), Owl(-610, Pose.SitOnTheGround, .85f, -80).Meant().Feels(Feeling.Surprised), Pic(Arms, -610, -190, 600),
                     Other("hippo", Hippo, -80, -170, 480), Other("zebra", "🦓", 330, -150, 470), Spot("gorilla", Gorilla, 730, -150, 500)),
                 "He gave me half a leaf. He ate the bigger half.").Or("🐘")
-                .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Drums, 240, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 190, -15, 680).Turned(80),
+                .Then(View(Place.Jungle, 1.4f, 100, 40, Pic(Drums, 240, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 190, -15, 680).Turned(80),
                     AsOne(new[] { (330f, -60f), (400, -150), (60, -190) }.Select(at => Pic(SmallHalf, at.Item1, at.Item2, 70).Moves(at.Item1, -430, .3f, 2))))),
             new QuestionPage("The sun comes up in the east. Which way is east?", "east",
                 Page(Place.Sea, Mood.Night, Stretched("scenery/sea", 0, -245, World.Width, 620).Lit(Light(Mood.Night)), Pier(-690, -330), Owl(-690, Pose.WakeUp, 1.2f, -310), Boat("north", one, 0, 90), Boat("west", two, -70, 0), Boat("east", three, 70, 0), Boat("south", four, 0, -60)),

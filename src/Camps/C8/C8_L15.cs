@@ -97,15 +97,15 @@ public sealed partial class C8_L15 : Lesson
     // From the morning on board to the night on the island one comes nearer and nearer.
     public Node V1() => Story(
         ([("bear proud", "I'm Captain Bear, the sweetest pirate on the sea!")],
-            View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-130, Pose.UseATelescope, 1.36f, -400), Plank(620, 60, 90, 1100), Pic(Hook, 520, 130, 330), Pic("☕", 500, -60, 280))),
+            View(Place.ShipDeck, Mood.Day, 1.5f, Captain(-130, Pose.UseATelescope, 1.36f, -400), Plank(620, 60, 90, 1100), Pic(Hook, 520, 130, 330), Pic("☕", 500, -60, 280))),
         ([("fox", "The treasure is under the X, Captain.")],
-            View(Place.ShipDeck, 1.7f, Mood.Day, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880))),
+            View(Place.ShipDeck, Mood.Day, 1.7f, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880))),
         ([("pip", "They found an island.")],
             Page(Place.Sea, Mood.Evening,
                 Oval(560, -190, 900, 280, "#FFE29A", "#E3AE55"), Pic("🌴", 660, 130, 620),
                 Pic("sailing-ship", -1300, 40, 960).Moves(-420, 40, .1f, 1.2f), Sea(-480))),
         ([("fox surprised", "Hey! The X has wings!")],
-            View(Place.Island, 1.7f, Mood.Day,
+            View(Place.Island, Mood.Day, 1.7f,
                 Pic(Empty, 240, -20, 940), Pic("🪰", 420, -60, 330).Moves(420, 300, .8f, 1),
                 Friend("fox", -600, Pose.Mouth, 1.55f, -420).Feels(Feeling.Surprised))),
         // Seen from far: the whole island is full of holes.
@@ -116,22 +116,22 @@ public sealed partial class C8_L15 : Lesson
                 Friend("panda", -420, Pose.Dig, .8f, -200).Feels(Feeling.Tired), Captain(120, Pose.Dig, .72f, -190).Feels(Feeling.Tired), Friend("fox", 560, Pose.Dig, .75f, -200).Feels(Feeling.Tired),
             ])),
         ([("mouse", "I found something! Oh, it's Panda's boot.")],
-            View(Place.Island, 1.8f, Mood.Evening,
+            View(Place.Island, Mood.Evening, 1.8f,
                 Friend("panda", 560, Pose.Shrug, 1.05f, -330).Feels(Feeling.Shy),
                 Oval(-250, -350, 900, 190, "#8A6330", "#5E421D"), Friend("mouse", -250, Pose.Cheer, 2.1f, -560).InAHole(), Pic("old-boot", 170, 190, 430))),
         ([("pip", "They didn't find the treasure.")],
-            View(Place.Island, 1.5f, Mood.Evening, [.. Holes(5), Friend("pip", -330, Pose.Cry, 1.7f, -400), Captain(400, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired)])),
+            View(Place.Island, Mood.Evening, 1.5f, [.. Holes(5), Friend("pip", -330, Pose.Cry, 1.7f, -400), Captain(400, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired)])),
         ([("bear tired", "At least there's a chair.")],
-            View(Place.Island, 1.3f, Mood.Night, Lantern(-560), Pic(Shut, 60, -200, 480), Captain(60, Pose.Sit, .98f, -210).Feels(Feeling.Tired))),
+            View(Place.Island, Mood.Night, 1.3f, Lantern(-560), Pic(Shut, 60, -200, 480), Captain(60, Pose.Sit, .98f, -210).Feels(Feeling.Tired))),
         ([("zarir", "Open it!")],
-            View(Place.Island, 1.6f, Mood.Night, Lantern(190), Pic(Shut, 600, -190, 420), Captain(600, Pose.Sit, .95f, -190), Friend("zarir", -330, Pose.Point, 1.8f, -560).FacingRight())),
+            View(Place.Island, Mood.Night, 1.6f, Lantern(190), Pic(Shut, 600, -190, 420), Captain(600, Pose.Sit, .95f, -190), Friend("zarir", -330, Pose.Point, 1.8f, -560).FacingRight())),
         ([("bear", "Open a chair? Don't be silly.")],
-            View(Place.Island, 2, Mood.Night, Lantern(-640), Pic(Shut, 130, -420, 720), Captain(130, Pose.Sit, 1.28f, -420).Feels(Feeling.Laughs))),
+            View(Place.Island, Mood.Night, 2, Lantern(-640), Pic(Shut, 130, -420, 720), Captain(130, Pose.Sit, 1.28f, -420).Feels(Feeling.Laughs))),
         ([("fox happy", "Gold! Gold!")],
-            View(Place.Island, 1.6f, Mood.Night,
+            View(Place.Island, Mood.Night, 1.6f,
                 Pic("soft light", 0, 0, 1800).Shining(), Friend("fox", -620, Pose.Jump, 1.3f, -400), Captain(620, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised), Pic(Chest, 0, -110, 720).Shining())),
         ([("bear happy", "It's chocolate. This is much better!")],
-            View(Place.Island, 2, Mood.Night,
+            View(Place.Island, Mood.Night, 2,
                 Pic("soft light", -100, 0, 1800).Shining(), Captain(-130, Pose.Eat, 1.66f, -620, "🍫").Feels(Feeling.Yummy), Pic("🪰", 900, 420, 260).Moves(420, 60, .6f, 1.2f))));
 
     // It stands in the sand and lights whoever is near.
@@ -432,6 +432,6 @@ public sealed partial class C8_L15 : Lesson
         words.Add(AsOne(Cut("M -450 -430 Q 0 -400 450 -430 Q 410 0 460 390 Q 0 330 -460 390 Q -410 0 -450 -430 Z", 14, "#FFFDF5", "#EBDDBB").At(490, 0), Plank(490, 432, 980, 50))).Index = 1;
         return words;
 
-        static Node Ashore(Place place, Mood hour, Node seen) => View(place, 1.5f, hour, seen);
+        static Node Ashore(Place place, Mood hour, Node seen) => View(place, hour, 1.5f, seen);
     }
 }

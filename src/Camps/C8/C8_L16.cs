@@ -198,7 +198,7 @@ public sealed partial class C8_L16 : Lesson
                 Stairs(),
                 Gown("mei", 0, Blue, 1.1f, -260, Pose.Run, Feeling.Scared))),
         ([("mouse", "At midnight she ran home. So did I!")],
-            View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+            View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 Pic(Shoe, -760, -290, 290),
                 Ella(-330, Pose.Run, 1.4f).FacingRight().Feels(Feeling.Scared).Moves(-190, Ground - 60, .2f, 1.4f),
                 Friend("mouse", 330, Pose.Run, 1.6f, -405).FacingRight().Moves(480, -405, .1f, 1.4f))),
@@ -278,12 +278,12 @@ public sealed partial class C8_L16 : Lesson
     [
         // After midnight.
         Ballroom(Gown("rabbit", -800, Pink, 1.1f, pose: Pose.Dance), Prince(-370, Pose.Dance, 1), Friend("bear", 90, Pose.Dance, 1.1f).Round(1).Feels(Feeling.Yummy), Gown("pip", 800, Gold, 1.1f, pose: Pose.Dance)),
-        View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20), Pic("💤", 260, 290, 200).Comes(.4f)),
-        View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -290, Pink, 1.15f), Gown("pip", 300, Gold, 1.3f), Pic("🪞", 0, 130, 330).Wobbles(10, .3f).Wobbles(10, .9f)),
-        View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200), Pic("🎵", 270, 280, 200), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
-        View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
+        View(Place.Kitchen, Mood.Night, 1.3f, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20), Pic("💤", 260, 290, 200).Comes(.4f)),
+        View(Place.Street, Mood.Day, 1.3f, Gown("rabbit", -290, Pink, 1.15f), Gown("pip", 300, Gold, 1.3f), Pic("🪞", 0, 130, 330).Wobbles(10, .3f).Wobbles(10, .9f)),
+        View(Place.Castle, Mood.Day, 1.3f, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Comes(.4f)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200), Pic("🎵", 270, 280, 200), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
+        View(Place.Snow, Mood.Evening, 1.3f, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
             Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 900, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
 

@@ -18,10 +18,10 @@ public sealed partial class C8_L17
             ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Comes(.5f)),
             ToRead("I'm putting one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
-                new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
+                new Instead { of = swimmer }, Landscape(Place.Bathroom, 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
             ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Comes(.4f)),
-            ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "<by=owl>I woke up, and it was still night!", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
+            ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "<by=owl>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
                 new Instead { of = asleep }, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Friend("owl", 0, Pose.Wave, .75f, -260).Meant()), Friend("mouse", -60, Pose.WakeUp, 1.6f, -400)));
     }
 
@@ -30,7 +30,7 @@ public sealed partial class C8_L17
     // They all came in at once.
     static Node FullDoor(float x) => AsOne(
         Box(x, -20, 660, 780, 26, "#C98E5C", "#A9704A"),
-        Group("door", x, -40, 600, 730, new Mask { Radius = 12 }, Landscape(new(Place.Forest), .9f, 0, -60),
+        Group("door", x, -40, 600, 730, new Mask { Radius = 12 }, Landscape(Place.Forest, .9f, 0, -60),
             Daddy(130, Pose.Stand, 1.1f, -345).Feels(Feeling.Surprised), Mummy(-160, Pose.Stand, 1.1f, -350).Feels(Feeling.Surprised), Baby(-10, Pose.Stand, .95f, -360)));
 
     // The bed in which she sleeps afterwards.

@@ -21,7 +21,7 @@ public sealed partial class C8_L17
         {
             Node mum = Mummy(-50, Pose.Mouth, size, -350).Feels(Feeling.Spicy), child = Baby(460, Pose.Shoulders, size, -290).Feels(Feeling.Scared).Trembles(.3f),
                 hot = OnTheTable(Hot, -50, 320), cold = OnTheTable(Cold, 460, 250);
-            return new(Landscape(new(Place.Kitchen), 1.4f, 0, 60), Daddy(-710, Pose.Hold, size, -460, "🥄").Feels(Feeling.Yummy), mum, child, TableEdge(Edge, "#FFC58A"), OnTheTable("plain-bowl", -710, 380), hot, cold)
+            return new(Landscape(Place.Kitchen, 1.4f, 0, 60), Daddy(-710, Pose.Hold, size, -460, "🥄").Feels(Feeling.Yummy), mum, child, TableEdge(Edge, "#FFC58A"), OnTheTable("plain-bowl", -710, 380), hot, cold)
             {
                 Asks = ("mum", "Ouch! My porridge is too hot!"),
                 Answers =
@@ -41,7 +41,7 @@ public sealed partial class C8_L17
         static Lacking Chairs()
         {
             Node mum = Mummy(200, Pose.Shrug, size, Feet).Feels(Feeling.Tired), child = Baby(-480, Pose.Cry, size, Feet);
-            return new(Landscape(new(Place.LivingRoom), 1.3f, 0, 60), Broken(-760, -270, 330), child, mum)
+            return new(Landscape(Place.LivingRoom, 1.3f, 0, 60), Broken(-760, -270, 330), child, mum)
             {
                 Asks = ("jun", "Somebody sat on my little chair! I need a new one."),
                 Answers =
@@ -59,7 +59,7 @@ public sealed partial class C8_L17
         static Lacking Picnic()
         {
             Node dad = Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad);
-            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, Feet + 10, 1250, 150, "#FF9F9F", "#E5705A"), dad, Pic("crumbs", -320, -370, 170), child, mum)
+            return new(Landscape(Place.Garden, 1.3f, 0, 60), Oval(120, Feet + 10, 1250, 150, "#FF9F9F", "#E5705A"), dad, Pic("crumbs", -320, -370, 170), child, mum)
             {
                 Asks = ("jun", "Somebody ate up my honey!"),
                 Answers =

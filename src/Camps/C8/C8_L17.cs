@@ -152,7 +152,7 @@ public sealed partial class C8_L17 : Lesson
                 OpenWindow(520, 170, 620, 460, new(Place.Forest), Barefoot(-60, Pose.Run, .75f, -220).Feels(Feeling.Scared).FacingRight().Moves(120, -220, .4f, 3)),
                 Daddy(-720, Pose.Shrug, 1.3f, -400), Mummy(-340, Pose.Head, 1.3f, -400), Baby(-40, Pose.Wave, 1.3f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
-            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190))),
+            View(Place.Room, Mood.Evening, 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190))),
         ([("mei", "And somebody ate up all my noodles!")],
             View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260))),
         ([("jun happy", "Good evening! It was just right.")],
@@ -208,20 +208,20 @@ public sealed partial class C8_L17 : Lesson
     ],
     [
         // The morning after.
-        View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Think, 1.3f, -400).FacingRight(),
+        View(Place.Garden, Mood.Evening, 1.3f, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Think, 1.3f, -400).FacingRight(),
             Oval(-430, 130, 50, 40, Color.White), Oval(-390, 190, 80, 60, Color.White), Oval(-110, 320, 660, 270, Color.White, "#E8EEFA"),
             AsOne(new[] { "👧🏼", "🦊", "👨" }.Select((who, i) => Pic(Silhouette(who, "#6F7A9C"), -300 + i * 190, 320, 170).Comes(.3f + i * .4f)))),
-        View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Comes(.6f)),
-        View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Comes(.4f)),
-        View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Comes(.3f), Served(Hot, 390, 240, -400)),
-        View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
+        View(Place.Garden, Mood.Day, 1.3f, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Comes(.6f)),
+        View(Place.Garden, Mood.Day, 1.3f, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Comes(.4f)),
+        View(Place.Snow, Mood.Day, 1.3f, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Comes(.3f), Served(Hot, 390, 240, -400)),
+        View(Place.Snow, Mood.Snow, 1.3f, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -540, -90, 720), Pic("🍯", 480, -340, 130), Baby(0, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -320, 200), Pic("❤️", 330, 170, 230).Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.3f, -400)).Bare(),
+        View(Place.Garden, Mood.Evening, 1.3f, Pic("🍯", -540, -90, 720), Pic("🍯", 480, -340, 130), Baby(0, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -320, 200), Pic("❤️", 330, 170, 230).Comes(.4f)),
+        View(Place.Bedroom, Mood.Day, 1.3f, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.3f, -400)).Bare(),
     ]);
 
     // Mouse sees everything from her hole, as if it were a film.
-    static Node FromTheHole(Place room, params IEnumerable<IPiece?> with) => View(new(room), 1.3f, -100, 60, [.. with, Hole(-640, Friend("mouse", 0, Pose.Eat, .95f, -200, "🍿"))]);
+    static Node FromTheHole(Place room, params IEnumerable<IPiece?> with) => View(room, 1.3f, -100, 60, [.. with, Hole(-640, Friend("mouse", 0, Pose.Eat, .95f, -200, "🍿"))]);
 
     // A little door in the wall, with a wooden frame.
     static Node Hole(float x, Node? who = null) => Group("hole", x, -180, 0, 0,
@@ -300,16 +300,16 @@ public sealed partial class C8_L17 : Lesson
 
     public Node V7() => Song("dad,mum,jun",
         ("Somebody sat on my chair, my chair!", View(Place.Theatre, 1.2f, 0, 60, Spotlight(0), Baby(-230, Pose.Cry, 1.6f, -400), Broken(260, -200, 460), Pic("🎻", 700, -190, 420))),
-        ("Somebody slept here with golden hair!", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, InBed(330, Goldilocks(0, Pose.Stand, 1.4f).Feels(Feeling.Asleep), 1.4f), Mummy(-430, Pose.Hold, 1.5f, -410, "🔦").FacingRight().Feels(Feeling.Surprised), Glow(330, 60, 1100)).Bare()),
+        ("Somebody slept here with golden hair!", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, InBed(330, Goldilocks(0, Pose.Stand, 1.4f).Feels(Feeling.Asleep), 1.4f), Mummy(-430, Pose.Hold, 1.5f, -410, "🔦").FacingRight().Feels(Feeling.Surprised), Glow(330, 60, 1100)).Bare()),
         ("Too hot, too hot! Too cold, too cold!",
             View(Place.Hills, 1, 0, 0,
                 Half(View(Place.Desert, 1.3f, 0, 60, Daddy(-130, Pose.Mouth, 1.35f, -420).Feels(Feeling.Spicy), Served(Hot, 270, 260, -420)), -480),
-                Half(View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Mummy(-130, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Scared).Trembles(.3f), Served(Cold, 250, 260, -420)), 480))),
+                Half(View(Place.Snow, Mood.Snow, 1.3f, 0, 60, Mummy(-130, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Scared).Trembles(.3f), Served(Cold, 250, 260, -420)), 480))),
         ("Just right, just right, and as good as gold!", View(Place.Hills, 1.2f, 0, 60, Rainbow(-560, -300, 900), Baby(-130, Pose.Hold, 1.7f, -410, "🥄").Feels(Feeling.Yummy), Pic(Right, 360, -150, 660))),
         ("She woke up fast, and she ran away.",
             View(Place.Forest, 1.2f, 0, 60, Daddy(-760, Pose.Beckon, .9f, -300).FacingRight(), Mummy(-470, Pose.Beckon, .9f, -300).FacingRight(), Baby(-230, Pose.Hold, .95f, -300, Shoes).FacingRight(),
                 Barefoot(230, Pose.Run, 1.5f, -410).FacingRight().Feels(Feeling.Scared).Moves(560, -410, .2f, 3), Pic("💨", -30, -300, 190).Mirrored())),
         ("Come back, come back! Sit down and stay!",
-            View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Daddy(-690, Pose.Clap, 1.3f, -500), Mummy(-250, Pose.Clap, 1.3f, -400), Goldilocks(230, Pose.Laugh, 1.15f, -450), Baby(680, Pose.Cheer, 1.3f, -310), TableEdge(Edge, "#FF9F9F"),
+            View(Place.Garden, Mood.Evening, 1.3f, 0, 60, [Daddy(-690, Pose.Clap, 1.3f, -500), Mummy(-250, Pose.Clap, 1.3f, -400), Goldilocks(230, Pose.Laugh, 1.15f, -450), Baby(680, Pose.Cheer, 1.3f, -310), TableEdge(Edge, "#FF9F9F"),
                 .. new[] { (-690, 400), (-250, 330), (230, 330), (680, 250) }.Select(bowl => OnTheTable(Porridge, bowl.Item1, bowl.Item2))])));
 }

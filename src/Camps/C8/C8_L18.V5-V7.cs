@@ -7,13 +7,13 @@ public sealed partial class C8_L18
 
     static Node TheYear()
     {
-        static Node Room(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.2f, 0, 40, with).Bare();
+        static Node Room(Place place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 40, with).Bare();
         Node crawls = Jun(-560, Pose.Crawl, 1.3f, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420);
         return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
             new("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
                 Spot("grandpa", -620, Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
                 Spot("dad", 600, Friend("dad", 600, Pose.Hold, 1.1f, Feet, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Comes(.3f))), "Quack! He can do it again."),
-            new("Something small and white was new in April.", "tooth", View(new(Place.LivingRoom), 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
+            new("Something small and white was new in April.", "tooth", View(Place.LivingRoom, 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
                 Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
                 Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Comes(.9f))), "It bites. Ask Dad."),
             new("He pulled at it, and up he went!", "sofa", Room(Place.LivingRoom,
@@ -28,7 +28,7 @@ public sealed partial class C8_L18
                 Spot("wardrobe", 60, 20, 520, 820, Wardrobe(60, true), new Instead { of = crawls }, Wardrobe(60, false), Pic("👗", -260, -260, 260).Comes(.1f),
                     Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),
                 Ready("bed", "🛏️", 650, 480)), "He tidied up!"),
-            new("His first birthday! He couldn't wait.", "cake", View(new(Place.Party), 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
+            new("His first birthday! He couldn't wait.", "cake", View(Place.Party, 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
                 Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
                 Spot("book", "📕", 620, -80, 330)), "Mmm! What's a spoon?"));
     }
@@ -91,7 +91,7 @@ public sealed partial class C8_L18
                 Pic(a.Picture, 0, 36, 140),
                 Text(a.Text, 52, 0, -76, 380, 70, weight: 800)).Calls(part.OnButtonClick)));
         return On(Place.Park, Scene(part,
-            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(new(a.Where), 1.4f, 0, 60, Large(a.Seen)).Bare().With([.. a.Does.Select((does, i) => Later($"{i + 1}", Large(does)))]))))),
+            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(a.Where, 1.4f, 0, 60, Large(a.Seen)).Bare().With([.. a.Does.Select((does, i) => Later($"{i + 1}", Large(does)))]))))),
             Later(Group("ButtonPanel", 0, 0, 0, 0,
                 Buttons(("yes", "👍"), ("no", "👎"), ("I don't know", Doing("jun", Pose.Think))),
                 Later(Buttons(("my family", Doing("mum", Pose.Hug, with: "dad")), ("a friend", Doing("bear", Pose.Wave)), ("a toy", "🧸")))))));
@@ -142,22 +142,22 @@ public sealed partial class C8_L18
         static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(0, pose, 1.1f, foot, holds, wears);
         (string Line, Node Page, (string Name, Node Look, Node Found)[] Things, (string Name, Node Look)[] Others)[] asked =
         [
-            ("Find four things that you could do.", View(new(Place.LivingRoom), 1.3f, 0, 60),
+            ("Find four things that you could do.", View(Place.LivingRoom, 1.3f, 0, 60),
                 [("cry", Small(Pose.Cry), AsOne(Small(Pose.Cry), Pic("💦", 0, 170, 170))), ("crawl", Small(Pose.Crawl), Small(Pose.Crawl).Walks(50)),
                     ("sleep", Small(Pose.Sleep), AsOne(Small(Pose.Sleep), Pic("💤", 60, 120, 130))), ("laugh", Small(Pose.Laugh), Small(Pose.Laugh, wears: Noodles))],
                 [("cook", Friend("dad", 0, Pose.Cook, .72f, foot))]),
-            ("You had no teeth. Find three things that you could eat or drink.", View(new(Place.Kitchen), 1.3f, 0, 60),
+            ("You had no teeth. Find three things that you could eat or drink.", View(Place.Kitchen, 1.3f, 0, 60),
                 [("milk", Pic("🥛", 0, 0, 390), Small(Pose.Drink, "🥛")), ("porridge", Pic("porridge", 0, 0, 390), Small(Pose.Cheer, wears: "porridge")), ("banana", Pic("🍌", 0, 0, 390), Small(Pose.Eat, "🍌"))],
                 [("nuts", Pic("🥜", 0, 0, 390)), ("bone", Pic("🦴", 0, 0, 390))]),
-            ("What did you wear? Find three.", View(new(Place.Bedroom), 1.3f, 0, 60).Bare(),
+            ("What did you wear? Find three.", View(Place.Bedroom, 1.3f, 0, 60).Bare(),
                 [("nappy", Pic(Nappy, 0, 0, 390), Small(Pose.Dance, wears: Nappy)),
                     ("socks", Pic("🧦", 0, 0, 390), AsOne(Small(Pose.Ears), Pic("🧦", -70, 170, 130), Pic("🧦", 70, 170, 130))),
                     ("woolly hat", Pic("woolly-hat", 0, 0, 390), Small(Pose.Cheer, wears: "woolly-hat"))],
                 [("crown", Pic("👑", 0, 0, 390)), ("boot", Pic("old-boot", 0, 0, 390))]),
-            ("What was in your bed? Find two.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60).Bare(),
+            ("What was in your bed? Find two.", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60).Bare(),
                 [("teddy", Pic("🧸", 0, 0, 390), Small(Pose.Hold, "🧸")), ("dummy", Pic("dummy", 0, 0, 390), Small(Pose.Sleep))],
                 [("fish", Pic("🐟", 0, 0, 390)), ("hammer", Pic("🔨", 0, 0, 390)), ("cactus", Pic("🌵", 0, 0, 390))]),
-            ("And what couldn't you do? Find four!", View(new(Place.Park), 1.3f, 0, 60),
+            ("And what couldn't you do? Find four!", View(Place.Park, 1.3f, 0, 60),
                 [("drive a car", Friend("dad", 0, Pose.Drive, .55f, foot), Small(Pose.Drive)), ("ski", Friend("dad", 0, Pose.Ski, .55f, foot), Small(Pose.Ski)),
                     ("play the violin", Friend("mum", 0, Pose.PlayTheViolin, .6f, foot), Small(Pose.PlayTheViolin)),
                     ("write a letter", Friend("mum", 0, Pose.Write, .6f, foot), Small(Pose.Write))],

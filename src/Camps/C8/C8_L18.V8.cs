@@ -49,7 +49,7 @@ public sealed partial class C8_L18
 
             Node Word(string text) => Text(text, 62, 0, 0, card.Width - 30, weight: 800);
         }
-        return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Evening), 1.2f, 0, 40,
+        return WithCounter(quiz, part, View(Place.Kitchen, Mood.Evening, 1.2f, 0, 40,
             Friend("grandpa", -600, Pose.Shrug, 1, -400, wears: Noodles), Friend("jun", -200, Pose.Cheer, 1, -400, wears: Noodles), Friend("mei", 200, Pose.Laugh, 1, -400, wears: Noodles), Friend("mum", 620, Pose.Shoulders, 1, -400, wears: Noodles)))
             .Ends("mum", "And who could eat these with chopsticks? Nobody!");
     }

@@ -58,13 +58,13 @@ public sealed partial class C8_L18 : Lesson
         return who;
     }
 
-    static Node Old(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 60, [.. with, Time()]);
+    static Node Old(Place place, params IEnumerable<IPiece?> with) => View(place, 1.4f, 0, 60, [.. with, Time()]);
 
     // Photos get a little yellow.
     static Node Time() => Flat("time", 0, 0, World.Width, World.Height, "#E5BD7838", 0);
 
     // An old photo fills the stage, and those who laugh at it stand before it.
-    static Node Album(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(new(place), 1.4f, 0, 60,
+    static Node Album(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(place, 1.4f, 0, 60,
         [.. photo, Time(), Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(34, "#FFF3D6"), .. who]);
 
     public Node V1() => Story(
@@ -83,21 +83,21 @@ public sealed partial class C8_L18 : Lesson
                 Pic(Noodles, -640, -170, 260).Moves(480, -170, .2f, 2.6f),
                 Pic("🍗", -440, -180, 230).Moves(760, -180, .2f, 2.6f))),
         ([("mum", "Stop that dinner!")],
-            View(new(Place.Street), 1.2f, 0, 60,
+            View(Place.Street, 1.2f, 0, 60,
                 Friend("dad", -1150, Pose.Run, 1.1f, -400).Walks(-600, .2f), Friend("mum", -700, Pose.Run, 1.15f, -400).Walks(-140, .2f),
                 Jun(260, Pose.Crawl, 1.4f, -400, wears: Noodles).Walks(480, .2f))),
         ([("jun", "And you? Could you swim?")],
-            View(Place.LivingRoom, 1.4f, Mood.Day, Friend("jun", -330, Pose.Ask, 1.45f, -440).FacingRight(), Friend("mei", 360, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Shy))),
+            View(Place.LivingRoom, Mood.Day, 1.4f, Friend("jun", -330, Pose.Ask, 1.45f, -440).FacingRight(), Friend("mei", 360, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Shy))),
         ([("mei shy", "Yes … in a bucket.")],
             Album(Place.Bathroom, [Voiced(Friend(Baby, 0, Pose.Cheer, 1.5f, -200).Dressed("#FF8FB8"), "mei"), Pic("🪣", 0, -200, 760), Pic("🦆", 480, -260, 260)], Friend("jun", -640, Pose.Laugh, 1.25f, -420))),
         ([("jun", "Why is there a nappy on your head?"), ("mei", "I was a cook!")],
             Album(Place.Kitchen, [Friend(Baby, -60, Pose.Cook, 1.7f, -420, wears: Nappy).Dressed("#FF8FB8")], Friend("mei", 640, Pose.Cheer, 1.3f, -420))),
         ([("grandma", "And who is this baby?")],
-            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", 60, Pose.Hold, 1.5f, -520, "baby grandpa"), Friend("jun", -560, Pose.Think, 1.2f, -440))),
+            View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandma", 60, Pose.Hold, 1.5f, -520, "baby grandpa"), Friend("jun", -560, Pose.Think, 1.2f, -440))),
         ([("mei surprised", "Jun again! But this photo is sixty years old.")],
             Album(Place.Kitchen, [Friend(Baby, 130, Pose.SitOnTheGround, 2.1f, -430, wears: Noodles).Dressed("#A9ADB8")], Friend("mei", -640, Pose.Shoulders, 1.3f, -420).Feels(Feeling.Surprised))),
         ([("grandpa", "I couldn't do it then, and I can't do it now!")],
-            View(new(Place.Kitchen), 1.4f, 0, 60, Friend("grandpa", 0, Pose.Shrug, 1.25f, -440, wears: Noodles), Friend("jun", -600, Pose.Laugh, 1.25f, -420), Friend("mei", 600, Pose.Laugh, 1.25f, -420))));
+            View(Place.Kitchen, 1.4f, 0, 60, Friend("grandpa", 0, Pose.Shrug, 1.25f, -440, wears: Noodles), Friend("jun", -600, Pose.Laugh, 1.25f, -420), Friend("mei", 600, Pose.Laugh, 1.25f, -420))));
 
     // The soup was hot, and then it was everywhere.
     static Node Splash(float x, float y) => AsOne(
@@ -163,7 +163,7 @@ public sealed partial class C8_L18 : Lesson
             [
                 ("mum",
                     "A baby can't say what it needs. You must guess!",
-                    View(new(Place.Bedroom), 1.4f, 0, 60, Friend("mum", -330, Pose.Shrug, 1.4f, -440), Jun(380, Pose.SitOnTheGround, 1.7f, -420, wears: Noodles).Feels(Feeling.Shouts))),
+                    View(Place.Bedroom, 1.4f, 0, 60, Friend("mum", -330, Pose.Shrug, 1.4f, -440), Jun(380, Pose.SitOnTheGround, 1.7f, -420, wears: Noodles).Feels(Feeling.Shouts))),
                 ("mum",
                     "At six o'clock the baby is awake, and now so are we.",
                     Page(Place.Bedroom,
@@ -173,24 +173,24 @@ public sealed partial class C8_L18 : Lesson
                         Friend("dad", 580, Pose.WakeUp, .95f))),
                 ("mum",
                     "At noon it sleeps. Quick, have lunch!",
-                    View(new(Place.Kitchen), 1.2f, 0, 60,
+                    View(Place.Kitchen, 1.2f, 0, 60,
                         Jun(560, Pose.Sleep, 1.3f, -400),
                         Friend("mum", -480, Pose.Eat, 1.2f, -400, Noodles),
                         Friend("dad", 60, Pose.Eat, 1.1f, -400, Noodles),
                         Clock(12, 0, 620, 260, 270))),
                 ("mum",
                     "It smiled at me, and I'm not tired at all.",
-                    View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mum", -260, Pose.Sleep, 1.3f, -400), Jun(480, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Happy))),
+                    View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("mum", -260, Pose.Sleep, 1.3f, -400), Jun(480, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Happy))),
                 ("mum",
                     "Waaah! It's morning again, and the baby is hungry.",
-                    View(new(Place.Bedroom), 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
+                    View(Place.Bedroom, 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
             ],
             things,
-            Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(new(Place.Kitchen), 1.3f, 0, 130)),
+            Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(Place.Kitchen, 1.3f, 0, 130)),
             Needs("nappy", "Clean and dry! Now it's bath time: two things, please.", "bottle,woolly hat,ball",
                 AsOne(Jun(-140, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried), Pic("💨", -330, 60, 210)),
-                Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(new(Place.LivingRoom), 1.3f, 0, 130)),
-            new Lacking(Landscape(new(Place.Bathroom), 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
+                Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(Place.LivingRoom, 1.3f, 0, 130)),
+            new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
             {
                 Answers =
                 [
@@ -201,10 +201,10 @@ public sealed partial class C8_L18 : Lesson
             },
             Needs("woolly hat", "One ear is sticking out. Now it wants to throw something.", "towel,nappy,bottle",
                 Sits(Feeling.Worried), Sits(Feeling.Happy, "woolly-hat"),
-                Landscape(new(Place.Snow), 1.3f, 0, 130)),
+                Landscape(Place.Snow, 1.3f, 0, 130)),
             Needs("ball", "And again, and again! Oh, the moon is up.", "bottle,towel,nappy",
                 Sits(Feeling.Shouts), AsOne(Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
-                Landscape(new(Place.Garden), 1.3f, 0, 130)),
+                Landscape(Place.Garden, 1.3f, 0, 130)),
             Needs("teddy", "Good night, you two.", "ball,rubber duck,woolly hat",
                 Sits(Feeling.Cries), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
                 Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130))).Nearer(1.3f, new(-60, -130)).Aside(835, 300, 215);
@@ -224,7 +224,7 @@ public sealed partial class C8_L18 : Lesson
         TheYear(),
         ("mum",
             "In January you could only sleep and drink.",
-            View(new(Place.LivingRoom, Mood.Snow), 1.4f, 200, 60, Friend("mum", 0, Pose.Hold, 1.5f, -480, "baby jun drinks"))),
+            View(Place.LivingRoom, Mood.Snow, 1.4f, 200, 60, Friend("mum", 0, Pose.Hold, 1.5f, -480, "baby jun drinks"))),
         ("mum",
             "In April you could laugh. You laughed at Dad's hat.",
             Page(Place.Garden,

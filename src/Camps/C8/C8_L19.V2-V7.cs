@@ -8,16 +8,16 @@ public sealed partial class C8_L19
     {
         static Node Sky(string weather) => weather switch
         {
-            "foggy" => View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
+            "foggy" => View(Place.Street, Mood.Rain, 1.2f, 0, 40,
                 // It hugs the lamp, and somebody is in there, too.
                 [Veil("#71809AB0"), Glow(110, 300, 900), LampPost(110, 900), Friend("fox", -150, Pose.Cheer, 1, -430, wears: "🎩"),
                     Pic(FogHimself, 0, -120, 760).Wobbles(3, .4f).Wobbles(3, 1.6f), Pic(Cloud, -20, -380, 760).Lit("#A9B7CB")]),
-            "lightning" => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Pic("🌳", 130, -250, 330), Pic(Flash, -20, 90, 860).Wobbles(5, .2f).Wobbles(5, 1)),
-            "thunder" => View(new(Place.Farm, Mood.Rain), 1.3f, 260, 60, Pic(Thunder, 0, 60, 660).Wobbles(7, .2f).Wobbles(7, .9f).Wobbles(7, 1.6f)),
-            "tornado" => View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, 0, 20, 820).Wobbles(8, .2f).Wobbles(8, 1).Wobbles(8, 1.8f)),
-            "wind" => View(new(Place.Beach), 1.3f, 200, 60, Near("palm", 150, -90, 760).Turned(-24), Pic(Wind, -60, 210, 520), Pic("🪁", -170, -130, 230).Turned(30)),
+            "lightning" => View(Place.Hills, Mood.Night, 1.3f, 0, 60, Pic("🌳", 130, -250, 330), Pic(Flash, -20, 90, 860).Wobbles(5, .2f).Wobbles(5, 1)),
+            "thunder" => View(Place.Farm, Mood.Rain, 1.3f, 260, 60, Pic(Thunder, 0, 60, 660).Wobbles(7, .2f).Wobbles(7, .9f).Wobbles(7, 1.6f)),
+            "tornado" => View(Place.Hills, Mood.Evening, 1.3f, -200, 60, Pic(Tornado, 0, 20, 820).Wobbles(8, .2f).Wobbles(8, 1).Wobbles(8, 1.8f)),
+            "wind" => View(Place.Beach, 1.3f, 200, 60, Near("palm", 150, -90, 760).Turned(-24), Pic(Wind, -60, 210, 520), Pic("🪁", -170, -130, 230).Turned(30)),
             // Whoever is white is hard to find there.
-            _ => View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), 60, -30, 640), Oval(-40, -420, 900, 620, "#FFFFFF", "#CFE0F2"), Pic("❄️", -200, 330, 120), Pic("❄️", 190, 410, 90)),
+            _ => View(Place.Snow, Mood.Snow, 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), 60, -30, 640), Oval(-40, -420, 900, 620, "#FFFFFF", "#CFE0F2"), Pic("❄️", -200, 330, 120), Pic("❄️", 190, 410, 90)),
         };
         static Node Strip(string weather, float x) => Group(weather, x, 0, 630, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, Sky(weather)));
         static QuestionPage Asks(string line, int at, string right, string others, string reply, Node then)
@@ -28,20 +28,20 @@ public sealed partial class C8_L19
         }
         return By(new C8_L19_V2_Quiz(), () => AskOnPages(Place.Hills, "fox",
             Asks("I couldn't see. I shook hands with a tree!", 1, "foggy", "lightning, wind", "It was foggy, and the tree was polite.",
-                View(new(Place.Forest), 1.3f, 0, 60, [Pic("🌳", 260, -60, 740).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🎩", 260, 300, 260), .. Fog(2200, 800).Take(2).Select(Faint), Friend("fox", -190, Pose.ShakeHands, 1.4f, -430).FacingRight()])),
+                View(Place.Forest, 1.3f, 0, 60, [Pic("🌳", 260, -60, 740).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🎩", 260, 300, 260), .. Fog(2200, 800).Take(2).Select(Faint), Friend("fox", -190, Pose.ShakeHands, 1.4f, -430).FacingRight()])),
             Asks("One flash, and the night was day!", 0, "lightning", "tornado, foggy", "Lightning! The chicken said good morning.",
-                View(new(Place.Farm, Mood.Night), 1.3f, 200, 60, Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1.2f), Pic(Flash, 40, 200, 600),
+                View(Place.Farm, Mood.Night, 1.3f, 200, 60, Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1.2f), Pic(Flash, 40, 200, 600),
                     Pic("🐓", -430, -90, 680).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("fox", 480, Pose.WakeUp, 1.3f, -430))),
             Asks("Boom, boom! The sky played the drums.", 2, "thunder", "snow, wind", "Thunder! And all the frogs danced.",
-                View(new(Place.River, Mood.Rain), 1.3f, 0, 60, [Pic(Thunder, 0, 240, 580).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), .. SideBySide(3, 560).Select((x, i) => Friend("🐸", x, Pose.Dance, i == 1 ? .7f : 1.15f, -430))])),
+                View(Place.River, Mood.Rain, 1.3f, 0, 60, [Pic(Thunder, 0, 240, 580).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), .. SideBySide(3, 560).Select((x, i) => Friend("🐸", x, Pose.Dance, i == 1 ? .7f : 1.15f, -430))])),
             Asks("It turned and turned, and I turned, too!", 1, "tornado", "thunder, lightning", "A tornado is a wind that dances in a circle.",
-                View(new(Place.Farm, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, -260, 30, 960).Wobbles(8, .1f).Wobbles(8, .8f).Wobbles(8, 1.5f),
+                View(Place.Farm, Mood.Evening, 1.3f, -200, 60, Pic(Tornado, -260, 30, 960).Wobbles(8, .1f).Wobbles(8, .8f).Wobbles(8, 1.5f),
                     Friend("fox", 240, Pose.Fly, .95f, -90).Turns(360, .1f, 1.8f).Meant(), Friend("🐄", 680, Pose.Stand, .9f, -420))),
             Asks("Our sandwiches flew away. Who blew so hard?", 0, "wind", "foggy, snow", "The wind blew them to the neighbours!",
-                View(new(Place.Garden), 1.3f, 0, 60, Pic(Wind, -620, 150, 620).Grows(1.1f, 0, .4f), Pic("🥪", -300, 190, 210).Moves(345, 300, .2f, 1.5f),
+                View(Place.Garden, 1.3f, 0, 60, Pic(Wind, -620, 150, 620).Grows(1.1f, 0, .4f), Pic("🥪", -300, 190, 210).Moves(345, 300, .2f, 1.5f),
                     Friend("rabbit", 100, Pose.Eat, 1.3f, -430, "🥪"), Friend("panda", 580, Pose.Eat, 1.3f, -430, "🥪"))),
             Asks("It was cold. The goat was white, and so was everything else.", 2, "snow", "tornado, thunder", "It snowed on her birthday.",
-                View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), -180, 0, 860).Floating(), Oval(-230, -450, 1500, 500, "#FFFFFF", "#CFE0F2"),
+                View(Place.Mountains, Mood.Snow, 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), -180, 0, 860).Floating(), Oval(-230, -450, 1500, 500, "#FFFFFF", "#CFE0F2"),
                     Oval(520, -480, 1300, 420, "#FFFFFF", "#D8E6F5"), Pic("🎂", 440, -170, 420).Floating().Comes(.4f)))));
     }
 
@@ -105,26 +105,26 @@ public sealed partial class C8_L19
     public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(), AboutTheWeek(),
         ("owl",
             "On Monday it was sunny. The ice cream man sang.",
-            View(new(Place.Park), 1.3f, 0, 60, [.. IceCreamMan(-450), Pic("🎶", -130, 330, 200), Friend("owl", 160, Pose.Cheer, 1.1f, -430), Friend("pip", 440, Pose.Stand, 1.1f, -430), Friend("bear", 740, Pose.Clap, 1.1f, -430)])),
+            View(Place.Park, 1.3f, 0, 60, [.. IceCreamMan(-450), Pic("🎶", -130, 330, 200), Friend("owl", 160, Pose.Cheer, 1.1f, -430), Friend("pip", 440, Pose.Stand, 1.1f, -430), Friend("bear", 740, Pose.Clap, 1.1f, -430)])),
         ("owl",
             "On Tuesday it was foggy. I bought ice cream from a lamp post.",
-            View(new(Place.Street, Mood.Evening), 1.4f, 0, 80, [LampPost(400, 940), Friend("owl", -260, Pose.Point, 1.4f, -430), .. Fog(2000, 900).Take(2).Select(Faint), Pic("coin 25", 60, -60, 170).Moves(400, 190, .6f, 1.4f)])),
+            View(Place.Street, Mood.Evening, 1.4f, 0, 80, [LampPost(400, 940), Friend("owl", -260, Pose.Point, 1.4f, -430), .. Fog(2000, 900).Take(2).Select(Faint), Pic("coin 25", 60, -60, 170).Moves(400, 190, .6f, 1.4f)])),
         ("owl",
             "On Wednesday it rained, and the cones were full of water.",
-            View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Friend("owl", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Pic(Pool, 330, -90, 760), Pic("🦆", 330, 230, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f))),
+            View(Place.River, Mood.Rain, 1.4f, 0, 80, Friend("owl", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Pic(Pool, 330, -90, 760), Pic("🦆", 330, 230, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f))),
         ("owl",
             "On Thursday there was thunder. The ice cream man hid.",
-            View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, -200, 60,
+            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, -200, 60,
                 Pic(Thunder, -60, 230, 560).Wobbles(8, .3f).Wobbles(8, 1), Friend("owl", -600, Pose.Ears, 1.3f, -430), Pic("cooks-hat", 480, 20, 300).Wobbles(9, .4f).Wobbles(9, .9f).Wobbles(9, 1.4f), Pic(Cart, 480, -190, 680))),
         ("owl",
             "On Friday the wind blew his umbrella to the next town.",
             OverTown(Pic(Wind, -640, 130, 620), UnderHisUmbrella().Moves(430, 40, .3f, 2.6f))),
         ("owl",
             "On Saturday it snowed. Now everybody made their own!",
-            View(new(Place.Park, Mood.Snow), 1.3f, 0, 60, [Oval(80, -390, 900, 330, "#FFFFFF", "#CFE0F2"), .. new[] { "owl", "fox", "pip", "bear" }.Select((who, i) => Friend(who, -690 + i * 460, i % 2 == 0 ? Pose.Hold : Pose.Eat, 1.15f, -430, "🍦"))])),
+            View(Place.Park, Mood.Snow, 1.3f, 0, 60, [Oval(80, -390, 900, 330, "#FFFFFF", "#CFE0F2"), .. new[] { "owl", "fox", "pip", "bear" }.Select((who, i) => Friend(who, -690 + i * 460, i % 2 == 0 ? Pose.Hold : Pose.Eat, 1.15f, -430, "🍦"))])),
         ("owl",
             "On Sunday the sun came back, and so did he.",
-            View(new(Place.Beach), 1.3f, 200, 60, [Pic("🌞", 620, 260, 420).Turns(60, 0, 3), .. IceCreamMan(120), Friend("owl", -600, Pose.Cheer, 1.25f, -430)])));
+            View(Place.Beach, 1.3f, 200, 60, [Pic("🌞", 620, 260, 420).Turns(60, 0, 3), .. IceCreamMan(120), Friend("owl", -600, Pose.Cheer, 1.25f, -430)])));
 
     // One sees what the weather did, and the right word tells how it went on.
     public Node V5()
@@ -171,7 +171,7 @@ public sealed partial class C8_L19
         ("The wind blew us over the hills and the bay.",
             InTheClouds(14,
                 Pose.Cheer, null,
-                Landscape(new(Place.Sea), 1.5f, 0, -200), Oval(-760, -500, 1300, 560, "#93D873", "#6DBB52"), Oval(760, -540, 1100, 460, "#A5E086", "#7CC765"),
+                Landscape(Place.Sea, 1.5f, 0, -200), Oval(-760, -500, 1300, 560, "#93D873", "#6DBB52"), Oval(760, -540, 1100, 460, "#A5E086", "#7CC765"),
                 Pic(Wind, -700, 200, 480),
                 Pic("👒", 560, 200, 170).Moves(860, 330, .3f, 2),
                 Pic("🎩", 480, 0, 170).Moves(840, 60, .3f, 2))),
@@ -242,7 +242,7 @@ public sealed partial class C8_L19
             Named("img", Pic(thing.Picture, 0, 0, size)),
             Later("right", AsOne(new ComesAlive { Does = packed[i] })),
             WrongSign(220)))];
-        part.pictures = [.. asked.Select((a, i) => Later(View(new(a.Sky.Place, a.Sky.Hour), 1.3f, 0, 60,
+        part.pictures = [.. asked.Select((a, i) => Later(View(a.Sky.Place, a.Sky.Hour, 1.3f, 0, 60,
             new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(4, 450).Select((x, at) => new Vector2(x, (at + i) % 2 * 30 - 200))] },
             AsOne(new[] { -210, 210 }.Select(x => Flat("rope", X(i) + x, 500, 14, 800, "#8A5A3C", 4))),
             Friend("bear", X(i), a.Pose, .72f, 55).Feels(a.Feeling).Meant())))];
@@ -250,7 +250,7 @@ public sealed partial class C8_L19
             [.. part.pictures, .. part.itemObjs, WithEachQuestion(asked.Select((a, i) =>
             {
                 Node[] both = packed[(i * 2)..(i * 2 + 2)];
-                var then = Later(View(new(a.Sky.Place, a.Sky.Hour), 1.5f, 0, 80, a.Then));
+                var then = Later(View(a.Sky.Place, a.Sky.Hour, 1.5f, 0, 80, a.Then));
                 return AsOne([new UsesBoth { both = both, then = then, line = a.Thanks, said = Spoken(a.Thanks, "bear") }, .. both, Pic(Wicker, X(i), 112, 540), then]);
             }))]));
     }

@@ -50,19 +50,19 @@ public sealed partial class C8_L19
         }
         return ChangingPlace.OnPages(new C8_L19_V4_quiz(), Place.Street, "pip",
             Day(1, new(Place.Street, Mood.Evening), "On Tuesday it was foggy. Who got my money?", "lamp post", "letter box, cat", "One moment, madam. I have only light.",
-                View(new(Place.Street, Mood.Evening), 1.4f, 0, 80, LampPost(260, 940), Pic("bow-tie", 260, 150, 240), Friend("owl", -300, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised))),
+                View(Place.Street, Mood.Evening, 1.4f, 0, 80, LampPost(260, 940), Pic("bow-tie", 260, 150, 240), Friend("owl", -300, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised))),
             Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of me, please!",
-                View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
+                View(Place.River, Mood.Rain, 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
             Day(2, new(Place.Street, Mood.Night | Mood.Rain), "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "bin, piano", "I'm not here. Come back tomorrow!",
-                View(new(Place.Street, Mood.Night | Mood.Rain), 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),
+                View(Place.Street, Mood.Night | Mood.Rain, 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),
                     Pic("cooks-hat", -160, 400, 260).Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1),
                     Pic(Thunder, 560, 150, 560).Wobbles(7, .3f).Wobbles(7, 1))),
             Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What flew away with him?", "umbrella", "elephant, sofa", "The next town has nice people.",
                 OverTown(Pic(Wind, -640, 120, 620), UnderHisUmbrella().Moves(300, 60, .1f, 1.8f))),
             Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "cheese, sock", "It tastes of winter.",
-                View(new(Place.Park, Mood.Snow), 1.4f, 0, 80, Pic("⛄", 60, -70, 700), Friend("owl", -520, Pose.Eat, 1.35f, -430, "🍦"), Friend("bear", 620, Pose.Eat, 1.3f, -430, "🍦"))),
+                View(Place.Park, Mood.Snow, 1.4f, 0, 80, Pic("⛄", 60, -70, 700), Friend("owl", -520, Pose.Eat, 1.35f, -430, "🍦"), Friend("bear", 620, Pose.Eat, 1.3f, -430, "🍦"))),
             Day(2, new(Place.Beach), "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
-                View(new(Place.Beach), 1.3f, 0, 60, [Pic("🌞", -440, 130, 700).Grows(1.15f, .1f, .5f), .. IceCreamMan(420)])));
+                View(Place.Beach, 1.3f, 0, 60, [Pic("🌞", -440, 130, 700).Grows(1.15f, .1f, .5f), .. IceCreamMan(420)])));
     }
 
     public Node V8()
@@ -74,48 +74,48 @@ public sealed partial class C8_L19
         static Node Goat8(float x, Sprite eats) => AsOne(Pic(Goat, x, -150, 560), Pic(eats, x - 230, -20, 230).Grows(.5f, .6f, 2));
 
         return QuizzesOnPages.ClosingOnPages(new C8_L19_V8(), Place.Garden, Grows.Cake, "mei",
-            new QuestionPage("<by=owl>I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(new(Place.Hills), 1.3f, 0, 60,
+            new QuestionPage("<by=owl>I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(Place.Hills, 1.3f, 0, 60,
                 Somebody("sunny", -530, Friend("bear", -530, Pose.Drink, 1.1f, -410, "🧃").PutsOn("🕶️"), Pic("🌞", -340, 250, 250)),
                 Somebody("foggy", 10, Friend("owl", 10, Pose.Eyes, 1.1f, -410), Pic(Mist, 10, -230, 760), Pic(Mist, 10, 0, 700)),
                 Somebody("rainy", 550, Pic("🌧️", 550, 290, 300), Friend("panda", 550, Pose.Hold, 1.05f, -410, "☂️"))), "Was that you, Owl?").Or(Somebody("snowy", 0, Friend("rabbit", 0, Pose.Shoulders, 1.1f, -410).PutsOn("🧣"), Pic("🌨️", 0, 290, 300)))
-                .Then(View(new(Place.Hills), 1.15f, 0, 20, [Friend("owl", -230, Pose.Eyes, 1.4f, -430), Friend("pip", 230, Pose.Eyes, 1.6f, -430), .. Fog(2200, 700).Take(2).Select(Faint)])),
-            new QuestionPage("It was very bright,\nand it was there for one second.", "lightning", View(new(Place.Street, Mood.Night), 1.3f, 120, 60,
+                .Then(View(Place.Hills, 1.15f, 0, 20, [Friend("owl", -230, Pose.Eyes, 1.4f, -430), Friend("pip", 230, Pose.Eyes, 1.6f, -430), .. Fog(2200, 700).Take(2).Select(Faint)])),
+            new QuestionPage("It was very bright,\nand it was there for one second.", "lightning", View(Place.Street, Mood.Night, 1.3f, 120, 60,
                 Here("lamp", -520, 0, 480, LampPost(-520, 860)), Air("moon", "🌕", 20, 170, 400), Air("lightning", Flash, 540, 60, 560)), "Count with me: one, two, three …").Or("🕯️")
-                .Then(View(new(Place.Street), 1.15f, 0, 20, Flat("flash", 0, 0, 1960, 1120, "#FFFFFFB8", 0), Pic(Flash, 220, 60, 860).Wobbles(6, .1f), Friend("fox", -460, Pose.Eyes, 1.2f, -430).Feels(Feeling.Surprised))),
-            new QuestionPage("… four! Boom! All the cups jumped.\nWhat was it?", "thunder", View(new(Place.Garden, Mood.Rain), 1.3f, -160, 60,
+                .Then(View(Place.Street, 1.15f, 0, 20, Flat("flash", 0, 0, 1960, 1120, "#FFFFFFB8", 0), Pic(Flash, 220, 60, 860).Wobbles(6, .1f), Friend("fox", -460, Pose.Eyes, 1.2f, -430).Feels(Feeling.Surprised))),
+            new QuestionPage("… four! Boom! All the cups jumped.\nWhat was it?", "thunder", View(Place.Garden, Mood.Rain, 1.3f, -160, 60,
                 AsOne(Table(-500, Ground, 480, 170), Pic("☕", -610, -120, 170).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), Pic("☕", -400, -120, 170).Bobs(0, 60, .5f).Bobs(0, 60, 1.4f)),
                 Air("thunder", Thunder, -510, 190, 480), Somebody("cat", 30, Friend("🐈", 30, Pose.Sleep, 1.3f, -380)),
                 Somebody("snail", 560, Friend("snail", 560, Pose.Stand, 1.2f, -400))), "It was about a mile away.").Or("🐑")
-                .Then(View(new(Place.Kitchen, Mood.Night), 1.15f, 0, 20,
+                .Then(View(Place.Kitchen, Mood.Night, 1.15f, 0, 20,
                     [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240),
                         .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 230).Bobs(0, 170, .1f + i * .1f).Bobs(0, 120, .8f + i * .1f).Bobs(0, 170, 1.5f + i * .1f))])),
-            new QuestionPage("We didn't want to go to the sea.\nWho blew us there?", "wind", View(new(Place.Beach), 1.3f, 100, 60,
+            new QuestionPage("We didn't want to go to the sea.\nWho blew us there?", "wind", View(Place.Beach, 1.3f, 100, 60,
                 Thing("crab", "🦀", -520, -210, 380), Air("wind", Wind, 20, 110, 600), Thing("shell", "🐚", 560, -220, 360)), "But it was a nice sea.").Or("🐢")
-                .Then(View(new(Place.Sea), 1.15f, 0, 20, Pic(Wind, -620, 160, 620), InTheBasket("balloon", 12, Pose.Cheer).At(-200, -90).Moves(40, -90, .1f, 1.6f))),
-            new QuestionPage("It has no wheels and no wings,\nand we landed in it.", "balloon", View(new(Place.Hills, Mood.Evening), 1.3f, -60, 60,
+                .Then(View(Place.Sea, 1.15f, 0, 20, Pic(Wind, -620, 160, 620), InTheBasket("balloon", 12, Pose.Cheer).At(-200, -90).Moves(40, -90, .1f, 1.6f))),
+            new QuestionPage("It has no wheels and no wings,\nand we landed in it.", "balloon", View(Place.Hills, Mood.Evening, 1.3f, -60, 60,
                 Thing("bus", "🚌", -560, -130, 500), Thing("balloon", Balloon, 40, 10, 760), Thing("plane", "✈️", 590, -110, 460)), "Bump! But we landed.").Or("🚂")
-                .Then(View(new(Place.Garden), 1.15f, 0, 20, Pic(Balloon, -330, 400, 900).Moves(-330, 90, 0, .8f), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 600, Pose.SitOnTheGround, 1.1f, -430))),
-            new QuestionPage("She got on without a ticket,\nand ate the map.", "goat", View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60,
+                .Then(View(Place.Garden, 1.15f, 0, 20, Pic(Balloon, -330, 400, 900).Moves(-330, 90, 0, .8f), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 600, Pose.SitOnTheGround, 1.1f, -430))),
+            new QuestionPage("She got on without a ticket,\nand ate the map.", "goat", View(Place.Mountains, Mood.Snow, 1.3f, 0, 60,
                 Somebody("penguin", -540, Friend("🐧", -540, Pose.Hold, 1.3f, -410, "🎫")), Thing("goat", Goat, 20, -130, 560), Somebody("bear", 560, Friend("bear", 560, Pose.Hold, 1.1f, -410, "🎫"))), "She said it was dry.").Or(Somebody("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -410, "🎫")))
-                .Then(View(new(Place.Mountains), 1.15f, 0, 20, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Grows(.5f, .6f, 2))),
-            new QuestionPage("\"You're late!\" said somebody with a plate.\nWho was it?", "Grandma", View(new(Place.Garden), 1.3f, 200, 60,
+                .Then(View(Place.Mountains, 1.15f, 0, 20, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Grows(.5f, .6f, 2))),
+            new QuestionPage("\"You're late!\" said somebody with a plate.\nWho was it?", "Grandma", View(Place.Garden, 1.3f, 200, 60,
                 Somebody("Dad", -540, Friend("dad", -540, Pose.Hold, 1.05f, -410, "🍅")), Somebody("Owl", 0, Friend("owl", 0, Pose.Hold, 1.1f, -410, "🔍")), Somebody("Grandma", 550, Friend("grandma", 550, Pose.Carry, 1.1f, -410, "🍽️"))), "Her bus was on time.").Or(Somebody("Mum", 0, Friend("mum", 0, Pose.Hold, .95f, -380, "💐")))
-                .Then(View(new(Place.Garden), 1.15f, 0, 20, [Pic("🚌", -600, -60, 620), Friend("grandma", -40, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(560)])),
-            new QuestionPage("We went round it nine times.\nIt was always four o'clock!", "tower", View(new(Place.River), 1.2f, 0, 60,
+                .Then(View(Place.Garden, 1.15f, 0, 20, [Pic("🚌", -600, -60, 620), Friend("grandma", -40, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(560)])),
+            new QuestionPage("We went round it nine times.\nIt was always four o'clock!", "tower", View(Place.River, 1.2f, 0, 60,
                 Thing("lighthouse", "lighthouse", -620, -120, 560), Thing("windmill", "windmill", 0, -120, 560), Thing("tower", "clock-tower", 620, -120, 560)), "The clock was broken.").Or("🏰")
-                .Then(View(new(Place.Hills), 1.15f, 0, 20, Pic("clock-tower", 330, 0, 900), Square(355, -350), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, -70, .1f, 1.2f))),
-            new QuestionPage("It danced across the field,\nand took the farmer's socks.", "tornado", View(new(Place.Farm), 1.3f, -200, 60,
+                .Then(View(Place.Hills, 1.15f, 0, 20, Pic("clock-tower", 330, 0, 900), Square(355, -350), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, -70, .1f, 1.2f))),
+            new QuestionPage("It danced across the field,\nand took the farmer's socks.", "tornado", View(Place.Farm, 1.3f, -200, 60,
                 Air("tornado", Tornado, -520, 20, 600), Thing("tractor", "🚜", 30, -150, 460), Somebody("cow", 560, Friend("🐄", 560, Pose.Stand, 1.15f, -400))), "Now the goat has them.").Or("🐑")
-                .Then(View(new(Place.Farm), 1.15f, 0, 20, [Pic(Tornado, -360, 60, 800).Wobbles(8, .1f).Wobbles(8, .7f), Goat8(430, "🧦"), .. new[] { -800f, 40 }.Select(x => Pic("🧦", x, 60, 210).Turns(360, 0, 2))])),
-            new QuestionPage("It was cold up there,\nand a carrot had a hat!", "snow", View(new(Place.Snow), 1.3f, 60, 60,
+                .Then(View(Place.Farm, 1.15f, 0, 20, [Pic(Tornado, -360, 60, 800).Wobbles(8, .1f).Wobbles(8, .7f), Goat8(430, "🧦"), .. new[] { -800f, 40 }.Select(x => Pic("🧦", x, 60, 210).Turns(360, 0, 2))])),
+            new QuestionPage("It was cold up there,\nand a carrot had a hat!", "snow", View(Place.Snow, 1.3f, 60, 60,
                 Somebody("rabbit", -540, Friend("rabbit", -540, Pose.Hold, 1.1f, -410, "🥕")), Thing("snow", "⛄", 0, -90, 600), Somebody("fox", 550, Friend("fox", 550, Pose.Wave, 1.1f, -410, wears: "top hat"))), "Hello, snowman! Oh no, the goat!").Or(Somebody("penguin", 0, Friend("🐧", 0, Pose.Wave, 1.2f, -410)))
-                .Then(View(new(Place.Snow), 1.15f, 0, 20, Pic("⛄", -260, -40, 820), Goat8(430, "🥕"))))
+                .Then(View(Place.Snow, 1.15f, 0, 20, Pic("⛄", -260, -40, 820), Goat8(430, "🥕"))))
             .Ends("grandma", "At last! Who wants cake?")
             .Farewell(
                 ([("mei", "Oh no! The goat ate it all!")],
-                    View(new(Place.Garden, Mood.Evening), 1.5f, 0, 100, Friend("grandma", -560, Pose.Hold, 1.4f, -440, "🍽️").Feels(Feeling.Surprised), Pic(Goat, 250, -70, 880),
+                    View(Place.Garden, Mood.Evening, 1.5f, 0, 100, Friend("grandma", -560, Pose.Hold, 1.4f, -440, "🍽️").Feels(Feeling.Surprised), Pic(Goat, 250, -70, 880),
                         Pic("🍰", -120, -60, 230).Leaves(1.4f))),
                 ([("mei", "Let's buy a new cake. It's only ten minutes!"), ("grandma", "By balloon? No, thank you. By bus!")],
-                    View(new(Place.Garden, Mood.Evening), 1.3f, 200, 60, Pic("🚌", -420, -40, 860), Friend("grandma", 250, Pose.Refuse, 1.3f, -430), Friend("mei", 660, Pose.Laugh, 1.15f, -430))));
+                    View(Place.Garden, Mood.Evening, 1.3f, 200, 60, Pic("🚌", -420, -40, 860), Friend("grandma", 250, Pose.Refuse, 1.3f, -430), Friend("mei", 660, Pose.Laugh, 1.15f, -430))));
     }
 }

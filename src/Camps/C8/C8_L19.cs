@@ -248,7 +248,7 @@ public sealed partial class C8_L19 : Lesson
     static Node Square(float x, float y) => Oval(x, y, 640, 130, "#EBDDB8", "#CDB98C");
 
     // So high up that the town is tiny.
-    static Node OverTown(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -130, [Near("cloud bank", 0, -420, 1900), .. with]);
+    static Node OverTown(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Evening, 1.3f, 0, -130, [Near("cloud bank", 0, -420, 1900), .. with]);
 
     static Node Faint(Node thing)
     {

@@ -24,11 +24,11 @@ public sealed partial class C8_L21
         Lacking[] way =
         [
             AtTheTable("reading", Place.Bedroom, "mei", "Mei was reading. What did she drop?", "brushing, cooking", "I was reading the last page!", "#F5A9C4",
-                View(Place.Bedroom, 1.5f, Mood.Evening, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
+                View(Place.Bedroom, Mood.Evening, 1.5f, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
             AtTheTable("brushing", Place.Bathroom, "rabbit", "Rabbit was brushing her teeth. What did she drop?", "looking, knitting", "I was brushing my two teeth.", "#9AD8F0",
-                View(Place.Bathroom, 1.5f, Mood.Evening, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480), Pic("🫧", 580, 200, 520).Comes(.3f))),
+                View(Place.Bathroom, Mood.Evening, 1.5f, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480), Pic("🫧", 580, 200, 520).Comes(.3f))),
             AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "looking, brushing", "I was cooking. Where did it land?", "#F7C873",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
+                View(Place.Kitchen, Mood.Evening, 1.5f, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
 
             InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
                 [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180), Lit("bear", Pose.Eat, "🍎")],
@@ -37,13 +37,13 @@ public sealed partial class C8_L21
                     Pic(Doing("panda", Pose.Cheer), 0, 20, 900).Turned(180).Wobbles(12, .2f, .5f), Pic("🎵", -340, 330, 230).Comes(.2f), Pic("🎶", 350, 330, 250).Comes(.5f))),
             InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
-                View(Place.Park, 1.5f, Mood.Evening, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
+                View(Place.Park, Mood.Evening, 1.5f, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
             InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They know only one song."), 0,
                 [AsOne(Lit("grandpa", Pose.Listen), Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
-                View(Place.Garden, 1.5f, Mood.Evening, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
+                View(Place.Garden, Mood.Evening, 1.5f, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
-                View(Place.Theatre, 1.5f, Mood.Evening, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Comes(2.4f))),
+                View(Place.Theatre, Mood.Evening, 1.5f, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Comes(2.4f))),
 
             AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
                 Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
@@ -136,7 +136,7 @@ public sealed partial class C8_L21
             return Round(doing, asked, reply, others,
                 AsOne(Landscape(new(Place.CampSite, Mood.Night), 1.25f, 0, 60), Tent(side * -330, 1, cloth), Group("shadow", side * -330, 0, 0, 0, shadow)),
                 x, y, 400, 140, AsOne(bubble, Text("I was", 84, x - 360, y, 240, weight: 800), Gap("gap", 400, 140).At(x, y)),
-                View(new(Place.CampSite, Mood.Evening), 1.5f, 0, 60, [Tent(0, 1.5f, cloth), Pic("soft light", 20, 360, 900), Pic("🏮", 20, 430, 200), .. then]));
+                View(Place.CampSite, Mood.Evening, 1.5f, 0, 60, [Tent(0, 1.5f, cloth), Pic("soft light", 20, 360, 900), Pic("🏮", 20, 430, 200), .. then]));
         }
 
         static Node Shade(Sprite does, float x = 0, float y = -60, float size = 740) => Pic(Silhouette(does, Dusk), x, y, size);
@@ -152,7 +152,7 @@ public sealed partial class C8_L21
             var (x, y) = doing == "climbing" ? (170, 230) : (-420, -120);
             return Round(doing, asked, reply, others,
                 AsOne(Landscape(new(place, Mood.Evening) { Without = Furnishing.Shelf }, 1.2f, 0, 60), look),
-                x, y, 400, 400, LookFirst.Light(250).At(x, y), View(place, 1.5f, Mood.Evening, then));
+                x, y, 400, 400, LookFirst.Light(250).At(x, y), View(place, Mood.Evening, 1.5f, then));
         }
 
         static Node Tower(float x, float size = 1, bool falls = false, Color? shade = null) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>

@@ -8,17 +8,17 @@ public sealed partial class C8_L21
         (string Who, string Does, Sprite Thing, string Asked, string Then, string Reply, Place Place, Node Seen)[] five =
         [
             ("dad", "cooking", "frying-pan", "Who has a pancake on his head?", "What was he doing?", "I was cooking. Mouse, that's my head!", Place.Kitchen,
-                View(Place.Kitchen, 1.3f, Mood.Evening,
+                View(Place.Kitchen, Mood.Evening, 1.3f,
                     Friend("dad", 0, Pose.SitOnTheGround, 1.02f, -395).Feels(Feeling.Surprised), Pic("pancake", 10, 225, 380), Friend("mouse", 10, Pose.Eat, .66f, 215, "🥞"), Pic("frying-pan", 500, -330, 330))),
             ("owl", "reading", "📖", "Who has a book in her hands?", "What was she doing?", "I was reading. My eyes are lamps!", Place.Library,
-                View(new(Place.Library, Mood.Night), 1.5f, 0, 60,
+                View(Place.Library, Mood.Night, 1.5f, 0, 60,
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0), Friend("owl", 0, Pose.Read, 1.65f, -400), AsOne(new[] { -125f, 80 }.Select(x => AsOne(Stretched("light from above", x, 40, 360, 480).Lit("#FFE98F"), Glow(x, 270, 260)))))),
             ("rabbit", "brushing her teeth", "🪥", "Who has white foam on her mouth?", "What was she doing?", "I was brushing my teeth. Oh! That's my ear!", Place.Bathroom,
-                View(Place.Bathroom, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270), Pic("🫧", 420, 200, 330).Comes(.3f))),
+                View(Place.Bathroom, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270), Pic("🫧", 420, 200, 330).Comes(.3f))),
             ("jun", "sleeping", "🛏️", "Who has his pyjamas on?", "What was he doing?", "I was sleeping. Bear, that's my bed!", Place.Bedroom,
-                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
+                View(Place.Bedroom, Mood.Evening, 1.3f, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
             ("pip", "drinking", "☕", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
                     Oval(-55, -140, 250, 170, "#8A5638"), Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70))),
         ];
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
@@ -37,7 +37,7 @@ public sealed partial class C8_L21
             // They go from room to room, and look what is left there.
             WithEachQuestion(five.SelectMany((f, i) => new[] { InTheRoom(f.Place, i % 2 * 600 - 300), AsOne(InTheRoom(f.Place, -435), Text(f.Then, 92, 265, 400, 1200, weight: 800, color: Color.White)) })
                 // At last all sit around the candle.
-                .Append(View(Place.LivingRoom, 1.3f, Mood.Evening, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
+                .Append(View(Place.LivingRoom, Mood.Evening, 1.3f, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
             .. part.cardTransList,
             AsOne(new FriendsThenDeeds { Friends = who, Deeds = does, Teeth = does[2].AllBelow<Label>().First() }),
             HappensNow(does, five.SelectMany(f => new[] { AsOne(), f.Seen })),
@@ -67,7 +67,7 @@ public sealed partial class C8_L21
     }
 
     static Node Lamp(bool shines) => shines
-        ? View(new(Place.Street, Mood.Night), 1.2f, 0, 40,
+        ? View(Place.Street, Mood.Night, 1.2f, 0, 40,
             Pic("scenery/street lamp", 0, 50, 960), Pic("scenery/street lamp lights", 0, 50, 960), Glow(0, 330, 900), Glow(0, -60, 1500),
             Friend("fox", -330, Pose.Dance, 1.25f, -395), Friend("pip", 330, Pose.Dance, 1.4f, -395))
         : DarkStreet(Pic("scenery/street lamp", 0, 50, 960).Lit("#8C96C8"));
@@ -81,11 +81,11 @@ public sealed partial class C8_L21
             ("lamp", Lamp(false), Lamp(true), "At ten the power came back. What can shine again?", "Here I am again! Did you miss me?", "mum"),
             ("carrot",
                 Dark(Place.Kitchen, 0, 0, 1100, Friend("dad", 0, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised)),
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
                 "Dad was looking for candles. What did he find?", "Yum! This candle is good for my eyes.", "rabbit"),
             ("sky",
-                View(new(Place.Hills, Mood.Night), 1.2f, 0, 40, Stars()),
-                View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [.. Stars(), Glowing("⭐", 280, 110, 640), Eyes(280, 110, 110), Friend("jun", -440, Pose.PointUp, 1.35f, -395).Feels(Feeling.Surprised)]),
+                View(Place.Hills, Mood.Night, 1.2f, 0, 40, Stars()),
+                View(Place.Hills, Mood.Night, 1.3f, 0, 60, [.. Stars(), Glowing("⭐", 280, 110, 640), Eyes(280, 110, 110), Friend("jun", -440, Pose.PointUp, 1.35f, -395).Feels(Feeling.Surprised)]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
                 Dark(Place.Room, 0, 0, 1200, Pic("scenery/open door", 0, 20, 1060).Lit("#6F78AC"), WithSoup(-30, 1.05f)),
@@ -101,7 +101,7 @@ public sealed partial class C8_L21
         ("jun", "Dad was looking for candles. He found a carrot.",
             Dark(Place.Kitchen, 0, 0, 1000, Friend("dad", 200, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised), Friend("owl", -420, Pose.Hold, 1.4f, -395, Taper))),
         ("jun", "Suddenly there were a hundred stars.",
-            View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [.. Stars(comes: true), Friend("jun", -230, Pose.PointUp, 1.3f, -395), Friend("mei", 270, Pose.Cheer, 1.3f, -395)])),
+            View(Place.Hills, Mood.Night, 1.3f, 0, 60, [.. Stars(comes: true), Friend("jun", -230, Pose.PointUp, 1.3f, -395), Friend("mei", 270, Pose.Cheer, 1.3f, -395)])),
         ("jun", "The neighbours came out with chairs.",
             DarkStreet(
             [
@@ -112,7 +112,7 @@ public sealed partial class C8_L21
         ("jun", "We made shadows on the wall. My hand was a dog.",
             AsOne(DogOnTheWall(380, 960), Pic("🕯️", -320, -230, 330), Friend("jun", -640, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs), Pic($"{HandAsDog}/hand", -330, 40, 250))),
         ("jun", "When the light came back, everybody said \"Oh no!\"",
-            View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40,
+            View(Place.LivingRoom, Mood.Night, 1.2f, 0, 40,
                 Cord(Color.Ink, 8, new(0, 560), new(0, 430)), Glowing("💡", 0, 350, 230).Turned(180),
                 Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("owl", 640, Pose.Hold, 1.15f, -395, Taper).Feels(Feeling.Sad))));
 

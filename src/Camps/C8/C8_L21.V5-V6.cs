@@ -13,11 +13,11 @@ public sealed partial class C8_L21
             ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
                 Wall(Place.Room, 250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
             ("<by=rabbit>It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
-                View(Place.Bedroom, 1.3f, Mood.Evening, Pic(TheMonster, 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460))),
+                View(Place.Bedroom, Mood.Evening, 1.3f, Pic(TheMonster, 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460))),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
                 Page(Place.Hills, Mood.Evening, LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
             ("It has three eyes, so its glasses have three windows.", "monster", "The monster reads well now.", "Count the eyes!",
-                View(Place.Library, 1.3f, Mood.Evening, [Pic(TheMonster, -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190)), Pic("📕", 560, -200, 330)])),
+                View(Place.Library, Mood.Evening, 1.3f, [Pic(TheMonster, -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190)), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
                 Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),
             ("<by=mei>It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
@@ -27,7 +27,7 @@ public sealed partial class C8_L21
             ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
             ("The fridge is warm, and the ice cream is soup.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
             ("<by=mei>My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", -300, Pose.Cheer, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
         ];
@@ -57,7 +57,7 @@ public sealed partial class C8_L21
                     Friend("bear", 220, Pose.Hold, 1, Floor, Taper).Feels(Feeling.Sad)),
                 InTheDark(Place.Room, Friend("owl", 0, Pose.Hold, 1.15f, Floor, Taper)),
             ],
-            [ToBed("jun"), ToBed("mei", Friend("mum", -290, Pose.Sing, .85f, Floor)), ToBed("rabbit"), Half(View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 120, Friend("mum", -210, Pose.Read, .95f, Floor), Friend("mei", 230, Pose.Beg, 1.05f, Floor).Wears(Clothes.Pyjamas)))],
+            [ToBed("jun"), ToBed("mei", Friend("mum", -290, Pose.Sing, .85f, Floor)), ToBed("rabbit"), Half(View(Place.Bedroom, Mood.Night, 1.3f, 0, 120, Friend("mum", -210, Pose.Read, .95f, Floor), Friend("mei", 230, Pose.Beg, 1.05f, Floor).Wears(Clothes.Pyjamas)))],
         ];
         string[] names = ["shadow", "monster", "power cut", "bedtime"];
         var part = new C8_L21_V5
@@ -96,9 +96,9 @@ public sealed partial class C8_L21
 
         static Node Half(Node page) => Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, page));
 
-        static Node InTheDark(Place place, params IEnumerable<IPiece?> with) => Half(View(new(place, Mood.Night), 1.3f, 0, 120, [BlackWindow(place, 0, 120), Candlelight(0, 60, 700), .. with]));
+        static Node InTheDark(Place place, params IEnumerable<IPiece?> with) => Half(View(place, Mood.Night, 1.3f, 0, 120, [BlackWindow(place, 0, 120), Candlelight(0, 60, 700), .. with]));
 
-        static Node ToBed(string who, Node? with = null) => Half(View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 120, Friend(who, with is null ? 0 : 150, Pose.SleepInBed, with is null ? .95f : .8f, Floor), with));
+        static Node ToBed(string who, Node? with = null) => Half(View(Place.Bedroom, Mood.Night, 1.3f, 0, 120, Friend(who, with is null ? 0 : 150, Pose.SleepInBed, with is null ? .95f : .8f, Floor), with));
     }
 
     // It lies on the grass, from the feet on.
@@ -115,11 +115,11 @@ public sealed partial class C8_L21
             ("What were you doing at eight last night?",
                 Dark(Place.Bedroom, 330, 40, 800, Torchlight(-420, -70, 760), Friend("jun", -600, Pose.Hold, 1.3f, -395, "🔦").FacingRight(), Friend("mei", 360, Pose.Sing, 1.4f, -395))),
             ("I was reading a book, and there was no light!",
-                View(new(Place.Hills, Mood.Night), 1.4f, 0, 60, Glowing("🌕", 380, 270, 400), Friend("mei", -240, Pose.Read, 1.6f, -395), Near("bush", 800, -440, 620))),
+                View(Place.Hills, Mood.Night, 1.4f, 0, 60, Glowing("🌕", 380, 270, 400), Friend("mei", -240, Pose.Read, 1.6f, -395), Near("bush", 800, -440, 620))),
             ("What were you doing at eight, my dear?",
                 Dark(Place.Bathroom, -200, 0, 850, Friend("panda", -430, Pose.Hold, 1.35f, -395, Taper), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
             ("I was washing my face, and I washed my ear!",
-                View(Place.Bathroom, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230), Pic("🫧", 480, 200, 340), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
+                View(Place.Bathroom, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230), Pic("🫧", 480, 200, 340), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
             ("Suddenly, suddenly, what's on the wall?",
                 Wall(Place.Bedroom, 250, OnTheWall("mouse", 380, 1.3f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",

@@ -8,9 +8,9 @@ public sealed partial class C8_L21
         (string Line, string Reply, Node Tells, Node Happened)[] pages =
         [
             ("I [was] [reading] [when] the lights [went] [out].", "There! That's page one.",
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
+                View(Place.LivingRoom, Mood.Evening, 1.5f, 100, 60,
                     Pic("soft light", 380, 130, 1200), Table(400, -420, 460, 250), Pic("lamp", 400, 60, 500), Friend("mouse", -230, Pose.Read, 2, -440)),
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
+                View(Place.LivingRoom, Mood.Evening, 1.5f, 100, 60,
                     Table(480, -420, 460, 250), Pic("lamp", 480, 60, 500),
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0).Appears(.4f),
                     Friend("mouse", -230, Pose.Read, 1.95f, -385).Feels(Feeling.Surprised), Eyes(780, 250, 90).Comes(.9f), Eyes(-800, 120, 70).Comes(1.1f))),
@@ -18,8 +18,8 @@ public sealed partial class C8_L21
                 Wall(250, Monster(300, 1.15f), Friend("rabbit", -400, Pose.Shout, 1.4f, -420).FacingRight()),
                 Wall(250, Monster(200, 1.5f), Friend("rabbit", -480, Pose.Shout, 1.3f, -390).FacingRight(), Friend("bear", 620, Pose.Cheer, 1.15f, -390, wears: Bowl).Feels(Feeling.Shy).Comes(.8f))),
             ("We [were] [eating] cake [when] the sun [came] [up].", "What a night! And my candle is still burning.",
-                View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Eaters()),
-                View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+                View(Place.Hills, Mood.Night, 1.3f, 0, 60, Eaters()),
+                View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
                     [Pic("soft light", 0, 160, 1500), Pic("🌞", 0, -250, 560).Moves(0, 200, .2f, 1), .. Eaters()])),
         ];
         string[] opening = ["The wind blew the words out of my diary.", "Put them back, one after the other!"];
@@ -38,7 +38,7 @@ public sealed partial class C8_L21
                 return hits == 0 ? look : Later(look);
             })),
         };
-        var blown = View(new(Place.LivingRoom, Mood.Night), 1.4f, 300, 40,
+        var blown = View(Place.LivingRoom, Mood.Night, 1.4f, 300, 40,
         [
             Candlelight(-300, 0, 1300),
             Friend("mouse", -520, Pose.Head, 2.1f, -480).Feels(Feeling.Surprised),

@@ -144,7 +144,7 @@ public sealed partial class C8_L21 : Lesson
     // The room by the light of a candle or a torch.
     static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => Dark(Place.LivingRoom, x, y, wide, with);
 
-    static Node Dark(Place place, float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.3f, 0, 40, [BlackWindow(place), Candlelight(x, y, wide), .. with]);
+    static Node Dark(Place place, float x, float y, float wide, params IEnumerable<IPiece?> with) => View(place, Mood.Evening, 1.3f, 0, 40, [BlackWindow(place), Candlelight(x, y, wide), .. with]);
 
     // Nobody outside has light, either.
     static Node BlackWindow(Place place, float x = 0, float y = 40, float zoom = 1.3f)
@@ -162,7 +162,7 @@ public sealed partial class C8_L21 : Lesson
     }
 
     // No lamp burns in town: the windows are black, and only the sky is bright. It is that of the hills.
-    static Node DarkStreet(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Night), 1.25f, 0, 60,
+    static Node DarkStreet(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Night, 1.25f, 0, 60,
     [
         AsOne(
             Stretched("scenery/town", 0, 100, 1924, 620).Lit("#4A5590"), Stretched("scenery/town lights", 0, 100, 1924, 620).Lit("#05081A"),
@@ -190,11 +190,11 @@ public sealed partial class C8_L21 : Lesson
 
     public Node V1() => Story(
         ([("mei", "It was a quiet evening. I was reading.")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
+            View(Place.LivingRoom, Mood.Evening, 1.5f, 100, 60,
                 Pic("soft light", 480, 130, 1300), Table(520, -420, 560, 250), Pic("lamp", 520, 60, 500),
                 Friend("mei", -200, Pose.Read, 1.6f, -440))),
         ([("fox", "I was painting Panda. Don't move, Panda!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 40,
+            View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 40,
                 Friend("fox", 260, Pose.Paint, 1.35f, -420), Friend("panda", -560, Pose.Dance, 1.3f, -420).Feels(Feeling.Effort))),
         ([("jun", "Suddenly the lights went out!")],
             Page(Place.LivingRoom,
@@ -227,11 +227,11 @@ public sealed partial class C8_L21 : Lesson
             // He sees his own shadow.
             Wall(250, Monster(400, 1.25f).Grows(1.1f, .4f, .4f), Friend("bear", -250, Pose.Shout, 1.15f, -400, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-600, 1.2f))),
         ([("mum", "There's the light! Is everybody all right?")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
+            View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40,
                 Pic("switch", 760, 130, 190), Friend("mum", 520, Pose.PointUp, 1.25f, -420).FacingRight(),
                 Friend("rabbit", -720, Pose.Knees, 1.05f, -400), Friend("zarir", -400, Pose.Shoulders, 1.05f, -400), Friend("bear", -20, Pose.Head, 1.15f, -400, wears: Bowl).Feels(Feeling.Shy))),
         ([("panda surprised", "Fox? Were you still painting?")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 40,
+            View(Place.LivingRoom, Mood.Evening, 1.4f, 100, 40,
                 Friend("panda", -480, Pose.Stand, 1.45f, -400).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
                 Splash(-740, "#FF7FB5"), Splash(-240, "#57C568"), Splash(-500, "#FFC93C"),
                 Friend("fox", 380, Pose.Paint, 1.3f, -410).Feels(Feeling.Shy))));

@@ -6,7 +6,7 @@ public sealed partial class C8_L23
     // Her counter is nearest to us.
     static Node Office(params IEnumerable<IPiece?> with) => Office(Mood.Day, 0, with);
 
-    static Node Office(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop, hour), 1.5f, x, 60, with);
+    static Node Office(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.Shop, hour, 1.5f, x, 60, with);
 
     const float top = -330;
 
@@ -43,13 +43,13 @@ public sealed partial class C8_L23
         ("rabbit", "Wet socks came in the post.",
             Office(Clerk(-300, toTheRight: true), Counter(), Lost("open-box", 500, 470), Pic("🧦", 500, 170, 430).Bobs(0, 40, .2f), Pic("💧", 360, 0, 110), Pic("💧", 660, 20, 110))),
         ("rabbit", "I opened a box, and a tooth bit me!",
-            View(new(Place.Shop, Mood.Evening), 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Turned(70).Wobbles(10, .2f))),
+            View(Place.Shop, Mood.Evening, 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Turned(70).Wobbles(10, .2f))),
         ("rabbit", "Then I got a hat, and the hat said: cheep!",
-            View(new(Place.Shop, Mood.Day), 1.9f, -300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost(Eggs, 500, 620).Wobbles(6, .3f))),
+            View(Place.Shop, Mood.Day, 1.9f, -300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost(Eggs, 500, 620).Wobbles(6, .3f))),
         ("rabbit", "I wrote to everybody, and I waited.",
-            View(new(Place.Shop, Mood.Night), 1.5f, 0, 60, [Pic("🕸️", -480, 40, 420), Clerk(-160), Counter(), .. Enumerable.Range(0, 7).Select(i => Pic("✉️", 560 + i % 2 * 40 + i * 8, top + 110 + i * 70, 360))])),
+            View(Place.Shop, Mood.Night, 1.5f, 0, 60, [Pic("🕸️", -480, 40, 420), Clerk(-160), Counter(), .. Enumerable.Range(0, 7).Select(i => Pic("✉️", 560 + i % 2 * 40 + i * 8, top + 110 + i * 70, 360))])),
         ("rabbit", "Ding! Somebody answered.",
-            View(new(Place.Shop), 1.7f, 300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost("🛎️", 480, 560).Wobbles(8, .1f)))));
+            View(Place.Shop, 1.7f, 300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost("🛎️", 480, 560).Wobbles(8, .1f)))));
 
     // Whoever isn't the owner tries it on.
     static Node Customer(string name, Node who, Sprite lost, params IEnumerable<IPiece?> found)
@@ -85,7 +85,7 @@ public sealed partial class C8_L23
     }
 
     // One looks through his telescope.
-    static Node HisThumb() => View(new(Place.Sea), 1.6f, 0, 60,
+    static Node HisThumb() => View(Place.Sea, 1.6f, 0, 60,
         Pic(Dyed("👍", "#5CC77A"), 30, -60, 720).Floating(),
         Stroke("M 0 -780 A 780 780 0 1 1 -1 -780 Z", 700, "#1B1E33"));
 }

@@ -9,8 +9,8 @@ public sealed partial class C8_L23
     {
         // Whoever dreams all this lies in a corner of it.
         static Node Dreamer() => AsOne(Friend(Turtle, -730, Pose.Sleep, .75f, -400), Pic("💤", -600, -110, 130).Bobs(0, 40, .2f));
-        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [Dreamer(), .. with]);
-        static Node OnTheMoon(params IEnumerable<IPiece?> with) => View(new(Place.Space), 1.3f, 0, 60, [Pic("🌍", 560, 330, 230), Dreamer(), .. with]);
+        static Node Night(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Night, 1.3f, 0, 60, [Dreamer(), .. with]);
+        static Node OnTheMoon(params IEnumerable<IPiece?> with) => View(Place.Space, 1.3f, 0, 60, [Pic("🌍", 560, 330, 230), Dreamer(), .. with]);
         static Node Star(float x, float y) => Pic("⭐", x, y, 110);
         // Stars, and what her brush has drawn from one to the other.
         static Node Stars(bool isDrawn) => AsOne(
@@ -22,7 +22,7 @@ public sealed partial class C8_L23
         return Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Space,
             [
                 ("snail", "What a dream I had! But I yawn in every sentence. Please help me!",
-                    View(new(Place.Island, Mood.Night), 1.5f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, Pose.Sleep, 2, -430), Pic("💤", 330, 60, 260).Bobs(0, 40, .2f))),
+                    View(Place.Island, Mood.Night, 1.5f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, Pose.Sleep, 2, -430), Pic("💤", 330, 60, 260).Bobs(0, 40, .2f))),
             ],
             LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",
                 "waited", "shore", "sat", "rocket", "spoon", "bus"),
@@ -36,14 +36,14 @@ public sealed partial class C8_L23
                     AsOne(Friend("rabbit", -160, Pose.Hold, 1.3f, -400, "📜").Feels(Feeling.Happy), Pic(Glass, 300, -130, 540), Pic("cork", 300, 190, 170).Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
                 "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with
             { Asks = ("snail", "The cork was … so tight! But rabbits … have good teeth.") },
-            Gaps(View(new(Place.Space), 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
+            Gaps(View(Place.Space, 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
                 "She [answered] with golden [ink].", "bus, spoon", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with
             { Asks = ("snail", "She took … her best brush.") },
-            Gaps(View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Dreamer(), Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),
+            Gaps(View(Place.Beach, Mood.Night, 1.4f, 0, 60, Dreamer(), Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),
                     AsOne(Pic("🌙", 500, 330, 230), Frog(-200, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep), Pic("🌴", 250, -90, 620)))),
                 "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with
             { Asks = ("snail", "And Frog? He didn't … go home.") },
-            Gaps(View(new(Place.Sea, Mood.Night), 1.3f, 0, 60, Glowing("🌕", 480, 200, 560), Friend("rabbit", 480, Pose.Wave, .7f, -10).Floating(), Dreamer(), Until(AsOne(Pic("🚀", 30, -150, 480).Turned(-45), Frog(-330, Pose.Think, 1.3f, -400)),
+            Gaps(View(Place.Sea, Mood.Night, 1.3f, 0, 60, Glowing("🌕", 480, 200, 560), Friend("rabbit", 480, Pose.Wave, .7f, -10).Floating(), Dreamer(), Until(AsOne(Pic("🚀", 30, -150, 480).Turned(-45), Frog(-330, Pose.Think, 1.3f, -400)),
                     AsOne(Pic("🔥", -400, 0, 260).Turned(90), Pic("🚀", 0, 0, 700).Floating().Turned(-45), Frog(0, Pose.Sit, .88f, -80).Floating()).At(-330, -130).Moves(-130, -60, .1f, 1.6f))),
                 "He [sat] on a [rocket].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with
             { Asks = ("snail", "Then Frog had … a very fast idea.") }));
@@ -79,8 +79,8 @@ public sealed partial class C8_L23
         Sentence[] tale =
         [
             new("The cook [threw] me away.", "washed, drank",
-                View(new(Place.Kitchen), 1.4f, 0, 60, Thrown()),
-                View(new(Place.Kitchen), 1.4f, 0, 60, Friend(cook, -240, Pose.Wave, 1.15f, -400), Me(420, 80, 280).Bobs(0, 30, .1f, .3f), Pic("🗑️", 420, -210, 430))),
+                View(Place.Kitchen, 1.4f, 0, 60, Thrown()),
+                View(Place.Kitchen, 1.4f, 0, 60, Friend(cook, -240, Pose.Wave, 1.15f, -400), Me(420, 80, 280).Bobs(0, 30, .1f, .3f), Pic("🗑️", 420, -210, 430))),
             new("I [waited] under the stairs for a year.", "danced, swam",
                 Hull(-330, Stairs(), Pic("📅", 480, 40, 230), Pic(Bored, 200, -190, 400), Pic("🕸️", 60, -90, 260)),
                 Hull(-330, Stairs(), Pic("📅", 480, 40, 230), Pic(Bored, 200, -190, 400), Pic("🕸️", 60, -90, 260), Friend("🕷️", 560, Pose.Wave, .8f, -400))),
@@ -92,23 +92,23 @@ public sealed partial class C8_L23
                 Hull(0, Hole(330, 60), Jet(330, 60), Friend("mouse", -200, Pose.Swim, 1, -200).Floating(), Flood(-60))),
             new("So I was her boat, all the way to the [shore].", "moon, school",
                 AtSea(Mood.Evening, Boat(Friend("mouse", 0, Pose.UseATelescope, .75f, 90).Floating()), Coast(470, -110, .8f)),
-                View(new(Place.Beach), 1.4f, 0, 60, Me(330, -200, 430), Friend("mouse", -200, Pose.Cheer, 1.2f, -400), Pic("🍦", 330, 80, 230).Comes(.3f))),
+                View(Place.Beach, 1.4f, 0, 60, Me(330, -200, 430), Friend("mouse", -200, Pose.Cheer, 1.2f, -400), Pic("🍦", 330, 80, 230).Comes(.3f))),
             new("Now I live on a [bottle], and I'm the boss.", "bus, banana",
-                View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330), TableEdge(-270)),
-                View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330), Pic("👑", 0, 400, 150).Comes(.1f), Friend("mouse", 420, Pose.Bow, .9f, -250), TableEdge(-270))),
+                View(Place.Kitchen, Mood.Evening, 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330), TableEdge(-270)),
+                View(Place.Kitchen, Mood.Evening, 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330), Pic("👑", 0, 400, 150).Comes(.1f), Friend("mouse", 420, Pose.Bow, .9f, -250), TableEdge(-270))),
         ];
         // It goes down in blue water.
         static Node Sunk(string word, float x, float y, float turned) => AsOne(Box(0, 0, 300, 130, 24, "#BFE6FFC0", "#8FCBF5C0"), Text(word, 84, 0, 0, 280, 120, "#1F4E8C", weight: 800)).Turned(turned).At(x, y).Bobs(0, -20, .3f);
 
         Node[] told =
         [
-            View(new(Place.Sea), 1.3f, 0, 60, Pic("⛵", 600, 130, 430), Captain(-60, 60, 560), Waves(-110), Sunk("threw", -560, -250, -12), Sunk("got", 480, -230, 10), Sunk("shore", 760, -330, -8)),
-            View(new(Place.Kitchen), 1.4f, 0, 60, Thrown()),
+            View(Place.Sea, 1.3f, 0, 60, Pic("⛵", 600, 130, 430), Captain(-60, 60, 560), Waves(-110), Sunk("threw", -560, -250, -12), Sunk("got", 480, -230, 10), Sunk("shore", 760, -330, -8)),
+            View(Place.Kitchen, 1.4f, 0, 60, Thrown()),
             Hull(-330, Flat("dark", 0, 0, 1960, 1120, "#08103890", 0), Glow(260, -190, 1100), Stairs(), Pic("🕸️", 470, -60, 360), Pic(Bored, 240, -150, 480)),
             Hull(-70, Hole(520, 100), Jet(520, 100), Friend(cook, -450, Pose.Fall, .85f, -360), Me(230, 280, 360).Turned(65).Bobs(60, -30, .2f), Flood(-300)),
             Hull(0, Hole(330, 60), Jet(330, 60), Friend("mouse", -560, Pose.Hold, 1.4f, -430, Cork).Feels(Feeling.Surprised), Flood(-330)),
             AtSea(Mood.Day, Boat(Friend("mouse", 0, Pose.Shelter, .7f, 90).Floating()), Coast(600, -110, 1)),
-            View(new(Place.Kitchen), 1.6f, 0, 60, Corked(Glass, -60, 45, 640, Cork), Pic("🥫", 430, -110, 330), Pic("🧂", -560, -110, 330), TableEdge(-270)),
+            View(Place.Kitchen, 1.6f, 0, 60, Corked(Glass, -60, 45, 640, Cork), Pic("🥫", 430, -110, 330), Pic("🧂", -560, -110, 330), TableEdge(-270)),
         ];
         var part = new C8_L23_V6();
         Tell(part, ["I'm only a cork, but I saved a ship.", .. tale.Select(s => s.Whole), "I float, but my words sink. Drag them back!"]);

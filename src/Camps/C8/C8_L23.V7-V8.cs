@@ -65,7 +65,7 @@ public sealed partial class C8_L23
         part.slotItemList = [.. rows.Zip(words, (row, w) => row[w.Missing])];
         part.slotItems = [.. words.Select(w => new Card { _identifier = w.Word })];
         return On(Place.Sea, Scene(part,
-            Landscape(new(Place.Sea), 1.3f, 0, 60),
+            Landscape(Place.Sea, 1.3f, 0, 60),
             ship, loaded, Sea().At(0, surface - 300),
             pictures, Pic("🐠", -790, -290, 210).Mirrored().Bobs(0, 30, .2f), Pic("🐟", 810, -310, 190).Bobs(0, 30, .6f),
             Group("slot", 40, -203, 0, 0, rows.Zip(words, (row, w) => Later(Group(w.Word, 0, 0, 0, 0, row)))),
@@ -81,7 +81,7 @@ public sealed partial class C8_L23
         var part = new C8_L23_V8();
         // Frog's bottle travels through all of it.
         static Node Post(float x, float y = -350) => Pic(Bottle, x, y, 230);
-        static Node Roof(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), 1.2f, 0, -100,
+        static Node Roof(params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Night, 1.2f, 0, -100,
         [
             Box(-600, -90, 140, 320, 10, "#B98068", "#8A5A48"), Box(-600, 70, 190, 50, 14, "#D9A58C", "#A9705A"), .. with, Box(0, -400, 2000, 340, 0, "#7E3329"),
             .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(15, 150).Select(x => Oval(x + row % 2 * 75, row * 70 - 450, 154, 150, "#D4705A", "#96402F"))),
@@ -100,7 +100,7 @@ public sealed partial class C8_L23
         static Node Shut() => AsOne(Oval(400, 50, 220, 190, "#FFFFFF00").Edged(30, "#2563D0"), Box(400, -260, 560, 280, 50, "#4C93FF", "#2563D0"), Box(400, -70, 580, 150, 50, "#5FA0FF", "#2F6FDB"), Box(400, -140, 90, 70, 16, "#FFD65C", "#E0A030"), Pic("🥪", 400, -270, 180));
         static Node LunchBox(Node guest) => AsOne(Box(400, 20, 520, 300, 50, "#5FA0FF", "#2F6FDB"), Box(400, 10, 440, 220, 40, "#DDEBFF", "#B9D2F5"), guest, Box(400, -260, 560, 280, 50, "#4C93FF", "#2563D0"), Pic("🥪", 400, -260, 200));
         // A red chair before a mirror, and the barber's pole.
-        static Node Barber(params IEnumerable<IPiece?> with) => View(new(Place.Room), 1.4f, 0, 60,
+        static Node Barber(params IEnumerable<IPiece?> with) => View(Place.Room, 1.4f, 0, 60,
         [
             Box(-100, 130, 700, 760, 60, "#E0AA70", "#A9683A"), Box(-100, 130, 630, 690, 40, "#EAF7FF", "#A9D4F0"),
             Box(-640, 60, 110, 520, 50, "#FFFFFF", "#E4EAF4"), AsOne(Enumerable.Range(0, 5).Select(i => Box(-640, -120 + i * 90, 110, 36, 6, i % 2 == 0 ? "#E5484D" : "#3F7FE0").Turned(20))), Oval(-640, 330, 130, 90, "#FFD65C", "#E0A030"), Oval(-640, -210, 130, 70, "#FFD65C", "#E0A030"),
@@ -119,17 +119,17 @@ public sealed partial class C8_L23
                 "Lion was at the barber's, and he [got] new hair.", "He got a tower, and a bow on top."),
             (Roof(Friend("🐈", -260, Pose.Sit, 1.3f, -230), Pic("☎️", 240, -90, 330).Wobbles(14, .2f)), Roof(Caller("🐈", -330, 1), Caller("🐈‍⬛", 330, -1), Post(-760, -110)),
                 "Ring, ring! Cat [answered] the phone.", "She answered it. \"I'm on a roof, too!\" said the black cat."),
-            (View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("snail", -240, size: 1.5f, y: -400), Pic("🚏", 360, -90, 620), Pic("🕸️", 130, 0, 300)), Close(Place.Street, Pic("🚌", 1300, -60, 760).Moves(-270, -60, .1f, 1.2f), Friend("snail", 400, Pose.Cheer, 1.3f, -400), Post(-750)),
+            (View(Place.Street, Mood.Rain, 1.4f, 0, 60, Friend("snail", -240, size: 1.5f, y: -400), Pic("🚏", 360, -90, 620), Pic("🕸️", 130, 0, 300)), Close(Place.Street, Pic("🚌", 1300, -60, 760).Moves(-270, -60, .1f, 1.2f), Friend("snail", 400, Pose.Cheer, 1.3f, -400), Post(-750)),
                 "The bus was late. Snail [waited] for it.", "She waited for it, and she was still faster on foot."),
-            (View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Friend("🐧", -220, Pose.Wave, 1.4f, -400), Pic("⚪", 40, 150, 180), Pic("snowman", 420, -100, 640)), View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Friend("🐧", -260, Pose.Fall, 1.4f, -400), Pic("snowman gasps", 420, -100, 640), Pic("⚪", 260, 60, 190).Moves(60, 160, .1f, 2), Post(-740)),
+            (View(Place.Snow, Mood.Snow, 1.4f, 0, 60, Friend("🐧", -220, Pose.Wave, 1.4f, -400), Pic("⚪", 40, 150, 180), Pic("snowman", 420, -100, 640)), View(Place.Snow, Mood.Snow, 1.4f, 0, 60, Friend("🐧", -260, Pose.Fall, 1.4f, -400), Pic("snowman gasps", 420, -100, 640), Pic("⚪", 260, 60, 190).Moves(60, 160, .1f, 2), Post(-740)),
                 "Penguin [threw] a snowball at the snowman.", "He threw one, and one came back."),
-            (View(new(Place.Bedroom), 1.4f, 0, 60, Friend("🐘", -160, Pose.Sit, 1.8f, -400).Feels(Feeling.Sad), Oval(-78, -232, 84, 70, "#FF5A6AA0"), Stroke("M -205 -60 L -150 -92 M -50 -92 L 5 -60", 14, Color.Ink), Pic("🌡️", -275, -115, 220).Turned(90), Pic("💧", -75, -300, 90).Bobs(0, -40, .2f), Pic("🧻", 520, -270, 260)), View(new(Place.Bedroom), 1.4f, 0, 60, Friend("🐘", -160, Pose.Sneeze, 1.8f, -400), Pic("💨", 360, -60, 400).Mirrored(), Pic("🧻", 400, -100, 230).Moves(560, 200, .1f, .8f).Turns(500, .1f, .8f), Post(520)),
+            (View(Place.Bedroom, 1.4f, 0, 60, Friend("🐘", -160, Pose.Sit, 1.8f, -400).Feels(Feeling.Sad), Oval(-78, -232, 84, 70, "#FF5A6AA0"), Stroke("M -205 -60 L -150 -92 M -50 -92 L 5 -60", 14, Color.Ink), Pic("🌡️", -275, -115, 220).Turned(90), Pic("💧", -75, -300, 90).Bobs(0, -40, .2f), Pic("🧻", 520, -270, 260)), View(Place.Bedroom, 1.4f, 0, 60, Friend("🐘", -160, Pose.Sneeze, 1.8f, -400), Pic("💨", 360, -60, 400).Mirrored(), Pic("🧻", 400, -100, 230).Moves(560, 200, .1f, .8f).Turns(500, .1f, .8f), Post(520)),
                 "It snowed, and Elephant [got] a cold. A … a …", "Achoo! He got a cold, and we got the wind."),
             (Window(false, Friend("owl", -560, Pose.Think, 1.25f, -400)), Window(true, AsOne(Friend("owl", -500, Pose.Eyes, 1.25f, -400), Post(500))),
                 "It was dark, so Owl [opened] the curtains.", "She opened them, and the sun said boo!"),
-            (View(new(Place.Sea), 1.3f, 0, 60, Island(Frog(-150, Pose.UseATelescope, .75f, -30)), Waves(-110)), View(new(Place.Sea), 1.3f, 0, 60, Island(Frog(-150, Pose.Shrug, .65f, -35).Feels(Feeling.Surprised)).Moves(0, 150, .1f, .9f), Waves(-330), Post(-720, -300)),
+            (View(Place.Sea, 1.3f, 0, 60, Island(Frog(-150, Pose.UseATelescope, .75f, -30)), Waves(-110)), View(Place.Sea, 1.3f, 0, 60, Island(Frog(-150, Pose.Shrug, .65f, -35).Feels(Feeling.Surprised)).Moves(0, 150, .1f, .9f), Waves(-330), Post(-720, -300)),
                 "On a blue island Frog [waited] for the whale.", "He waited for her, and he sat on her!")), part,
-            View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60, Friend(Whale, 0, Pose.Swim, 2.3f, -620), LongLetter(170, 200, 560, Pose.Sing), Friend(Crab, -170, Pose.Wave, .85f, 90).Floating(), Pic("🎶", 480, 330, 230), Waves(-300)))
+            View(Place.Sea, Mood.Evening, 1.3f, 0, 60, Friend(Whale, 0, Pose.Swim, 2.3f, -620), LongLetter(170, 200, 560, Pose.Sing), Friend(Crab, -170, Pose.Wave, .85f, 90).Floating(), Pic("🎶", 480, 330, 230), Waves(-300)))
             .Ends(Green, "Dear everybody, I'm at sea. Love, Frog!"));
     }
 }

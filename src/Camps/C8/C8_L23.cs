@@ -183,10 +183,10 @@ public sealed partial class C8_L23 : Lesson
         "letter", x, height / 2 - 395, width, height, "#FFFBF0",
         Text(text, letters, 0, 0, width - 60, height - 60, weight: 800));
 
-    static Node Shore(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Beach), zoom, 0, 60, with);
+    static Node Shore(float zoom, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, 0, 60, with);
 
     // Whatever is at sea is half in the water.
-    static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, 0, 60, [.. with, Waves()]);
+    static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Sea, hour, 1.3f, 0, 60, [.. with, Waves()]);
 
     // Sand with huts, palms and a sunshade.
     static Node Coast(float x, float y, float size) => AsOne(
@@ -201,13 +201,13 @@ public sealed partial class C8_L23 : Lesson
     {
         // A year, season by season.
         static Node Season(float x, Mood weather, Node frog, params IEnumerable<IPiece?> with) =>
-            Photo(View(new(Place.Beach, weather), 1.3f, 0, 60, [Pic("🪨", 0, -330, 430), frog, .. with]), x, 0, 632, 1090);
+            Photo(View(Place.Beach, weather, 1.3f, 0, 60, [Pic("🪨", 0, -330, 430), frog, .. with]), x, 0, 632, 1090);
 
         return Voiced(Story(
             ([(Green, "\"Hello!\" What a good letter!")],
-                View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(0, Pose.Hold, 1.65f, -560, Note).Feels(Feeling.Proud), TableEdge(-370), Pic("🖋️", 520, -210, 330), Pic("cork", -520, -270, 200), Pic(Glass, -720, -80, 560))),
+                View(Place.Beach, Mood.Evening, 1.6f, 0, 60, Frog(0, Pose.Hold, 1.65f, -560, Note).Feels(Feeling.Proud), TableEdge(-370), Pic("🖋️", 520, -210, 330), Pic("cork", -520, -270, 200), Pic(Glass, -720, -80, 560))),
             ([(Crab, "He threw the bottle into the sea.")],
-                View(new(Place.Sea), 1.3f, 0, 60,
+                View(Place.Sea, 1.3f, 0, 60,
                     Pic(Bottle, -250, 260, 560).Moves(170, 330, .1f, .6f).Moves(520, -90, .7f, .6f).Turns(170, .1f, 1.2f).Grows(.5f, .1f, 1.2f),
                     Waves(-150),
                     Pic("💦", 330, -100, 130).Comes(1.3f), Pic("💦", 710, -100, 130).Mirrored().Comes(1.3f),
@@ -220,7 +220,7 @@ public sealed partial class C8_L23 : Lesson
                     Season(0, Mood.Rain, Bearded(Frog(0, Pose.Sit, .94f, -300), .8f).Feels(Feeling.Bored)),
                     Season(644, Mood.Snow, Bearded(Frog(0, Pose.Sit, 1, -300, wears: "woolly-hat"), 1.5f).Feels(Feeling.Asleep)))),
             ([(Squid, "She got his message!")],
-                View(Place.UnderSea, 1.5f, Mood.Day, Friend(Whale, -330, size: 2.7f, y: -420).Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
+                View(Place.UnderSea, Mood.Day, 1.5f, Friend(Whale, -330, size: 2.7f, y: -420).Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
             ([(Whale, "I must answer. Dear … who?")],
                 View(Place.UnderSea, 1.2f, 0, 60, Friend(Whale, -520, Pose.Think, 2, -480), Written("Dear", 190, 560, 460, 190),
                     Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(640, -340).Comes(.4f), Friend(Squid, 700, Pose.Laugh, 1.15f, -400))),
@@ -229,9 +229,9 @@ public sealed partial class C8_L23 : Lesson
             ([(Green, "\"Hello! Who are you?\"")],
                 Shore(1.7f, Frog(0, Pose.Hold, 1.7f, -550, Answer).Floating().Feels(Feeling.Surprised))),
             ([(Green, "I'm Frog, small and green. And you?")],
-                View(new(Place.Room, Mood.Night), 1.4f, 0, 60, Glow(-100, 100, 1700), Frog(-330, Pose.Write, 1.5f, -430).Looks(8, -4, 2), Panel("letter", 440, -60, 660, 670, "#FFFBF0", Pic("🐸", 0, 60, 430), Text("Frog", 130, 0, -240, 600, weight: 800)))),
+                View(Place.Room, Mood.Night, 1.4f, 0, 60, Glow(-100, 100, 1700), Frog(-330, Pose.Write, 1.5f, -430).Looks(8, -4, 2), Panel("letter", 440, -60, 660, 670, "#FFFBF0", Pic("🐸", 0, 60, 430), Text("Frog", 130, 0, -240, 600, weight: 800)))),
             ([(Green, "Another year? I have a better idea.")],
-                View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Glowing("🌕", -560, 230, 330), Frog(-190, Pose.Hold, 1.5f, -430, "🧳").Looks(8), Pic(Glass, 420, -10, 840))),
+                View(Place.Beach, Mood.Night, 1.4f, 0, 60, Glowing("🌕", -560, 230, 330), Frog(-190, Pose.Hold, 1.5f, -430, "🧳").Looks(8), Pic(Glass, 420, -10, 840))),
             ([(Whale, "Oh! This time it's a long letter!")],
                 View(Place.UnderSea, 1.3f, 0, 60,
                     Stroke("M 480 -390 C 480 -490 160 -500 60 -330 S 60 60 -130 60 M -730 60 C -860 60 -860 -120 -700 -120 L -500 -120", 120, "#FFFDF5", "#EFE3C4"),
@@ -249,19 +249,19 @@ public sealed partial class C8_L23 : Lesson
                 ("zarir", "I'm Crab, and I was there when it began.",
                     Shore(1.5f, Friend(Crab, -80, size: 2, y: -420).Moves(220, -420, .6f, 1.2f).Moves(-80, -420, 2, 1.2f), Pic("🐚", 700, -290, 260))),
                 ("zarir", "Frog had a pond, but nobody to talk to.",
-                    View(new(Place.River), 1.4f, 0, 60,
+                    View(Place.River, 1.4f, 0, 60,
                         Frog(-330, Pose.Explain, 1.45f, -430).Feels(Feeling.Sad),
                         Pic("🪨", 440, -80, 790), Oval(320, -60, 46, 60, Color.Ink), Oval(480, -60, 46, 60, Color.Ink), Stroke("M -80 0 L 80 0", 18, Color.Ink).At(400, -180))),
                 ("zarir", "So he wrote to the sea. Do you remember how?",
-                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
+                    View(Place.Beach, Mood.Evening, 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
             ],
             LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
                 "barrel", "answered", "ate", "spoon", "sofa", "sang"),
-            Gaps(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Turned(50).Bobs(0, 20, .3f)),
+            Gaps(View(Place.River, Mood.Evening, 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Turned(50).Bobs(0, 20, .3f)),
                     AsOne(Flat("dark", 0, 0, 1960, 1120, "#10184A90", 0), Glowing("🌕", -560, 260, 260), Written("", 400, 860, 640, 200), Cord(Color.Ink, 76, new(90, 170), new(90, -320)), Cord(Color.Ink, 76, new(340, 170), new(340, -320)), Cord(Color.Ink, 76, new(90, -75), new(340, -75)), Text("ello!", 130, 570, -290, 400, 200, weight: 800), Frog(-240, Pose.Promise, 1.25f, -400).Feels(Feeling.Proud)))),
                 "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with
             { Asks = ("zarir", "First Frog took a very big pencil.") },
-            Gaps(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
+            Gaps(View(Place.Beach, Mood.Evening, 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
                     AsOne(Corked(Posted, 270, -190, 440, Cork), Frog(270, Pose.Sit, 1.1f, -30).Floating().Feels(Feeling.Effort).Bobs(0, 40, .1f, .3f), Friend(Crab, -280, Pose.Cheer, 1.4f, -400)))),
                 "He [closed] it with a [cork].", "sang, sofa", ("zarir", "He sat on it, and I counted to ten."), ("zarir", "\"Write to me!\" he told the cork.")) with
             { Asks = ("zarir", "Then the letter went into a bottle.") },
@@ -270,15 +270,15 @@ public sealed partial class C8_L23 : Lesson
                         AsOne(Frog(-300, Pose.Throw, 1.25f, -400, "empty hands").FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Moves(200, 300, .1f, .5f).Moves(560, 90, 3.1f, .5f)))),
                 "He [threw] the bottle.", "ate, answered", ("zarir", "It flew over the big stone."), ("zarir", "And then it found my head.")) with
             { Asks = ("zarir", "One, two, three, and off it flew!") },
-            Gaps(View(new(Place.Beach, Mood.Snow), 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
+            Gaps(View(Place.Beach, Mood.Snow, 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
                     AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Mirrored().Moves(460, 170, .2f, .6f)))),
                 "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with
             { Asks = ("zarir", "Nobody answered, and it got cold.") },
-            Gaps(View(new(Place.River), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
+            Gaps(View(Place.River, 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
                     AsOne(Pic("🏡", 730, -190, 430), Pic("✉️", 270, -80, 840), Frog(-680, Pose.Cheer, 1.1f, -400), Pic("🐟", -310, 200, 260).Turned(-20), Pic(Barrel, -310, -140, 540), Pic("❤️", -420, 330, 110).Bobs(0, 40, .2f), Pic("❤️", -200, 400, 140).Bobs(0, 40, .5f)))),
                 "He [opened] a [barrel].", "sang, sofa", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with
             { Asks = ("zarir", "In spring something heavy came to his pond.") },
-            Gaps(View(new(Place.River, Mood.Night), 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
+            Gaps(View(Place.River, Mood.Night, 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
                     Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
                 "And he [answered].", "ate, sang", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with
             { Asks = ("zarir", "So Frog took his pen again.") }));
@@ -304,7 +304,7 @@ public sealed partial class C8_L23 : Lesson
         static Node She(Pose pose = Pose.Stand, Feeling feels = Feeling.None, float y = -130) => Friend(Whale, -470, pose, 1.4f, y).Feels(feels);
         // The shore is far away, and nearer with each question.
         static Node Sea(float near, Mood weather = Mood.Day) => AsOne(Landscape(new(Place.Sea, weather), 2.2f, -700, 130), Coast(470, 95, near), Waves(90));
-        static Node Sand() => Landscape(new(Place.Beach), 1.3f, 0, 130);
+        static Node Sand() => Landscape(Place.Beach, 1.3f, 0, 130);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0);
         static Node Paper() => AsOne(Plank(110, -190, 26, 180, "#A9704A"), Pic("sail", 110, 110, 500));
         static Node Inked() => AsOne(Paper(), Oval(230, 0, 90, 80, Color.Ink), Oval(285, 45, 30, 30, Color.Ink), Oval(180, -35, 24, 24, Color.Ink));

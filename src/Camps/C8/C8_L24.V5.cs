@@ -97,7 +97,7 @@ public sealed partial class C8_L24
         ];
         return On(Place.Playground, Scene(part,
         [
-            Landscape(new(Place.Playground), 1.3f, 0, 60),
+            Landscape(Place.Playground, 1.3f, 0, 60),
             // They wait in a row for the photo.
             .. all.Zip(SideBySide(all.Length, 305), (a, x) => x).Select((x, i) => Group($"{i}", x, 60, 300, 760,
                 new Shape { Color = Color.Clear },

@@ -257,7 +257,7 @@ public sealed partial class C8_L24 : Lesson
                     // The lake is there already, and Mei is in it up to her chin.
                     var low = a.Where == Place.River ? 84 : 0f;
                     var hides = Group("hides", 0, low / 2, 700, 530 - low, new Mask(), Group("there", 0, -low / 2, 0, 0, Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Meant(), a.Before));
-                    return new Lacking(View(new(a.Where, a.Hour), 1.3f, 0, 100))
+                    return new Lacking(View(a.Where, a.Hour, 1.3f, 0, 100))
                     {
                         Asks = ("panda", a.Hint),
                         Answers =

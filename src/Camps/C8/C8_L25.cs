@@ -29,7 +29,7 @@ public sealed partial class C8_L25 : Lesson
                 Friend("bear", -370, Pose.Mouth, 1.5f, -560).Floating().Feels(Feeling.Surprised),
                 Pic("🐟", 370, 20, 520).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f),
                 Duvet(0, -370, 1620, 500, "#5E8FE8")).Bare()),
-            ("bear happy", "I'm not tired now. Who wants to play?", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 60,
+            ("bear happy", "I'm not tired now. Who wants to play?", View(Place.Bedroom, Mood.Night, 1.2f, 0, 60,
                 Friend("fox", -590, Pose.SleepInBed, .8f, -400),
                 Friend("mei", 590, Pose.SleepInBed, .8f, -400),
                 Friend("bear", 0, Pose.Hold, 1.5f, -430, "⚽"))));
@@ -84,7 +84,7 @@ public sealed partial class C8_L25 : Lesson
     ];
 
     static Node WhereWasIt() => Tells(
-            [Landscape(new(Place.Museum), 1.2f, 0, 80)],
+            [Landscape(Place.Museum, 1.2f, 0, 80)],
             [
                 Photo("aquarium", Page(Place.UnderSea,
                 [
@@ -182,7 +182,7 @@ public sealed partial class C8_L25 : Lesson
     // Their photos hang on the washing line.
     static Node InTheGarden() => Tells(
             [
-                Landscape(new(Place.Garden), 1.2f, 0, 80),
+                Landscape(Place.Garden, 1.2f, 0, 80),
                 Cord("#FFFFFF", 12, new(-980, 385), new(0, 365), new(980, 385)),
                 .. SideBySide(6, 306).Select(x => Box(x, 360, 34, 110, 12, "#F2BC7E", "#C98E5C")),
             ],

@@ -33,14 +33,14 @@ public sealed partial class C9_L01
         ]));
 
     public Node V6() => Song("mei",
-        ("What do you look like, cloud in the sky?", View(Place.Beach, 1.5f, Mood.Day,
+        ("What do you look like, cloud in the sky?", View(Place.Beach, Mood.Day, 1.5f,
             Friend("mei", -430, Pose.PlayTheGuitar, 1.7f, -480), Cloud("cloud", 380, 190, 620, "proud").Wobbles(6, .4f).Wobbles(6, 1.2f), Pic("🦀", 460, -330, 230))),
-        ("A fluffy white sheep that is learning to fly!", View(Place.Farm, 1.3f, Mood.Evening,
+        ("A fluffy white sheep that is learning to fly!", View(Place.Farm, Mood.Evening, 1.3f,
             Cloud("sheep", 800, 170, 620).Moves(330, 270, .2f, 1.2f).Moves(60, 120, 1.6f, 1).Moves(-160, 270, 2.8f, 1),
             Pic("🐑", -640, -220, 460), Pic("🐑", 560, -290, 330), Pic("🐑", 100, -310, 260))),
-        ("What do you look like, pointed and tall?", View(Place.Castle, 1.3f, Mood.Evening,
+        ("What do you look like, pointed and tall?", View(Place.Castle, Mood.Evening, 1.3f,
             Cloud("hat", 260, 60, 900, "proud"), Friend("mei", -480, Pose.PointUp, 1.5f, -440).FacingRight())),
-        ("A strange fluffy castle, and that isn't all!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 60,
+        ("A strange fluffy castle, and that isn't all!", View(Place.Hills, Mood.Night, 1.4f, 0, 60,
             Pic("soft light", 160, 60, 1500), Cloud("castle", 160, 40, 940), Friend("mei", -560, Pose.Sing, 1.4f, -430).FacingRight(), Friend("mouse", 160, Pose.Wave, .55f, 230).Meant().Comes(1.2f), Pic("🌙", 760, 360, 230))));
 
     // Mum and Puff play a guessing game all day long. In the end Puff is too tired to be in the sky.
@@ -71,7 +71,7 @@ public sealed partial class C9_L01
         };
         Node[] buttons = [.. things.Select((thing, i) => Loose(thing.Name, thing, 400).At(0, -225).Calls(part.OnButtonClick, i))];
         var main = Group("Main", 0, 0, World.Width, World.Height,
-            Landscape(new(Place.Meadow), 1.3f, 0, 60),
+            Landscape(Place.Meadow, 1.3f, 0, 60),
             Later("blue", AsOne(Cloud("cloud", 260, -170, 860, "asleep"), Pic("💤", 640, 190, 260), Friend("mouse", 260, Pose.Sleep, .9f, 30).Meant())),
             Group("Clouds", 0, 0, 0, 0,
             [
@@ -82,7 +82,7 @@ public sealed partial class C9_L01
                     sky.Add(new CloudComesTrue());
                     return i == 0 ? sky : Later(sky);
                 }),
-                Later(View(new(Place.Meadow), 1.3f, 0, 60, Pic("☀️", 330, 200, 400))),
+                Later(View(Place.Meadow, 1.3f, 0, 60, Pic("☀️", 330, 200, 400))),
             ]),
             Named("mother", Friend("mum", -700, Pose.Explain, .88f, -400)));
         main.Zoom = 1.1f;

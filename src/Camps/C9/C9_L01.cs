@@ -61,19 +61,19 @@ public sealed partial class C9_L01 : Lesson
         // What lies on Fox's table is a whole world for mice.
         (string Thing, string Colour, string Line, Node Page)[] pages =
         [
-            ("🥦", "green", "Look at the broccoli! It looks like a tree for mice.", View(new(Place.Kitchen), 1.8f, 200, 160,
+            ("🥦", "green", "Look at the broccoli! It looks like a tree for mice.", View(Place.Kitchen, 1.8f, 200, 160,
                 Friend("fox", 560, Pose.Stand, 2.3f, -960).Feels(Feeling.Surprised), Table(-60, -800, 2000, 470), Pic("🥦", -280, 50, 780), Friend("mouse", -700, Pose.Sleep, .62f, -330), Friend("mouse", 70, Pose.Read, .66f, -350))),
-            ("🍌", "yellow", "A banana looks like a smile.", View(new(Place.Kitchen, Mood.Evening), 2, -260, 120,
+            ("🍌", "yellow", "A banana looks like a smile.", View(Place.Kitchen, Mood.Evening, 2, -260, 120,
                 Friend("fox", -170, Pose.Stand, 2.5f, -940).OnFace(Banana(0, 0, .72f), .36f, 1), Friend("mouse", 560, Pose.Laugh, 1.1f, -420))),
-            ("🍄", "red", "A mushroom looks like a small umbrella.", View(Place.Garden, 1.6f, Mood.Rain,
+            ("🍄", "red", "A mushroom looks like a small umbrella.", View(Place.Garden, Mood.Rain, 1.6f,
                 Pic("🍄", -360, -20, 860), Friend("mouse", -570, Pose.Stand, .62f, -430).Feels(Feeling.Content), Friend("rabbit", 400, Pose.Shelter, 1.3f, -440))),
-            ("🍇", "purple", "Grapes look like a bunch of balloons.", View(new(Place.Hills, Mood.Evening), 1.2f, 0, -60,
+            ("🍇", "purple", "Grapes look like a bunch of balloons.", View(Place.Hills, Mood.Evening, 1.2f, 0, -60,
                 Pic("🍇", 80, 180, 640).Moves(80, 250, .2f, 2), Friend("mouse", 80, Pose.Head, .9f, -375).Meant().Moves(80, -305, .2f, 2), Friend("fox", -560, Pose.PointUp, 1.2f, -520).FacingRight())),
-            ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow, Mood.Evening), 1.8f, -200, 60,
+            ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(Place.Snow, Mood.Evening, 1.8f, -200, 60,
                 Pic("⛄", 330, -130, 1250), Friend("rabbit", -480, Pose.Beg, 1.5f, -560).Feels(Feeling.Hungry).FacingRight())),
-            ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(Place.Playground, 1.5f, Mood.Day,
+            ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(Place.Playground, Mood.Day, 1.5f,
                 Friend("mouse", -380, Pose.Kick, 1.5f, -430, "🫐").FacingRight(), Pic("🥅", 470, -90, 760), Friend("🐸", 470, Pose.Catch, .9f, -400, "🫐"))),
-            ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, -40,
+            ("🥐", "brown", "And this looks like the moon.", View(Place.Hills, Mood.Night, 1.3f, 0, -40,
                 Pic("🥐", 130, 70, 720).Floating().Turned(150), Friend("mouse", 130, Pose.Lie, .8f, 40).Meant(), Pic("💤", 330, 280, 170).Comes(.6f), Friend("fox", -560, Pose.PointUp, 1.25f, -500).FacingRight())),
         ];
         Color[] colours = [Color.Green, Color.Yellow, Color.Red, Color.Purple, Color.Orange, Color.Blue, "#B07A4A"];
@@ -91,7 +91,7 @@ public sealed partial class C9_L01 : Lesson
                 new C9_L01_V2_S2 { idx = i }))],
         };
         return On(Place.Kitchen, Scene(part,
-            Group("acts", 0, 0, 0, 0, [.. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), Later(View(new(Place.Kitchen), 1.8f, 200, 160, Table(0, -800, 2200, 470)))]),
+            Group("acts", 0, 0, 0, 0, [.. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), Later(View(Place.Kitchen, 1.8f, 200, 160, Table(0, -800, 2200, 470)))]),
             Group("things", 0, 0, 0, 0, part.obj)));
     }
 
@@ -147,7 +147,7 @@ public sealed partial class C9_L01 : Lesson
                 Named("mark", WrongSign(130))))],
         };
         return Scene(part,
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100, Pic("scenery/cottage", -60, 130, 760), Pic("scenery/oak", 790, 110, 760), Pic("🪹", 790, 90, 330), Cloud("cloud", -225, 400, 210, "surprised")),
+            View(Place.Hills, Mood.Evening, 1.2f, 0, 100, Pic("scenery/cottage", -60, 130, 760), Pic("scenery/oak", 790, 110, 760), Pic("🪹", 790, 90, 330), Cloud("cloud", -225, 400, 210, "surprised")),
             Group("Main", 0, 0, 0, 0, part.slotItemList),
             Group("Panel", 0, 0, 0, 0, part.dragItemList));
 
@@ -223,13 +223,13 @@ public sealed partial class C9_L01 : Lesson
                 With =
                 {
                     new ShowsPairsNear(),
-                    Later(View(new(Place.Playground, Mood.Evening), 1.6f, 100, 60,
+                    Later(View(Place.Playground, Mood.Evening, 1.6f, 100, 60,
                         Friend("panda", -430, Pose.Promise, 1.6f, -480), Friend("bear", 430, Pose.Laugh, 1.6f, -480), Cloud("cloud", 0, 290, 330))),
-                    Later(View(new(Place.Playground, Mood.Night), 1.6f, -100, 60,
+                    Later(View(Place.Playground, Mood.Night, 1.6f, -100, 60,
                         Friend("pip", -480, Pose.Toes, 1.7f, -500),
                         AsOne(Pic("🍋", -10, -110, 380), Pic("👟", -100, -310, 190), Pic("👟", 80, -310, 190)).Comes(2.2f),
                         Friend("owl", 480, Pose.Stand, 1.7f, -500).OnFace(AsOne(Pic("🌕", -82, 20, 150), Pic("🌕", 82, 20, 150)).Comes(4.5f), 0, 0))),
-                    Later(View(new(Place.Playground, Mood.Evening), 1.6f, 200, 60,
+                    Later(View(Place.Playground, Mood.Evening, 1.6f, 200, 60,
                         Friend("fox", -430, Pose.Hold, 1.6f, -480, "🖌️"), Cloud("cloud", 0, 290, 330, "surprised"), Friend("zarir", 430, Pose.Hold, 1.6f, -480, Sock))),
                 },
             }.Fill())).In(Mood.Evening);
@@ -259,7 +259,7 @@ public sealed partial class C9_L01 : Lesson
             Told(-240, "#E5708F", "🐈", 260, 680, [(-155, 80), (-40, 80)], Friend("mouse", 690, Pose.Ears, 1.3f).Feels(Feeling.Scared)),
             Told(240, "#F2B33D", "🌵", 330, 660, [(-40, 150), (40, 150)], Friend("grandpa", -660, Pose.Cheer, 1.2f)))
             .WithoutCards(
-                View(new(Place.CampSite, Mood.Night), 1.2f, 0, 60),
+                View(Place.CampSite, Mood.Night, 1.2f, 0, 60),
                 Cut("M -1100 330 L -860 -620 H 860 L 1100 330 Z", 20, "#FFE3A0", "#F7A24E").Shining(),
                 Cut("M -640 330 L -480 -600 H -470 L -620 330 Z M 640 330 L 480 -600 H 470 L 620 330 Z", 6, "#E58A3A"));
     }
@@ -280,32 +280,32 @@ public sealed partial class C9_L01 : Lesson
         (string Line, string Answer, string[] Three, Backdrop Where, Node Then)[] asked =
         [
             ("It's white, and it floats in the sky.", "cloud", ["umbrella", "cloud", "shape"], new(Place.Hills),
-                View(new(Place.Hills), 2.2f, 0, -160, Cloud("cloud", 60, -90, 1150).Bobs(0, 40, .2f).Bobs(0, 40, .9f), Friend("mouse", 60, Pose.Jump, .8f, 170).Meant())),
+                View(Place.Hills, 2.2f, 0, -160, Cloud("cloud", 60, -90, 1150).Bobs(0, 40, .2f).Bobs(0, 40, .9f), Friend("mouse", 60, Pose.Jump, .8f, 170).Meant())),
             ("It falls from above and fills your boots.", "rain", ["rain", "fluffy", "shadow"], new(Place.Street, Mood.Rain),
-                View(new(Place.Street, Mood.Rain), 1.7f, 0, 60, [.. Drops(-160, 480, 260), Cloud("cloud", 160, 330, 900, "proud", isGrey: true), Pic("rubber-boots", 160, -210, 560), Friend("pip", -520, Pose.Cry, 1.6f, -500)])),
+                View(Place.Street, Mood.Rain, 1.7f, 0, 60, [.. Drops(-160, 480, 260), Cloud("cloud", 160, 330, 900, "proud", isGrey: true), Pic("rubber-boots", 160, -210, 560), Friend("pip", -520, Pose.Cry, 1.6f, -500)])),
             ("Hold it up, and you stay dry.", "umbrella", ["pointed", "huge", "umbrella"], new(Place.Garden, Mood.Rain),
-                View(Place.Garden, 1.5f, Mood.Rain, Pic("☂️", 190, 130, 900).Floating(), Cloud("cloud", 200, -150, 640, isGrey: true), Friend("mei", -500, Pose.Laugh, 1.5f))),
+                View(Place.Garden, Mood.Rain, 1.5f, Pic("☂️", 190, 130, 900).Floating(), Cloud("cloud", 200, -150, 640, isGrey: true), Friend("mei", -500, Pose.Laugh, 1.5f))),
             ("The elephant is too big for the bus. He's …", "huge", ["fluffy", "huge", "rain"], new(Place.Street),
-                View(Place.Street, 1.3f, Mood.Day, Friend("🐘", 130, Pose.Cheer, 1.9f, -430), Pic("🚌", -560, -270, 380).Wobbles(6, .3f), Friend("mouse", 700, Pose.Shrug, .8f, -430))),
+                View(Place.Street, Mood.Day, 1.3f, Friend("🐘", 130, Pose.Cheer, 1.9f, -430), Pic("🚌", -560, -270, 380).Wobbles(6, .3f), Friend("mouse", 700, Pose.Shrug, .8f, -430))),
             ("A kitten feels like this when you stroke it.", "fluffy", ["fluffy", "strange", "pointed"], new(Place.LivingRoom, Mood.Evening),
-                View(new(Place.LivingRoom, Mood.Night), 1.7f, 0, 60, Cloud("cloud", 60, -110, 1150, "asleep"), Pic("cat sleeps", 60, 260, 620), Pic("💤", 480, 380, 200).Comes(.4f))),
+                View(Place.LivingRoom, Mood.Night, 1.7f, 0, 60, Cloud("cloud", 60, -110, 1150, "asleep"), Pic("cat sleeps", 60, 260, 620), Pic("💤", 480, 380, 200).Comes(.4f))),
             ("Careful! A needle is like this at one end.", "pointed", ["huge", "umbrella", "pointed"], new(Place.Desert),
-                View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", 60, -80, 700), Pic("🎈", 760, 300, 460).Moves(300, 190, .1f, .6f).Leaves(.7f), Pic("💥", 300, 190, 560).Comes(.7f), Friend("mouse", -500, Pose.Ears, 1.4f))),
+                View(Place.Desert, Mood.Evening, 1.4f, Pic("🌵", 60, -80, 700), Pic("🎈", 760, 300, 460).Moves(300, 190, .1f, .6f).Leaves(.7f), Pic("💥", 300, 190, 560).Comes(.7f), Friend("mouse", -500, Pose.Ears, 1.4f))),
             ("Three legs, a sail and ears? That's …", "strange", ["shape", "strange", "fluffy"], new(Place.Zoo),
-                View(Place.Zoo, 1.4f, Mood.Day, Cloud("strange", 260, 30, 940, "proud").Bobs(0, 70, .2f).Bobs(0, 70, 1), Friend("grandpa", -480, Pose.TakeAPhoto, 1.4f).FacingRight())),
+                View(Place.Zoo, Mood.Day, 1.4f, Cloud("strange", 260, 30, 940, "proud").Bobs(0, 70, .2f).Bobs(0, 70, 1), Friend("grandpa", -480, Pose.TakeAPhoto, 1.4f).FacingRight())),
             ("Twins have the same face. They … each other.", "look like", ["look like", "rain", "huge"], new(Place.Playground, Mood.Evening),
-                View(Place.Playground, 1.5f, Mood.Evening, Friend("pip", -330, Pose.Cheer, 1.6f, -430), Friend("pip", 330, Pose.Cheer, 1.6f, -430))),
+                View(Place.Playground, Mood.Evening, 1.5f, Friend("pip", -330, Pose.Cheer, 1.6f, -430), Friend("pip", 330, Pose.Cheer, 1.6f, -430))),
             ("It's dark, and it follows you in the sun.", "shadow", ["pointed", "shape", "shadow"], new(Place.Beach, Mood.Evening),
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("soft light", 260, 60, 1700), ShadowOf(Doing("mouse", Pose.Cheer), 1000).At(300, 30), Friend("mouse", -460, Pose.Cheer, 1, -420))),
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Pic("soft light", 260, 60, 1700), ShadowOf(Doing("mouse", Pose.Cheer), 1000).At(300, 30), Friend("mouse", -460, Pose.Cheer, 1, -420))),
             ("A circle is one, and a triangle is one, too.", "shape", ["shape", "look like", "rain"], new(Place.Meadow, Mood.Evening),
-                View(Place.Meadow, 1.4f, Mood.Evening, Alive("circle", -330, -60, 640).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Alive("triangle", 360, -60, 700).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f))),
+                View(Place.Meadow, Mood.Evening, 1.4f, Alive("circle", -330, -60, 640).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Alive("triangle", 360, -60, 700).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f))),
         ];
         var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Where, 1.2f + i % 3 * .1f, i % 2 * 60, 40,
         [
             i == 0 ? null : Cloud("cloud", -740, 130, 240 + i * 19, i % 2 == 0 ? "happy" : "proud"),
             .. a.Three.Zip(new float[] { -340, 150, 640 }, (word, x) => Spot(word, x, 10, 460, 640, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 70 : 10, 450).Floating(), Sign(word, x, -250, 80)), [])),
         ])).Then(a.Then))]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20,
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Hills, Mood.Evening, 1.3f, 0, 20,
             Pic("soft light", 200, 80, 1700),
             Cloud("Pip", 190, 20, 960),
             Friend("pip", -480, Pose.Cheer, 1.3f, -440),

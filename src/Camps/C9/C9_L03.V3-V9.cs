@@ -6,7 +6,7 @@ public sealed partial class C9_L03
     /// <summary>The sea before those who swim in it.</summary>
     static Node Water(float y) => Flat("wave", 0, (y - 560) / 2, 2200, y + 560, "#4FB9F0");
 
-    static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea), zoom, x, 40, [.. with, Water(-230)]);
+    static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Sea, zoom, x, 40, [.. with, Water(-230)]);
 
     static Node Diver(float x) => Friend("fox", x, Pose.Fly, .8f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
@@ -41,13 +41,13 @@ public sealed partial class C9_L03
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
             ("Bats sleep all day and fly all night.", "Are bats birds?", "No, they aren't.",
-                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 260, 360), Bough(480)),
+                View(Place.Forest, Mood.Night, 1.2f, 0, 40, Pic("🌕", 30, 260, 360), Bough(480)),
                 [
                     Bats().Bobs(0, 50, .3f),
                     // They dress up as birds, and the cock looks closely.
                     Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370)),
                     Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340), Pic("🍼", -50, -90, 170)),
-                    View(new(Place.Forest, Mood.Night), 1.7f, 200, 60, Pic("🌕", -20, 20, 900), Bough(490),
+                    View(Place.Forest, Mood.Night, 1.7f, 200, 60, Pic("🌕", -20, 20, 900), Bough(490),
                         Pic("🦇", -540, 60, 800).Turned(180), Pic("🦇", 0, 230, 430).Turned(180).Wobbles(9, .1f), Pic("🦇", 540, 90, 740).Turned(180), Pic("💤", 20, -60, 260)),
                 ]),
             ("This whale needs fresh air.", "Is it a fish?", "No, it isn't.",
@@ -59,57 +59,57 @@ public sealed partial class C9_L03
                     AtSea(1.7f, -200, Pic("splash", 170, 270, 560), Friend("mouse", 170, Pose.Cheer, .85f, 170).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -60, 1050), Pic("🐋", -640, -60, 560).Bobs(0, 50, .2f)),
                 ]),
             ("This crocodile has dry, hard skin.", "Is it a reptile?", "Yes, it is.",
-                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 640, 330, 330), Rock(0, 1500).At(0, 110)),
+                View(Place.River, 1.2f, -100, 40, Pic("☀️", 640, 330, 330), Rock(0, 1500).At(0, 110)),
                 [
                     Friend("🐊", 0, Pose.Lie, 1.5f, -150),
                     AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190), Pic("🥚", 490, -70, 190)),
                     AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270), Pic("🐊", 460, -60, 270)),
-                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Wobbles(14, .1f),
+                    View(Place.River, 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Wobbles(14, .1f),
                         Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330)),
                 ]),
             ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
-                View(new(Place.Farm), 1.4f, 0, 140),
+                View(Place.Farm, 1.4f, 0, 140),
                 [
                     Ducks(x => Pic("🦆", x, 90, 460), x => Pic("🥚", x, -20, 170)),
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170)), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
                     AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Wobbles(14, .1f)), Pic("🎶", 0, 260, 260)),
-                    View(new(Place.Farm), 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
+                    View(Place.Farm, 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
                 ]),
             ("Pip is cleaning her feathers.", "Is she a mammal?", "No, she isn't.",
-                View(new(Place.Bathroom), 1.3f, 0, 100).Bare(),
+                View(Place.Bathroom, 1.3f, 0, 100).Bare(),
                 [
                     AsOne(Friend("pip", 0, Pose.Wash, 1.35f, -205), Pic("🫧", 330, 230, 230), Pic("🫧", -340, 130, 190)),
                     // Who drinks milk is somebody else.
                     AsOne(Friend("pip", -240, Pose.Wash, 1.35f, -205), Friend("🐈", 420, Pose.Hold, 1.05f, -205, "🍼")),
                     AsOne(Friend("pip", -240, Pose.Refuse, 1.35f, -205), Friend("🐈", 420, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy)),
-                    View(new(Place.Bathroom), 1.6f, 200, 60, Friend("pip", 0, Pose.Cheer, 1.75f, -450),
+                    View(Place.Bathroom, 1.6f, 200, 60, Friend("pip", 0, Pose.Cheer, 1.75f, -450),
                         AsOne(new[] { (-620f, 300f, 40f), (-430, -60, -20), (430, 320, -35), (640, 0, 25) }.Select(at => Feather(at.Item1, at.Item2 + 200, at.Item3).Moves(at.Item1 + 60, at.Item2 - 100, .1f, 2.5f)))).Bare(),
                 ]),
             ("Bear drank milk when he was a baby.", "Is he a mammal?", "Yes, he is.",
-                View(new(Place.Bedroom), 1.3f, 0, 100),
+                View(Place.Bedroom, 1.3f, 0, 100),
                 [
                     Friend("bear", 0, Pose.Explain, 1.05f, -205),
                     AsOne(Friend("bear", -260, Pose.Explain, 1.05f, -205), Thinks("🍼", 330, 230, 420)),
                     AsOne(Friend("bear", -260, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy), Friend("teddy", 400, Pose.Clap, 1.05f, -205)),
                     // He hasn't forgotten how.
-                    View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 60, Friend("bear", -60, Pose.SleepInBed, 1.3f, -420), Pic("🍼", 520, -250, 330).Turned(60), Pic("💤", 330, 300, 280)),
+                    View(Place.Bedroom, Mood.Night, 1.6f, -200, 60, Friend("bear", -60, Pose.SleepInBed, 1.3f, -420), Pic("🍼", 520, -250, 330).Turned(60), Pic("💤", 330, 300, 280)),
                 ]),
             ("These spiders need four pairs of shoes.", "Are they insects?", "No, they aren't.",
-                View(new(Place.Room), 1.2f, 0, 100),
+                View(Place.Room, 1.2f, 0, 100),
                 [
                     AsOne([Friend("🕷️", -400, Pose.Stand, 1.2f, -200), Friend("🕷️", 400, Pose.Stand, 1.2f, -200), .. Shoes(8, -400), .. Shoes(8, 400)]),
                     AsOne([Friend("🕷️", -400, Pose.Stand, 1.2f, -200), Friend("🐜", 400, Pose.Cheer, 1.2f, -200), .. Shoes(8, -400), .. Shoes(6, 400)]),
                     AsOne([Friend("🕷️", -400, Pose.Cheer, 1.2f, -200), Friend("🐜", 400, Pose.Stand, 1.2f, -200).Feels(Feeling.Surprised), .. Shoes(8, -400), .. Shoes(6, 400)]),
-                    View(new(Place.Party), 1.3f, 0, 40, [Friend("🕷️", -430, Pose.Dance, 1.6f, -400), Friend("🕷️", 430, Pose.Dance, 1.6f, -400), .. Shoes(8, -430, -380), .. Shoes(8, 430, -380), Pic("🎶", 0, 330, 260)]),
+                    View(Place.Party, 1.3f, 0, 40, [Friend("🕷️", -430, Pose.Dance, 1.6f, -400), Friend("🕷️", 430, Pose.Dance, 1.6f, -400), .. Shoes(8, -430, -380), .. Shoes(8, 430, -380), Pic("🎶", 0, 330, 260)]),
                 ]),
             ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
-                View(new(Place.Beach), 1.3f, 100, 40),
+                View(Place.Beach, 1.3f, 100, 40),
                 [
                     Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f),
                     // He tries what fish do.
                     AsOne(Friend("fox", 0, Pose.Wave, 1.1f, -300).OnFace(Cap(), -.36f, .92f).Meant(), Water(-60), Friend("🐟", 560, Pose.Stand, 1, -130).Meant()),
                     AsOne(Friend("fox", 0, Pose.Mouth, 1.1f, -350).Feels(Feeling.Scared).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🫧", 230, 200, 300), Water(-60), Friend("🐟", 560, Pose.Laugh, 1, -130).Meant()),
-                    View(new(Place.Beach), 1.7f, 300, 100, Friend("fox", -230, Pose.Cheer, 1.3f, -440).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", -230, -310, 720), Friend("🐟", 520, Pose.Cheer, 1.4f, -170).Meant().Bobs(0, 90, .1f), Water(-250)),
+                    View(Place.Beach, 1.7f, 300, 100, Friend("fox", -230, Pose.Cheer, 1.3f, -440).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", -230, -310, 720), Friend("🐟", 520, Pose.Cheer, 1.4f, -170).Meant().Bobs(0, 90, .1f), Water(-250)),
                 ]),
         ];
         var pages = asked.Select((a, i) =>
@@ -190,17 +190,17 @@ public sealed partial class C9_L03
         // Whoever is found steps out of the row.
         Node[] found =
         [
-            View(new(Place.Snow), 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
-            View(new(Place.Beach), 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
-            View(new(Place.Bathroom), 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Comes(.3f)),
-            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Pic("🌕", 480, 200, 330), Bough(), Pic("🦇", 0, 90, 760).Turned(180), Pic("💤", 480, 190, 230).Comes(.3f)),
-            View(new(Place.LivingRoom), 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
-            View(new(Place.Kitchen), 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
+            View(Place.Snow, 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
+            View(Place.Beach, 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
+            View(Place.Bathroom, 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Comes(.3f)),
+            View(Place.Forest, Mood.Night, 1.2f, 0, 20, Pic("🌕", 480, 200, 330), Bough(), Pic("🦇", 0, 90, 760).Turned(180), Pic("💤", 480, 190, 230).Comes(.3f)),
+            View(Place.LivingRoom, 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
+            View(Place.Kitchen, 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
         ];
         int[] order = [1, 3, 5, 0, 2, 4];
         // They come out of the street and go into the club's tent; three of them are in view.
         return On(Place.Street, Scene(part,
-            Group("Content", 0, 0, 0, 0, View(new(Place.Street), 1.4f, 0, 40), Pic("🎏", 60, 200, 300).Wobbles(9, .3f), bat, Friend("🐊", 640, Pose.Stand, 1.25f, -400), Pic("🐔", 230, -220, 380), penguin, pip),
+            Group("Content", 0, 0, 0, 0, View(Place.Street, 1.4f, 0, 40), Pic("🎏", 60, 200, 300).Wobbles(9, .3f), bat, Friend("🐊", 640, Pose.Stand, 1.25f, -400), Pic("🐔", 230, -220, 380), penguin, pip),
             Later("Question", AsOne(
             [
                 .. parade.Select((p, i) =>
@@ -223,17 +223,17 @@ public sealed partial class C9_L03
 
     public Node V5() => Song("owl",
         ("Is a bat a bird? No, it isn't, no!",
-            View(new(Place.CampSite, Mood.Night), 1.5f, 400, 60,
+            View(Place.CampSite, Mood.Night, 1.5f, 400, 60,
                 Friend("owl", -500, Pose.Sing, 1.3f, -430),
                 Pic("🦇", 330, 60, 820).Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
         ("It hangs by its feet with its head down low!",
-            View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+            View(Place.Forest, Mood.Night, 1.5f, 200, 60,
                 Pic("🌕", 330, 60, 760),
                 Bough(490),
                 Pic("🦇", 330, 60, 820).Turned(180),
                 Friend("owl", -500, Pose.PointUp, 1.2f, -430))),
         ("Are whales fish? No, they aren't, no!",
-            View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
+            View(Place.Sea, Mood.Night, 1.2f, 0, 40,
                 Pic("💦", 290, 260, 300).Comes(1),
                 Pic("🐋", 250, -60, 720).Turns(10, .8f, .4f).Turns(-10, 1.3f, .5f).Turns(0, 2, .4f),
                 Water(-230),
@@ -259,19 +259,19 @@ public sealed partial class C9_L03
         (string Name, string Line, (string Who, string Line) Says, Node Place, (string Who, Node Looks)[] Three, Node[] Does, Node? Before)[] asked =
         [
             ("turtle", "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."),
-                View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480)), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
+                View(Place.Beach, Mood.Evening, 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480)), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
                 [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170), Pic("🥚", 260, -235, 170), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
             ("whale", "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."),
                 AtSea(1.3f, 100), [("duck", Swims("🦆", 400)), ("whale", Swims("🐋", 620)), ("shark", Swims("🦈", 520))],
                 [Pic("splash", 40, 240, 400), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
             ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
-                View(new(Place.Snow), 1.5f, 0, 80), [("polar bear", Pic("🐾🐻‍❄️", 0, -110, 500)), ("goat", Stands("🐐", 1.2f)), ("penguin", AsOne(Hole(), Pic("🐧", 0, -20, 480).Floating()))],
+                View(Place.Snow, 1.5f, 0, 80), [("polar bear", Pic("🐾🐻‍❄️", 0, -110, 500)), ("goat", Stands("🐐", 1.2f)), ("penguin", AsOne(Hole(), Pic("🐧", 0, -20, 480).Floating()))],
                 [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
             ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
-                View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
+                View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
                 [Pic("🦇", 0, 90, 500).Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190)], null),
             ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
-                View(new(Place.Meadow), 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330))), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
+                View(Place.Meadow, 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330))), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
                 [Sunflower(), Pic("🐝", 20, 200, 330).Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Bobs(0, 50, .5f)], null),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
@@ -311,22 +311,22 @@ public sealed partial class C9_L03
         (string Line, Sprite About, string Answer, string Hint, string Says, Node Waits, Node Rides)[] asked =
         [
             ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.", "Wheee! I'm a mammal that can jump.",
-                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -180, 190, 520), Pic("🐬", 400, 140, 330), Pic("🍼", 240, 190, 170), Water(0)),
+                View(Place.Sea, 1.3f, 0, 40, Pic("🐬", -180, 190, 520), Pic("🐬", 400, 140, 330), Pic("🍼", 240, 190, 170), Water(0)),
                 Ride(new(Place.Beach), "mammal", Friend("🐄", -470, Pose.Laugh, 1.1f, -180), Pic("🐬", 60, 190, 560).Bobs(0, 120, .1f), Pic("🐬", 500, 110, 360).Bobs(0, 90, .3f))),
             ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.", "Yesss! I'm a reptile on holiday.",
-                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 300, 300), Rock(0, 1100).At(0, 240), Pic("🐍", 0, 175, 480)),
+                View(Place.Desert, 1.2f, 100, 40, Pic("☀️", 640, 300, 300), Rock(0, 1100).At(0, 240), Pic("🐍", 0, 175, 480)),
                 Ride(new(Place.Desert, Mood.Evening), "reptile", Pic("🦎", -440, 70, 400), Pic("🐍", 200, 170, 640), Pic("🕶️", 55, 280, 200).Comes(.1f), Pic("🎶", 600, 250, 230))),
             ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.", "A bird that dances! Who needs the sky?",
-                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 420, 420, 230).Moves(340, 130, .4f, 3), Pic("🧊", 0, -120, 380).Floating(), Pic("🐧", 0, 220, 460)),
+                View(Place.Snow, 1.4f, 0, 40, Pic("🪶", 420, 420, 230).Moves(340, 130, .4f, 3), Pic("🧊", 0, -120, 380).Floating(), Pic("🐧", 0, 220, 460)),
                 Ride(new(Place.Snow, Mood.Evening), "bird", Pic("🐦", -440, 90, 330).Bobs(0, 60, .2f), Friend("🐧", 160, Pose.Dance, .95f, -110).Meant(), Pic("🪶", 580, 330, 230).Moves(540, 100, .1f, 2))),
             ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.", "I'm a fish. A very friendly fish!",
-                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -420, 190, 260).Moves(-420, 440, .5f, 3), Pic("🦈", 60, 200, 620)),
+                View(Place.UnderSea, 1.2f, -100, 40, Pic("🫧", -420, 190, 260).Moves(-420, 440, .5f, 3), Pic("🦈", 60, 200, 620)),
                 Ride(new(Place.UnderSea), "fish", Pic("🐠", -520, 90, 300).Wobbles(12, .1f), Pic("🦈", 170, 170, 800), Pic("🫧", -330, 300, 230).Moves(-330, 420, .1f, 1.4f))),
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.", "An insect! I need six shoes.",
-                View(new(Place.Meadow), 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480)),
+                View(Place.Meadow, 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480)),
                 Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330), Pic("🐜", 60, 200, 520).Bobs(0, 30, .2f), AsOne(SideBySide(6, 210).Select((x, i) => Pic("👟", x, 50, 180).Comes(.1f + i * .15f))))),
             ("And what are you?", "🐄", "mammal", "You have hair, and you drank milk once.", "Hello, mammals! Get on!",
-                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
+                View(Place.Bathroom, 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
                     Group("glass", 0, 190, 910, 470, new Mask { Radius = 30 }, Flat("shine", 0, 0, 910, 470, "#C8EBFB", 0), Friend("mei", -210, Pose.Wave, 1, -420), Friend("jun", 210, Pose.Stand, 1, -420))),
                 Ride(new(Place.Hills, Mood.Evening), "mammal", Friend("🐄", -500, Pose.Laugh, 1.1f, -180), Friend("mei", -60, Pose.Cheer, 1.05f, -250).Meant(),
                     Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Bobs(0, 90, .3f))),
@@ -358,7 +358,7 @@ public sealed partial class C9_L03
         ];
         var few = new AFewAtATime { things = train, now = AFewAtATime.WithOthers(train, part.answerList), from = -620, step = 620 };
         return On(Place.Library, Scene(part,
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
+            View(Place.Hills, Mood.Evening, 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
             Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
             Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), AsOne(few), .. train, rides]))));
     }
@@ -405,11 +405,11 @@ public sealed partial class C9_L03
         const float x = -100;
         return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
             ("Bats have soft fur.",
-                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
-                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Wobbles(6, .1f), Pic("💕", x, 330, 190))),
+                View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
+                View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Wobbles(6, .1f), Pic("💕", x, 330, 190))),
             ("Are all whales fish?",
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).StridesTo(x + 100, 60), Diver(x - 480)),
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
+                View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).StridesTo(x + 100, 60), Diver(x - 480)),
+                View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
             ("No, they aren't fish.",
                 AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).StridesTo(x, -30, 3)),
                 AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
@@ -417,14 +417,14 @@ public sealed partial class C9_L03
                 AtSea(1.4f, 100, Pic("🐋", x, -430, 900).StridesTo(x, 60)),
                 AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800))),
             ("All snakes are reptiles.",
-                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
-                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230))),
+                View(Place.Desert, 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
+                View(Place.Desert, 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230))),
             ("Most reptiles lay eggs.",
-                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170)))),
-                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Bobs(0, 40, i * .15f))))),
+                View(Place.Beach, 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170)))),
+                View(Place.Beach, 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Bobs(0, 40, i * .15f))))),
             ("That cow is a mammal.",
-                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
-                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170))),
+                View(Place.Farm, 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
+                View(Place.Farm, 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170))),
             ("Every friend is different.",
                 Page(Place.Forest, Mood.Evening, Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Page(Place.Forest, Mood.Evening, Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230))));

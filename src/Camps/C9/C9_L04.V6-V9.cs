@@ -6,7 +6,7 @@ public sealed partial class C9_L04
     // Longer than other pictures of whales.
     static Node Whale(float x, float y, float length) => Stretched("🐋", x, y, length, length * .6f);
 
-    static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(new(place), zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
+    static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(place, zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
 
     static Node Ocean(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.OpenSea, zoom, with);
 
@@ -52,7 +52,7 @@ public sealed partial class C9_L04
             [
                 ("I'm Gina.", "", Savanna(1.2f, Pic("giraffe laughs", 0, 60, 1000))),
                 ("Africa is my home.", "", AsOne(Pic("🌍", 600, 250, 330), Pic("🦓", 600, -190, 460))),
-                ("I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
+                ("I'm five metres tall, and this bus isn't!", "5 m", View(Place.Street, 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
                 ("I like leaves from the top.", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Moves(260, 250, .5f, 1))),
                 ("I'm yellow with brown patches.", "", Hills(1.6f, Pic("giraffe stands", 330, -60, 1500).Floating(), Paints(-560, "#FFC93C", "#A5642E"))),
                 ("I run at fifty kilometres an hour.", "50 km/h", Savanna(1.1f, Friend("🦒", 1400, Pose.Run, 1.15f, -410).Moves(-130, -410, .1f, 1), Pic("💨", 330, -260, 330).Comes(1))),
@@ -69,7 +69,7 @@ public sealed partial class C9_L04
                 ("I eat meat.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Eat, 1.7f, -400, "🍖"))),
                 ("My fur is golden with black dots.", "", Savanna(1.5f, Friend("🐆", 230, Pose.Lie, 1.9f, -400), Paints(-620, "#F7B13C", "#2B2A33"))),
                 ("I reach a hundred kilometres an hour.", "100 km/h",
-                    View(new(Place.Street), 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300)).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Comes(1))),
+                    View(Place.Street, 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300)).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Comes(1))),
                 ("My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
             ]),
             ("🐧", "🐧", "Percy",
@@ -109,7 +109,7 @@ public sealed partial class C9_L04
                 i == 0 ? Card(c.Photo, c.Name, -780, 130, 270).Turned(-4) : null,
                 t.Sign == "" ? null : Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
             // All of them admire the cards.
-            Later(View(new(Place.Room, Mood.Evening), 1.3f, 230, 38,
+            Later(View(Place.Room, Mood.Evening, 1.3f, 230, 38,
             [
                 .. new[] { "mei", "fox", "bear", "jun" }.Zip(SideBySide(4, 440), (who, x) => Friend(who, x, Pose.Clap, .9f, -110)),
                 Plank(0, -270, 2000, 560),
@@ -175,7 +175,7 @@ public sealed partial class C9_L04
         };
         return On(Place.Garden, Scene(part,
             // They have their cards, and look at how this one is written.
-            View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .58f, 188).Looks(0, 8).Meant())),
+            View(Place.Garden, Mood.Evening, 1.4f, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .58f, 188).Looks(0, 8).Meant())),
             Panel("card", 0, -80, 1860, 800, "#FFFBEA", Flat("edge", 0, 0, 1810, 750, "#FFD98A", 30), Flat("sheet", 0, 0, 1780, 720, "#FFFBEA", 24)),
             AsOne(fields.Select(f => f.Row)),
             PaintBoard(480, 20, 780, 500),
@@ -199,35 +199,35 @@ public sealed partial class C9_L04
         ];
         QuestionPage[] pages =
         [
-            new("Who is twenty-five metres long?", "blue whale", View(new(Place.Sea), 1, 0, 0,
+            new("Who is twenty-five metres long?", "blue whale", View(Place.Sea, 1, 0, 0,
                 Spot("blue whale", 60, 0, 1160, 460, AsOne(Whale(60, -40, 1350), Harbour()),
                     // From one quay to the other.
                     Whale(60, -40, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 112).Moves(-330, 112, .1f, 2)),
                 Spot("snail", -790, 180, 320, 330, Pic("🐌", -790, 180, 210)))),
-            new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
+            new("Who can say good morning to Jun upstairs?", "giraffe", View(Place.Street, 1.1f, 0, 20,
                 // He is at home, under the roof.
                 Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
                 Spot("penguin", 600, -270, 300, 300, Pic("🐧", 600, -270, 270)),
                 Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
                     Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Comes(.3f)))),
-            new("Who has four legs and overtakes a bus?", "cheetah", View(new(Place.Street, Mood.Evening), 1.2f, 0, 20,
+            new("Who has four legs and overtakes a bus?", "cheetah", View(Place.Street, Mood.Evening, 1.2f, 0, 20,
                 Pic("🚌", -200, 0, 800),
                 // At the bus stop.
                 Spot("penguin", 780, -220, 340, 330, AsOne(Pic("🐧", 815, -220, 280), AsOne(new[] { -40, 0, 40 }.Select(fish => Pic(Dyed("🐟", "#FF9F45"), 665 + fish, -225, 130).Turned(80 + fish))), Pic("🪣", 665, -300, 170))),
                 Spot("cheetah", 375, -230, 400, 340, Friend("🐆", 375, Pose.Run, .8f),
                     Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Comes(.3f), Pic("💨", 0, -250, 260).Comes(.6f)))),
-            new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
+            new("Who is one metre tall and slides on his tummy?", "penguin", View(Place.Snow, 1.2f, 0, 20,
                 Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190))),
                 MetreStick(-20, -387, 291),
                 Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
                     Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f)))),
-            new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
+            new("Who needs an hour for a few metres?", "snail", View(Place.Garden, 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Oval(700, -388, 420, 24, "#FFFFFFA0"), Pic("🍓", 780, -230, 300),
                 Spot("mouse", -480, -190, 460, 460, Pic("🐁", -480, -190, 470)),
                 Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -240, 360),
                     Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f)))),
-            new("Who fits into your boot?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
+            new("Who fits into your boot?", "mouse", View(Place.Bedroom, 1.5f, 0, 60,
                 boot,
                 // Only his head has come in.
                 Spot("giraffe", -460, 20, 760, 1000, AsOne(Pic("giraffe laughs", -460, -460, 2000).Meant(), Pic("huge leaf", -300, -290, 330).Turned(-12))),
@@ -292,13 +292,13 @@ public sealed partial class C9_L04
             ("A giraffe/is about/five metres/tall.",
                 Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190), Friend("mei", 0, Pose.Cheer, .5f, -110)).At(-460, -250).StridesTo(-460, 100)),
                 // Up there she has landed.
-                View(new(Place.Zoo), 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10), Pic("🎈", 330, 320, 260))),
+                View(Place.Zoo, 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10), Pic("🎈", 330, 320, 260))),
             ("One/metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear, and a ladybird climbs it.
                     Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -50, -310, 120).StridesTo(-50, 70)),
                 // One for each centimetre. Bear counts them.
-                View(new(Place.Garden), 1.6f, 0, 60,
+                View(Place.Garden, 1.6f, 0, 60,
                     Friend("bear", 200, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),
                     Plank(250, -470, 1560, 400),
                     Pic("🍓", 810, -130, 330),

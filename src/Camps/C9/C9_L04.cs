@@ -121,21 +121,21 @@ public sealed partial class C9_L04 : Lesson
     static Node Trail() => Cut("M 620 215 C 560 235 380 220 350 242 C 320 270 520 276 380 315 C 250 348 100 325 -130 430 L -330 430 C -100 290 190 325 290 298 C 400 270 240 270 290 236 C 340 205 540 215 600 210 Z", 8, "#FFFFFFA0");
 
     // So near that flowers are trees.
-    static Node InTheGrass(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), 2.2f, -300, 80, with);
+    static Node InTheGrass(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, hour, 2.2f, -300, 80, with);
 
     public Node V1() => Story(
         ([("mei", "Let's make animal cards! Who are you, and how tall?")],
-            View(Place.Garden, 1.5f, Mood.Day,
+            View(Place.Garden, Mood.Day, 1.5f,
                 Friend("mei", -430, Pose.Write, 1.6f, -460),
                 Friend("bear", 560, Pose.Eyes, 1.35f, -430),
                 Card("🐻", "Bear", 190, -130, 380).Turned(-5))),
         ([("bear proud", "I'm two metres tall.")],
-            View(Place.Garden, 1.2f, Mood.Day,
+            View(Place.Garden, Mood.Day, 1.2f,
                 Flat("tape", 250, 0, 150, 850, "#FFD54A", 10), Text("2 m", 66, 250, 360, 150, weight: 800), Text("1 m", 66, 250, -50, 150, weight: 800), AsOne(new[] { 410, 0 }.Select(up => Flat("mark", 250, up, 150, 10, Color.Ink, 0))),
                 Friend("bear", -110, Pose.Stand, 1.36f, -425).Feels(Feeling.Happy),
                 OnALadder(590, -60, 780, Friend("mei", 0, Pose.PointUp, .85f, 0).Feels(Feeling.Surprised)))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
-            View(Place.Garden, 2, Mood.Day,
+            View(Place.Garden, Mood.Day, 2,
                 // On the table, beside an apple.
                 Friend("mei", -640, Pose.Ask, 2.4f, -900).Feels(Feeling.Surprised).Meant(),
                 Plank(0, -470, 2000, 300),
@@ -145,18 +145,18 @@ public sealed partial class C9_L04 : Lesson
                 AsOne(Enumerable.Range(1, 10).Select(cm => Flat("mark", 690, -330 + cm * 60, 50, 8, Color.Ink, 0))),
                 Text("9", 62, 790, 210, 90, weight: 800), Text("10", 62, 790, 272, 90, weight: 800))),
         ([("fox", "My speed is fifty kilometres an hour!")],
-            View(Place.Garden, 1.3f, Mood.Evening,
+            View(Place.Garden, Mood.Evening, 1.3f,
                 Friend("grandma", 690, Pose.Shout, 1.2f, -430),
                 // Straight through the washing line.
                 Stroke("M -1000 0 Q 0 80 1000 0", 10, "#8796B5").At(0, 420),
                 Pic("👕", -680, 310, 300), AsOne(new[] { -740, -620 }.Select(x => Box(x, 395, 18, 56, 6, "#E8B36A", "#B98A5A"))), Pic("👗", 60, 270, 280).Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
                 AsOne(Pic("💨", -400, -270, 430).Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200)).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
-            View(Place.Garden, 2, Mood.Evening,
+            View(Place.Garden, Mood.Evening, 2,
                 Friend("bear", -430, Pose.Laugh, 1.95f, -780).Meant(),
                 Snail(500, 1.6f, -250).Floating().Meant(), Near("flower tub", 500, -430, 860))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
-            View(Place.Garden, 1.7f, Mood.Day,
+            View(Place.Garden, Mood.Day, 1.7f,
                 CalendarPage("Monday", "1", 790, 250, 270),
                 Pic("🌷", 330, 60, 900),
                 Friend("snail", -400, Pose.Stand, 2, -290).FacingRight().Moves(-224, -290, .2f, 1.6f),
@@ -169,7 +169,7 @@ public sealed partial class C9_L04 : Lesson
                 Pic("🍓", 730, -190, 480),
                 Friend("snail", -150, Pose.Stand, 1.8f, -420).FacingRight())),
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
-            View(Place.Garden, 1, Mood.Evening,
+            View(Place.Garden, Mood.Evening, 1,
                 Trail().Mirrored(),
                 CalendarPage("Friday", "5", -330, 260, 290),
                 Pic("gate", 440, 10, 900),
@@ -182,7 +182,7 @@ public sealed partial class C9_L04 : Lesson
                 Card("🐌", "Speed: …", 60, 10, 480).Turned(-3),
                 Snail(590, 1.7f, -430))),
         ([("snail worried", "Oh no! My pencil is ten metres away!")],
-            View(Place.Garden, 1.2f, Mood.Night,
+            View(Place.Garden, Mood.Night, 1.2f,
                 // There, where she began.
                 Trail(),
                 Pic(Lies("✏️"), 710, -225, 240).Shining(), Pic("✨", 820, -150, 110).Shining(),
@@ -194,7 +194,7 @@ public sealed partial class C9_L04 : Lesson
                 Pic(Lies("✏️"), -1000, -215, 330).Moves(130, -215, .1f, .8f),
                 Snail(520, 1.5f, -440))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
-            View(Place.Garden, 1.7f, Mood.Night,
+            View(Place.Garden, Mood.Night, 1.7f,
                 // She has had time to pick it.
                 Friend("fox", -420, Pose.Think, 2, -740).Feels(Feeling.Surprised, 1).Meant(),
                 Pic("🍓", 590, -70, 380).Turned(20),
@@ -205,26 +205,26 @@ public sealed partial class C9_L04 : Lesson
         (string Line, Node Page)[] told =
         [
             ("How long is a blue whale? It's about twenty-five metres long!",
-                View(new(Place.Museum), 1.2f, 0, 40,
+                View(Place.Museum, 1.2f, 0, 40,
                     // It hangs from the ceiling.
                     AsOne(new[] { -430, 0 }.Select(x => Box(x, 400, 20, 480, 8, "#C08A55", "#8C5A3C"))),
                     Whale(-150, 60, 1450),
                     Friend("jun", 740, Pose.PointUp, .4f, -400).Feels(Feeling.Surprised))),
             ("That's two buses, one behind the other.",
                 // It lies along the quay.
-                View(new(Place.Sea, Mood.Evening), 1, 0, 0, Whale(0, 200, 1300), Flat("water", 0, -120, 1960, 360, "#2F9BE8E8"), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"),
+                View(Place.Sea, Mood.Evening, 1, 0, 0, Whale(0, 200, 1300), Flat("water", 0, -120, 1960, 360, "#2F9BE8E8"), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"),
                     AsOne(new[] { -300, 300 }.Select(x => Pic("🚌", x + 1500, -180, 600).Moves(x, -180, .2f, 1.1f))))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
-                View(Place.Zoo, 1.3f, Mood.Evening,
+                View(Place.Zoo, Mood.Evening, 1.3f,
                     Pic("🐘", 330, 20, 1050),
                     OnALadder(-420, -38, 760, Friend("jun", 0, Pose.Wave, .56f, 0).FacingRight()))),
             ("This crocodile is five metres long. I measured it very quickly.",
-                View(Place.River, 1.2f, Mood.Day,
+                View(Place.River, Mood.Day, 1.2f,
                     Stretched("🐊", 190, 60, 1350, 860),
                     Tape(190, -330, 1250),
                     Friend("jun", -560, Pose.Run, .56f, -400).FacingRight().Feels(Feeling.Scared).Moves(-740, -400, .4f, 1.2f))),
             ("And I'm one metre twenty. Today!",
-                View(Place.Bedroom, 1.5f, Mood.Evening,
+                View(Place.Bedroom, Mood.Evening, 1.5f,
                     Flat("tape", 330, -20, 130, 850, "#FFD54A", 10),
                     AsOne(Enumerable.Range(1, 14).Select(i => Flat("mark", 372, -430 + i * 58.3f, i == 10 ? 46 : 30, 7, Color.Ink, 0))), Text("1 m", 46, 310, 153, 100, weight: 800),
                     Flat("mark", 330, 270, 200, 14, Color.Red, 6),
@@ -236,26 +236,26 @@ public sealed partial class C9_L04 : Lesson
         // He takes the crocodile for a log.
         var onTheLog = Spot("Jun", 310, 110, 300, 300, Friend("jun", 310, Pose.SitOnTheGround, .62f, -10).Floating().Feels(Feeling.Happy));
         var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
-            new QuestionPage("Which animal is too long for its pool?", "blue whale", View(new(Place.Garden), 1.2f, 0, 40,
+            new QuestionPage("Which animal is too long for its pool?", "blue whale", View(Place.Garden, 1.2f, 0, 40,
                 Spot("blue whale", 220, 20, 1240, 620, InThePool(Whale(220, 40, 1300)),
                     Oval(220, -390, 1500, 130, "#7FD0F5", "#5CB8E8"), InThePool(Whale(220, 40, 1300).Wobbles(3, .1f).Wobbles(3, .9f)), AsOne(new[] { -430, 790 }.Select(x => Pic("💦", x, 330, 280).Comes(.3f)))),
                 Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -215, 280), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
                 "Yes, and now the water is in the garden.")
             { Wrong = "No, there's room for that one." }.Or(Spot("penguin", 0, -240, 380, 360, AsOne(Pic("🐧", 0, -215, 280), Box(0, -350, 420, 130, 60, "#FFC93C", "#E8A52E")))),
-            new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Day,
+            new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, Mood.Day, 1.4f,
                 Spot("penguin", -600, -280, 320, 320, Pic("🐧", -600, -285, 260)),
                 Spot("elephant", 330, 40, 900, 880, Pic("🐘", 330, 50, 1050),
                     Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Comes(.2f))),
                 "Right! It's the best shower in the zoo.")
             { Wrong = "No. Look for a long nose!" }.Or("🦒", "🐊"),
-            new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, 1.3f, Mood.Evening,
+            new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, Mood.Evening, 1.3f,
                 Spot("crocodile", 40, -120, 1400, 560, Stretched("🐊", 40, -10, 1450, 900),
                     Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
                     new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised)),
                 onTheLog),
                 "Oh! I was sitting on it!")
             { Wrong = "Me? I'm not that long!" },
-            new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Playground), 1.3f, 0, 40,
+            new QuestionPage("Who is one metre twenty today?", "Jun", View(Place.Playground, 1.3f, 0, 40,
                 Spot("elephant", 390, 30, 980, 860, Pic("🐘", 385, 105, 1150)),
                 // Whoever wants to drive must reach the bar.
                 Box(-800, -240, 40, 380, 14, "#FFD54A", "#E8A92E"), Box(-590, -75, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 30, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),

@@ -106,7 +106,7 @@ public sealed partial class C9_L05 : Lesson
     static Node Hole(float x) => Oval(x, -340, 460, 90, "#3B2617");
 
     /// <summary>Badger's whole house, cut open: the door in the meadow, his hall, a bedroom, a pantry, and the way up to Bear's kitchen.</summary>
-    static Node House(params IEnumerable<IPiece?> with) => View(new(Place.Meadow), 1.2f, 0, 260,
+    static Node House(params IEnumerable<IPiece?> with) => View(Place.Meadow, 1.2f, 0, 260,
     [
         WholeStage.Of("cut earth").At(0, 262 - GrassAt * 1.15f).Sized(1.15f),
         // The way in, round the root, and up.
@@ -123,11 +123,11 @@ public sealed partial class C9_L05 : Lesson
     // His house from so near, with this place in the middle.
     static Node Followed(float zoom, float x, float y, Node house) => Page(Place.Cave, Photo(house, -x * zoom, -y * zoom, World.Width * zoom));
 
-    static Node NearerKitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Day, AsOne(with).Sized(1.18f));
+    static Node NearerKitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Day, 1.4f, AsOne(with).Sized(1.18f));
 
     public Node V1() => Story(
         ([("pip", "Hello, Badger! Your door is in the ground!")],
-            View(Place.Meadow, 1.6f, Mood.Day,
+            View(Place.Meadow, Mood.Day, 1.6f,
                 Oval(330, -350, 760, 170, "#7A5438"), Oval(330, -343, 650, 128, "#C98E5C"), Oval(500, -343, 46, 34, "#FFD54A"),
                 Flat("post", 720, -170, 34, 420, "#8A5A3C", 10),
                 Flat("board", 720, 110, 440, 210, "#FFF3D6", 24).With(
@@ -136,7 +136,7 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", -330, Pose.Kneel, 1.8f, -400).FacingRight())),
         ([("🦡", "Come in! First left, round the root, then up.")],
             // His map hangs beside the door.
-            View(Place.Meadow, 1.6f, Mood.Day,
+            View(Place.Meadow, Mood.Day, 1.6f,
                 Flat("post", 0, -180, 34, 460, "#8A5A3C", 10),
                 Panel("drawing", 0, 150, 940, 680, "#FFF6DF",
                     Stroke("M 350 210 L -120 210 C -400 210 -400 -70 -150 -90 C 60 -100 250 -60 260 -250", 56, "#E9B77E", "#D99B5A"),
@@ -226,7 +226,7 @@ public sealed partial class C9_L05 : Lesson
                     Cord("#E3B783", 130, new(-300, 395), new(-310, 180), new(-620, 160), new(-620, -240), new(0, -240), new(0, 160), new(620, 160), new(620, -240)), Oval(-300, 452, 190, 46, "#3B2617"),
                     RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
-                View(new(Place.Forest, Mood.Evening), 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150),
+                View(Place.Forest, Mood.Evening, 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150),
                     Stroke("M -460 50 Q -200 -20 0 0 T 440 30", 60, "#C99058", "#8A5A34").At(-230, 190), Friend(Badger, -200, Pose.Sleep, 1.15f, 190).Floating().Meant(), Pic("💤", 130, 400, 190).Comes(.4f),
                     // Cut open, one sees where he has fallen.
                     Later("wrong", InEarth(Pic("🌳", -560, 365, 340), Friend("zarir", 560, Pose.Think, .52f, 205).Meant(),
@@ -234,7 +234,7 @@ public sealed partial class C9_L05 : Lesson
                         AsOne(Pic("🛏️", 0, 0, 860), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-20, -85).Sized(.85f))))),
             (["Beavers build a house with a door under water."],
                 // Cut open: the water, a dry room above it, and a tunnel that ends below.
-                View(new(Place.River), 1.2f, 0, 200,
+                View(Place.River, 1.2f, 0, 200,
                     Box(230, -255, 1500, 590, 0, "#7FD3F6", "#1F6FB8"),
                     Flat("earth", -780, -255, 520, 590, "#8A5F3A", 40).Earthen(), Oval(-790, 40, 560, 80, "#8FDB70", "#57A848"), Friend("zarir", -750, Pose.Point, .75f, 45).FacingRight().Floating(),
                     Oval(330, -70, 960, 680, "#8A5F3A", "#5E3F26"),
@@ -245,15 +245,15 @@ public sealed partial class C9_L05 : Lesson
                     Oval(350, 130, 520, 290, "#E9C08E", "#B98256"), Box(350, 20, 420, 44, 20, "#E9C98E", "#C9A06A"), Pic("🦫", 350, 140, 250),
                     Pic("🦫", -560, -330, 300).Mirrored().Moves(-330, -250, .3f, 1.6f), Pic("🫧", -440, -60, 150))),
             (["What a soft bed! I'll try it myself.", "It's sticky. This is a spider's web!"],
-                View(new(Place.Forest, Mood.Evening), 1.5f, 100, 40, Pic("🕸️", -60, 60, 1150),
+                View(Place.Forest, Mood.Evening, 1.5f, 100, 40, Pic("🕸️", -60, 60, 1150),
                     Friend("zarir", -60, Pose.Fall, 1.4f, -330).Meant().Feels(Feeling.Scared), Pic("🕷️", 720, 400, 330).Moves(560, 130, 1.5f, 1.2f),
                     Friend("bear", 760, Pose.Laugh, .9f, -410).Comes(2.4f), Cross(-760))),
             (["Bees build rooms with six walls."],
-                View(new(Place.Garden), 1.4f, 0, 40, Pic("honeycomb", -330, 60, 1000).Floating(), Pic("honeycomb", 560, 60, 1000).Floating(),
+                View(Place.Garden, 1.4f, 0, 40, Pic("honeycomb", -330, 60, 1000).Floating(), Pic("honeycomb", 560, 60, 1000).Floating(),
                     Pic("🐝", 700, 320, 330).Moves(330, 130, .3f, 1.5f), Pic("🐝", 860, -160, 290).Moves(660, -130, .5f, 1.5f), Friend("zarir", -480, Pose.Count, 1.5f, -440))),
             (["And this house is empty!", "Oh no, it isn't."],
                 // Two ears look over its edge, and then who wears them.
-                View(new(Place.Garden, Mood.Evening), 1.5f, -100, 40, Friend("teddy", 260, Pose.Stand, 1.7f, -395).Floating().Meant().Moves(260, -230, 2.4f, .3f),
+                View(Place.Garden, Mood.Evening, 1.5f, -100, 40, Friend("teddy", 260, Pose.Stand, 1.7f, -395).Floating().Meant().Moves(260, -230, 2.4f, .3f),
                     Group("front", 260, -290, 1500, 420, new Mask(), Pic("open-box", 0, 190, 960)), Friend("zarir", -430, Pose.Point, 1.3f, -430).FacingRight().Does(Pose.Jump, 2.6f), Cross(760))),
         ];
         var part = new C9_L05_V2
@@ -307,10 +307,10 @@ public sealed partial class C9_L05 : Lesson
             AsOne(new FewOnTheShelf { things = part.cardTransList, below = [.. below.Select(b => b.Name)], now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
-                View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
-                View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Comes(.2f)),
-                View(new(Place.Garden, Mood.Rain), 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300)),
-                View(new(Place.Kitchen), 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
+                View(Place.Jungle, 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
+                View(Place.Bedroom, Mood.Evening, 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Comes(.2f)),
+                View(Place.Garden, Mood.Rain, 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300)),
+                View(Place.Kitchen, 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
         ]));
 
         Node Does(Node thing, string name) => below.FirstOrDefault(b => b.Name == name) is { Name: not null } home
@@ -330,7 +330,7 @@ public sealed partial class C9_L05 : Lesson
         (string Who, string Line, Node Page)[] above =
         [
             ("grandpa", "Both apples and pears grow on trees.",
-                View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.PointUp, 1.2f, -430), AsOne(new[] { (-60f, "🍎"), (620, "🍐") }.SelectMany(tree => new[] { (-160f, 190f), (10, 330), (150, 170), (-10, 90) }
+                View(Place.Garden, Mood.Day, 1.5f, Friend("grandpa", -660, Pose.PointUp, 1.2f, -430), AsOne(new[] { (-60f, "🍎"), (620, "🍐") }.SelectMany(tree => new[] { (-160f, 190f), (10, 330), (150, 170), (-10, 90) }
                     .Select(at => Pic(tree.Item2, tree.Item1 + at.Item1, at.Item2, 170)).Prepend(Pic("🌳", tree.Item1, 30, 860)))))),
             ("mei", "Beans climb up a stick.",
                 View(Place.Garden, Mood.Evening, 1.5f, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
@@ -425,7 +425,7 @@ public sealed partial class C9_L05 : Lesson
                     AsOne(Pic("🛏️", 0, 0, 520).Floating(), Pic("🧸", -40, 110, 190)).At(460, 40).Sized(.5f).Moves(300, -230, .3f, 1.5f).Grows(2, .3f, 1.5f).Wobbles(5, 1.9f, .4f),
                     Friend("mouse", -480, Pose.Carry, 1.3f, holds: "🧳"))),
             ("The bird's nest is nice, but I feel sick up here.",
-                View(new(Place.Forest), 1.5f, 0, 200,
+                View(Place.Forest, 1.5f, 0, 200,
                     Near("oak", 60, -60, 2000),
                     Friend("mouse", 60, Pose.Sit, 1.4f, -180).Floating().Meant().Feels(Feeling.Sick).Turns(9, .3f, .7f).Turns(-9, 1, .9f).Turns(9, 1.9f, .9f).Turns(0, 2.8f, .5f),
                     Pic("🪺", 60, -200, 900))),
@@ -441,10 +441,10 @@ public sealed partial class C9_L05 : Lesson
         Node[] inside =
         [
             Den(1.1f, 0, Friend(Badger, 60, Pose.Sleep, 1.6f), Pic("💤", 420, 170, 260), Pic("🪱", -560, -230, 300)),
-            View(new(Place.Forest), 1.5f, 0, 60, Pic("🪺", 60, -190, 1000), Pic("🐦", 60, 110, 620), Pic("🐣", 430, 30, 260).Wobbles(12, .3f)),
+            View(Place.Forest, 1.5f, 0, 60, Pic("🪺", 60, -190, 1000), Pic("🐦", 60, 110, 620), Pic("🐣", 430, 30, 260).Wobbles(12, .3f)),
             Page(Place.Garden, Box(0, 0, 2000, 1200, 0, "#F6B93B", "#D98E1F"), Pic("honeycomb", -480, 60, 900).Floating(), Pic("honeycomb", 480, 60, 900).Floating(),
                 AsOne(SideBySide(3, 520).Select((x, i) => Pic("🐝", x, i % 2 * 150 - 90, 430).Bobs(0, 90, .1f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎶", 430, 360, 200)),
-            View(new(Place.Garden, Mood.Evening), 1.4f, 0, 40, Pic(Kennel, 60, 0, 1150), Group("window", 60, 210, 240, 240, new Mask { Radius = 120 }, new Shape { Color = "#FFE9A8", Oval = true }, Friend("mouse", 0, Pose.Stand, .9f, -300).Feels(Feeling.Happy).Meant()),
+            View(Place.Garden, Mood.Evening, 1.4f, 0, 40, Pic(Kennel, 60, 0, 1150), Group("window", 60, 210, 240, 240, new Mask { Radius = 120 }, new Shape { Color = "#FFE9A8", Oval = true }, Friend("mouse", 0, Pose.Stand, .9f, -300).Feels(Feeling.Happy).Meant()),
                 Friend("🐕", 60, Pose.Sit, 1.1f, -430), Pic("🦴", 480, -350, 230)),
         ];
         foreach (var (home, near) in homes.Zip(inside)) home.Glad.Add(new Brings { what = Later(near) });
@@ -557,7 +557,7 @@ public sealed partial class C9_L05 : Lesson
             .. part.cardTransList,
             .. part.Shows(
                 Den(1.1f, 0, Friend(Chipmunk, 60, Pose.Hold, 1.9f, -430, "🌰")),
-                View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Wobbles(12, .3f)),
+                View(Place.Meadow, Mood.Night, 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Page(Place.Kitchen, Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
                 Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),

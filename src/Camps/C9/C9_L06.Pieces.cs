@@ -29,39 +29,39 @@ public sealed partial class C9_L06
     // What has happened to somebody, beside the bag.
     static Node[] Needed() =>
     [
-        View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", -370, Pose.Cheer, 1.8f, -430).Feels(Feeling.Scared), Near("swell", -370, -330, 1300)),
-        View(new(Place.River), 1.4f, 0, 60, Pic("scenery/rowing boat", -330, -150, 560).Moves(-60, -150, .4f, 4), Friend("zarir", -690, Pose.Shout, 1.3f, -430).FacingRight().Feels(Feeling.Worried)),
-        View(new(Place.Forest), 1.2f, 0, 20, Treetop("bear", -400, 0, 1)),
-        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Friend("owl", -370, Pose.Beg, 1.6f, -430).Feels(Feeling.Scared)),
-        View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -370, Pose.PointUp, 1.5f, -440).Feels(Feeling.Cries), Oval(-142, 415, 40, 46, "#E5484D")),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(-370, -285, 900, 190, "#8FD9F7", "#5CB8E8"), Friend("pip", -370, Pose.Beg, 1.6f, -300).InAHole(70).Feels(Feeling.Worried)),
-        View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -370, Pose.Shrug, 1.5f, -420).Feels(Feeling.Worried)),
-        View(new(Place.Forest, Mood.Night | Mood.Snow), 1.3f, 0, 40, Friend("mei", -370, Pose.Mouth, 1.5f, -420).Feels(Feeling.Tired)),
+        View(Place.Sea, 1.2f, 0, 20, Friend("mouse", -370, Pose.Cheer, 1.8f, -430).Feels(Feeling.Scared), Near("swell", -370, -330, 1300)),
+        View(Place.River, 1.4f, 0, 60, Pic("scenery/rowing boat", -330, -150, 560).Moves(-60, -150, .4f, 4), Friend("zarir", -690, Pose.Shout, 1.3f, -430).FacingRight().Feels(Feeling.Worried)),
+        View(Place.Forest, 1.2f, 0, 20, Treetop("bear", -400, 0, 1)),
+        View(Place.Forest, Mood.Night, 1.3f, 0, 40, Friend("owl", -370, Pose.Beg, 1.6f, -430).Feels(Feeling.Scared)),
+        View(Place.Kitchen, 1.6f, 0, 60, Friend("fox", -370, Pose.PointUp, 1.5f, -440).Feels(Feeling.Cries), Oval(-142, 415, 40, 46, "#E5484D")),
+        View(Place.Street, Mood.Rain, 1.3f, 0, 40, Oval(-370, -285, 900, 190, "#8FD9F7", "#5CB8E8"), Friend("pip", -370, Pose.Beg, 1.6f, -300).InAHole(70).Feels(Feeling.Worried)),
+        View(Place.Mountains, 1.3f, 0, 40, Friend("panda", -370, Pose.Shrug, 1.5f, -420).Feels(Feeling.Worried)),
+        View(Place.Forest, Mood.Night | Mood.Snow, 1.3f, 0, 40, Friend("mei", -370, Pose.Mouth, 1.5f, -420).Feels(Feeling.Tired)),
     ];
 
     // Each thing out of the bag, and who needs it.
     static Node[] Used() =>
     [
-        View(new(Place.Sea), 1.2f, 0, 20, Belted("mouse", 260, -190, 1.8f), Near("swell", 260, -390, 1300), Friend("pip", -600, Pose.Clap, 1.2f, -430)),
-        View(new(Place.River), 1.4f, 0, 60, Pic("scenery/rowing boat", -600, -180, 760).Floating(), Hauls(Friend("zarir", 400, Pose.Pull, 1.5f, -430).Feels(Feeling.Effort), new(-260, -160)), Pic("🪢", -130, -140, 330).Turned(-42)),
-        View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("bear", 260, Pose.Climb, .9f, -260).Feels(Feeling.Happy)),
-        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -460 L 1100 420 Z", 10, "#FFF3B060").At(20, 20), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
-        View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.5f, -440).Feels(Feeling.Happy), Pic("🩹", 130, 385, 280).Turned(-20).Comes(.2f), Friend("bear", 560, Pose.Hold, 1.25f, -440, "first-aid-box")),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"),
+        View(Place.Sea, 1.2f, 0, 20, Belted("mouse", 260, -190, 1.8f), Near("swell", 260, -390, 1300), Friend("pip", -600, Pose.Clap, 1.2f, -430)),
+        View(Place.River, 1.4f, 0, 60, Pic("scenery/rowing boat", -600, -180, 760).Floating(), Hauls(Friend("zarir", 400, Pose.Pull, 1.5f, -430).Feels(Feeling.Effort), new(-260, -160)), Pic("🪢", -130, -140, 330).Turned(-42)),
+        View(Place.Forest, 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("bear", 260, Pose.Climb, .9f, -260).Feels(Feeling.Happy)),
+        View(Place.Forest, Mood.Night, 1.3f, 0, 40, Cut("M 0 0 L 1100 -460 L 1100 420 Z", 10, "#FFF3B060").At(20, 20), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
+        View(Place.Kitchen, 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.5f, -440).Feels(Feeling.Happy), Pic("🩹", 130, 385, 280).Turned(-20).Comes(.2f), Friend("bear", 560, Pose.Hold, 1.25f, -440, "first-aid-box")),
+        View(Place.Street, Mood.Rain, 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"),
             AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Feels(Feeling.Laughs), Pic("rubber-boots", 80, -150, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
             Pic("💦", -480, -130, 300)),
-        View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
-        View(new(Place.Forest, Mood.Night | Mood.Snow), 1.3f, 0, 40, Tent(0, -60, Friend("mei", -30, Pose.SleepInBed, .75f, -290))),
+        View(Place.Mountains, 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
+        View(Place.Forest, Mood.Night | Mood.Snow, 1.3f, 0, 40, Tent(0, -60, Friend("mei", -30, Pose.SleepInBed, .75f, -290))),
     ];
 
     // Everybody with what was missing.
     static Node[] Helped() =>
     [
         Wet(Afloat("fox", Pose.Cheer, 60, -140, 1.15f, Feeling.Happy), Oval(210, -215, 150, 110, "#2B1A14"), Pic("cork", 230, -215, 200).Turned(-70), Friend("pip", -680, Pose.Clap, 1, -460)),
-        View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("rabbit", 260, Pose.Climb, .95f, -220).Feels(Feeling.Happy)),
-        View(new(Place.Sea), 1.2f, 0, 20, Belted("mouse", 60, -170, 1.9f), Near("swell", 60, -380, 1900)),
-        View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, Pic("☂️", 110, 120, 860).Floating(), Pic("🐈", 0, -190, 560)),
-        View(new(Place.Garden), 1.3f, 0, 40, Friend("🐘", 130, Pose.Cheer, 1.7f, -420), Pic("🧼", -560, -130, 380), Pic("🫧", 600, 200, 380), Pic("🫧", -300, 260, 300)),
-        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1300 -520 L 1300 380 Z", 10, "#FFF3B070").At(-210, 60), Friend("bear", -640, Pose.Hold, 1.25f, -430, "🔦").FacingRight(), Friend("🦉", 400, Pose.Cheer, 1.6f, -330)),
+        View(Place.Forest, 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("rabbit", 260, Pose.Climb, .95f, -220).Feels(Feeling.Happy)),
+        View(Place.Sea, 1.2f, 0, 20, Belted("mouse", 60, -170, 1.9f), Near("swell", 60, -380, 1900)),
+        View(Place.Street, Mood.Rain, 1.4f, 0, 40, Pic("☂️", 110, 120, 860).Floating(), Pic("🐈", 0, -190, 560)),
+        View(Place.Garden, 1.3f, 0, 40, Friend("🐘", 130, Pose.Cheer, 1.7f, -420), Pic("🧼", -560, -130, 380), Pic("🫧", 600, 200, 380), Pic("🫧", -300, 260, 300)),
+        View(Place.Forest, Mood.Night, 1.3f, 0, 40, Cut("M 0 0 L 1300 -520 L 1300 380 Z", 10, "#FFF3B070").At(-210, 60), Friend("bear", -640, Pose.Hold, 1.25f, -430, "🔦").FacingRight(), Friend("🦉", 400, Pose.Cheer, 1.6f, -330)),
     ];
 }

@@ -182,7 +182,7 @@ public sealed partial class C9_L06 : Lesson
     static Node Flooded(float top, params IEnumerable<IPiece?> with) => Flooded(Place.Forest, 1, top, with);
 
     static Node Flooded(Place place, float zoom, float top, params IEnumerable<IPiece?> with) =>
-        View(place, zoom, Mood.Rain, [Water(top + 110), .. with, Flat("wave", 0, top - 300, 1960, 600, "#5CC4F0", 0)]);
+        View(place, Mood.Rain, zoom, [Water(top + 110), .. with, Flat("wave", 0, top - 300, 1960, 600, "#5CC4F0", 0)]);
 
     // Bear's ship has a tap, a plug on a chain, and room for one more.
     static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Unplugged(x, y, crew).With(Chain(new(290, 60), new(60, -20), 30)).With(Plug(60, -26, .9f));
@@ -248,7 +248,7 @@ public sealed partial class C9_L06 : Lesson
                 ]).Sized(1.25f).Turns(-9, 0, .8f).Turns(9, .8f, .8f).Turns(-9, 1.6f, .8f),
                 Friend("owl", -720, Pose.Fly, .8f, 60))),
         ([("rabbit happy", "Dry land! We're safe!")],
-            View(Place.Forest, 1.2f, Mood.Day,
+            View(Place.Forest, Mood.Day, 1.2f,
             [
                 Oval(0, -330, 2300, 560, "#9A6A42", "#7A5438"),
                 .. new[] { "panda", "owl", "zarir", "bear" }.Select((who, i) => Muddy(who, -500 + i * 340, Pose.Cheer, .8f, -190)),
@@ -287,26 +287,26 @@ public sealed partial class C9_L06 : Lesson
         Shows(1, UnderWater(AsOne(Pic("👢", -700, -140, 340).Turned(-20).Bobs(0, 50, .2f), Near("swell", -700, -340, 560))),
             UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating(), Near("swell", 0, -330, 760)).At(-900, -120).Moves(-500, -120, 0, 1.2f)));
         Shows(2, Potted(), Potted(Friend("bear", -640, Pose.Shoulders, 1.25f, -430).Round(1)));
-        Shows(3, View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -560, Pose.Think, 1.25f, -420), Pic(Lifebelt, 60, -70, 620)),
-            View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -500, Pose.Mouth, 1.4f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
+        Shows(3, View(Place.Beach, 1.4f, 0, 60, Friend("panda", -560, Pose.Think, 1.25f, -420), Pic(Lifebelt, 60, -70, 620)),
+            View(Place.Beach, 1.4f, 0, 60, Friend("panda", -500, Pose.Mouth, 1.4f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
         Shows(5, Hatched(Pose.Sit), Hatched(Pose.Sleep, Pic("💤", 190, 60, 180).Comes(.3f), Pic("❤️", -470, 130, 170).Comes(.5f)));
         Shows(4, Flies(), Flies(Friend("panda", -580, Pose.Wave, 1.1f, -350).InAHole(130), Near("swell", -560, -360, 620)));
         return scene;
 
-        static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), .. with, Near("swell", -100, -360, 900)]);
-        static Node UnderWater(Node boot) => View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
+        static Node Leaks(params IEnumerable<IPiece?> with) => View(Place.Sea, Mood.Rain, 1.4f, 0, 60, [Water(-20), .. with, Near("swell", -100, -360, 900)]);
+        static Node UnderWater(Node boot) => View(Place.River, Mood.Rain, 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
             boot, Pic("🐟", 60, -290, 330).Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Turned(24).Bobs(0, 50, .5f), Near("swell", 420, -310, 560));
-        static Node Potted(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 60,
+        static Node Potted(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, 0, 60,
             [Friend("panda", -60, Pose.Head, 1.15f, -430), Pic("🍯", -60, 80, 450).Turned(180).Wobbles(8, .3f).Wobbles(8, 1), .. with]);
         // The chick sits under the hen's wing, and both in the barn: the rain stays outside.
-        static Node Hatched(Pose chick, params IEnumerable<IPiece?> with) => View(new(Place.Meadow, Mood.Rain), 1.4f, 0, 60,
+        static Node Hatched(Pose chick, params IEnumerable<IPiece?> with) => View(Place.Meadow, Mood.Rain, 1.4f, 0, 60,
         [
             Boards(-250, -540, 1500, "#E2584B"), Box(-130, -60, 1000, 1000, 20, Color.White, "#E6D9C4"), Box(-130, -80, 900, 960, 10, "#FFD98F", "#C98A54"),
             Friend("🐥", 140, chick, 1.2f, -370), Friend("🐔", -150, Pose.Sit, 1.8f, -400), Straw(), .. with,
         ]);
         static Node Straw() => AsOne(Enumerable.Range(0, 150).Select(i => (X: -500 + i * 37 % 740, Y: -530 + i * 7 % 150, Aside: i * i * 31 % 190 - 95))
             .Select((s, i) => Cord(i % 3 == 0 ? "#D9A441" : i % 3 == 1 ? "#FFD978" : "#F0BE55", 14, new(s.X, s.Y), new(s.X + s.Aside, s.Y + 20 + i * i % 60))));
-        static Node Flies(params IEnumerable<IPiece?> with) => View(new(Place.Sea), 1.4f, 0, 60, [Water(-130), Winched("rabbit", -100, 0, .9f).Bobs(0, 40, .2f), .. with]);
+        static Node Flies(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.4f, 0, 60, [Water(-130), Winched("rabbit", -100, 0, .9f).Bobs(0, 40, .2f), .. with]);
     }
 
     static Node AllNamed() => NameThem([new(Place.Sea, Mood.Rain), new(Place.River, Mood.Rain), new(Place.Street, Mood.Rain), Place.Beach, Place.Sea, new(Place.LivingRoom, Mood.Rain)],
@@ -356,15 +356,15 @@ public sealed partial class C9_L06 : Lesson
     ],
     [
         // It ends well.
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -330, 300, 330).Floating().Turned(-150).Moves(-330, -290, .2f, .5f),
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("fox", -60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -330, 300, 330).Floating().Turned(-150).Moves(-330, -290, .2f, .5f),
             Pic("🍝", 480, 60, 260).Turned(130)),
-        View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Moves(-200, -220, .3f, 1.4f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
+        View(Place.Kitchen, Mood.Rain, 1.3f, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Moves(-200, -220, .3f, 1.4f)),
+        View(Place.Bathroom, Mood.Day, 1.3f, // Only his ears and his paws have come out.
             AsOne(Friend("bear", 60, Pose.Carry, 1.3f, -420).AtIt().Wears(Clothes.Bathing), Pic("jumper", 60, 60, 760)).Wobbles(6, .2f).Wobbles(6, .8f), Near("stool", -480, -310, 260),
             Friend("mouse", -480, Pose.Pull, 1.1f, -230).AtIt()),
-        View(Place.Sea, 1.3f, Mood.Day, Belted("mouse", 0, -200, 1.7f).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -400, 1200)),
-        View(Place.Mountains, 1.3f, Mood.Evening, Winched("🐈", 0, -30, 1.05f).Moves(0, 10, .4f, 1.4f)),
-        View(Place.LivingRoom, 1.3f, Mood.Evening, Pane(-190, new(Place.Street, Mood.Night | Mood.Rain), Pic("⛈️", -60, 60, 330).Wobbles(6, .4f).Wobbles(6, 1.2f)),
+        View(Place.Sea, Mood.Day, 1.3f, Belted("mouse", 0, -200, 1.7f).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -400, 1200)),
+        View(Place.Mountains, Mood.Evening, 1.3f, Winched("🐈", 0, -30, 1.05f).Moves(0, 10, .4f, 1.4f)),
+        View(Place.LivingRoom, Mood.Evening, 1.3f, Pane(-190, new(Place.Street, Mood.Night | Mood.Rain), Pic("⛈️", -60, 60, 330).Wobbles(6, .4f).Wobbles(6, 1.2f)),
             Friend("pip", 130, Pose.SleepInBed, 1.25f, -400)).Bare(),
     ]);
 
@@ -517,10 +517,10 @@ public sealed partial class C9_L06 : Lesson
         // What has become of each thing, from close by.
         var near = new Dictionary<string, Node>
         {
-            ["fish"] = View(new(Place.River), 1.4f, 0, 60, Friend("panda", -560, Pose.Wave, 1.2f, -420), Pic("🐟", 330, -500, 620).Moves(330, 90, .1f, .5f).Turns(-20, .1f, .5f), Pic("💦", 30, -180, 280).Comes(.2f), Pic("💦", 640, -180, 280).Mirrored().Comes(.2f)),
-            ["bed"] = View(Place.Bedroom, 1.2f, Mood.Day, Pic("🛏️", 230, -110, 1000), Pic("🐟", 60, 60, 430).Wobbles(12, .2f).Wobbles(12, 1), Friend("panda", -600, Pose.Point, 1.2f, -420).FacingRight().Feels(Feeling.Angry)).Bare(),
-            ["duck"] = View(Place.Bedroom, 1.2f, Mood.Day, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Comes(.2f)).Bare(),
-            ["toothbrush"] = View(new(Place.Meadow), 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
+            ["fish"] = View(Place.River, 1.4f, 0, 60, Friend("panda", -560, Pose.Wave, 1.2f, -420), Pic("🐟", 330, -500, 620).Moves(330, 90, .1f, .5f).Turns(-20, .1f, .5f), Pic("💦", 30, -180, 280).Comes(.2f), Pic("💦", 640, -180, 280).Mirrored().Comes(.2f)),
+            ["bed"] = View(Place.Bedroom, Mood.Day, 1.2f, Pic("🛏️", 230, -110, 1000), Pic("🐟", 60, 60, 430).Wobbles(12, .2f).Wobbles(12, 1), Friend("panda", -600, Pose.Point, 1.2f, -420).FacingRight().Feels(Feeling.Angry)).Bare(),
+            ["duck"] = View(Place.Bedroom, Mood.Day, 1.2f, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Comes(.2f)).Bare(),
+            ["toothbrush"] = View(Place.Meadow, 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
         };
         foreach (var card in quiz.cardTransList) card["right"].Add(new Brings { what = Later(near[card.Name]) });
         var told = Mud(
@@ -547,7 +547,7 @@ public sealed partial class C9_L06 : Lesson
     // The letters float in the flood, before a picture in which something happens when its word is whole.
     public Node V7()
     {
-        Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 40, Named("waits", Lower(waits)), Later("then", Lower(then))));
+        Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(place, mood, 1.3f, 0, 40, Named("waits", Lower(waits)), Later("then", Lower(then))));
         static Node Lower(Node scene) => AsOne(AsOne(scene).Sized(1.1f)).At(0, -185);
         // The flood is outside, and in the house it's warm.
         static Node Dry(params IEnumerable<Node> there) => AsOne(Front(), Pane(0, new(Place.LivingRoom), there).At(0, 90));

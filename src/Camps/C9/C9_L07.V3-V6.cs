@@ -11,11 +11,11 @@ public sealed partial class C9_L07
     {
         static Node InMud(float x, float wide, params IEnumerable<IPiece?> who) => Bathes(MudRing, x, -215, wide, who);
         // Whoever guesses stands beside it.
-        static Node There(Place place, Mood hour, float x, Node guesses, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, Pic(Mud, x, -200, 1420), guesses, AsOne(there));
+        static Node There(Place place, Mood hour, float x, Node guesses, params IEnumerable<IPiece?> there) => View(place, hour, 1.5f, 0, 60, Pic(Mud, x, -200, 1420), guesses, AsOne(there));
         static Node Flies(float x) => AsOne(Pic("splash of mud", x - 430, -30, 460).Comes(.1f), Pic("splash of mud", x + 430, -30, 460).Mirrored().Comes(.2f));
         static Node Guesses(string who, float x, Pose pose) => Friend(who, x, pose, 1.1f, -330);
         // She has come through the whole forest.
-        static Node Pulled(params IEnumerable<IPiece?> who) => View(new(Place.Forest, Mood.Night), 1.5f, 0, 60, AsOne(Pic(Mud, -440, -230, 960).Floating(), Friend("🐘", 250, Pose.Point, 2.2f, -290), AsOne(who)).Sized(1.15f).At(110, 30));
+        static Node Pulled(params IEnumerable<IPiece?> who) => View(Place.Forest, Mood.Night, 1.5f, 0, 60, AsOne(Pic(Mud, -440, -230, 960).Floating(), Friend("🐘", 250, Pose.Point, 2.2f, -290), AsOne(who)).Sized(1.15f).At(110, 30));
         (string First, Node Page, string Second, Node Next, Node Then)[] riddles =
         [
             ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(170, 600, Pic("in mud/hippo laughs", 180, 80, 1900))),

@@ -117,7 +117,7 @@ public sealed partial class C9_L07 : Lesson
     static Node Savanna(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Plain(), .. with]);
 
     /// <summary>The same from so near, with this place in the middle.</summary>
-    static Node Close(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, -x * zoom, 60 * zoom, [Plain(hour).At(-x * zoom, 60 * zoom).Sized(zoom), .. with]);
+    static Node Close(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Hills, hour, zoom, -x * zoom, 60 * zoom, [Plain(hour).At(-x * zoom, 60 * zoom).Sized(zoom), .. with]);
 
     static Node Plain(Mood hour = Mood.Day) => AsOne(
     [
@@ -220,9 +220,9 @@ public sealed partial class C9_L07 : Lesson
         [
             AsOne(),
             Close(Mood.Day, 1.7f, 200, Acacia(0, 260, 1500), Friend("🐾🦁", -200, Pose.Sleep, 1.8f, -350), Pic("💤", 230, 330, 260).Comes(.3f), Friend("mouse", 700, Pose.Carry, 1.2f, -420, "pillow")),
-            View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Hill(Mood.Evening).Sized(1.5f).At(240, -330), Pic(Antelope, 240, 200, 560), Friend("pip", -600, Pose.UseATelescope, 1.35f, -430).FacingRight()),
+            View(Place.Mountains, Mood.Evening, 1.5f, 0, 60, Hill(Mood.Evening).Sized(1.5f).At(240, -330), Pic(Antelope, 240, 200, 560), Friend("pip", -600, Pose.UseATelescope, 1.35f, -430).FacingRight()),
             Close(Mood.Evening, 1.5f, 0, Kit.Herd("🦓", 12, 0, -330, 1700, 620, 330), Pic("zebra laughs", 0, -200, 460), Pic("❓", 0, 400, 190).Wobbles(12, .4f)),
-            View(new(Place.River), 1.5f, 0, 60, Pic(Rhino, 0, -30, 1080), Pic("🦜", 190, 150, 360).Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330)),
+            View(Place.River, 1.5f, 0, 60, Pic(Rhino, 0, -30, 1080), Pic("🦜", 190, 150, 360).Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330)),
             Close(Mood.Night, 1.7f, -200, Pic(WaterHole, 130, -250, 1600), Bathes(Ring, 130, -230, 430, Pic("crocodile laughs", 130, -60, 1000)), Pic("rubber-duck", 560, -170, 220), Friend("rabbit", -680, Pose.Head, 1.25f, -430).Feels(Feeling.Surprised)),
         ];
         // Whoever is brought there is among these pictures already.
@@ -316,10 +316,10 @@ public sealed partial class C9_L07 : Lesson
             Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190)).Bobs(0, 20, i * .1f))),
             Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), Friend("🐾🦁", -380, Pose.Sleep, 1.1f, -230), Friend("🐾🦁", 470, Pose.Sleep, 1.1f, -230), Pic("tufts", -380, -270, 1000), Pic("tufts", 470, -270, 1000), Pic("💤", 60, 290, 230),
                 Pic("🐌", -1000, -280, 260).Moves(60, -280, 0, 1.9f)),
-            View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic(Rhino, 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
-            View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
+            View(Place.Jungle, 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic(Rhino, 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
+            View(Place.Jungle, 1.3f, 200, 60, Pic(Mud, 260, -320, 1300), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
                 AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic("splash of mud", -210, -170, 400)),
-            View(new(Place.Jungle), 2, 0, 60, Pic(Rhino, 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230)),
+            View(Place.Jungle, 2, 0, 60, Pic(Rhino, 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230)),
             Close(Mood.Night, 2, -200, Pic("🌕", 640, 330, 260), Drinks(-230, 1540, 1300, feet: -390)),
             // So long that birds sit on it.
             Close(Mood.Night, 1.6f, 300, Pic(WaterHole, 620, -320, 900), Pic(LongTrunk, -130, 200, 1700).Mirrored(), AsOne(new[] { 170, 330, 490 }.Select((x, i) => Pic("🦜", x, 320 - i * i * 7, 240).Bobs(0, 30, i * .2f)))),
@@ -359,13 +359,13 @@ public sealed partial class C9_L07 : Lesson
     // Everybody is at the waterhole, and Fox has brought biscuits.
     public Node V8()
     {
-        static Node Plates(params IEnumerable<IPiece?> with) => View(new(Place.Zoo), 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
+        static Node Plates(params IEnumerable<IPiece?> with) => View(Place.Zoo, 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Close(Mood.Evening, 1.2f, 0,
                 Spot("rhino", Rhino, -770, -190, 360), Spot("antelope", Antelope, -440, -190, 360),
                 Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
-            new QuestionPage("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
+            new QuestionPage("Who has thick skin and a horn on his nose?", "rhino", View(Place.River, 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560),
                 Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))).Or("🦓", "🐊"),
             new QuestionPage("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
@@ -411,11 +411,11 @@ public sealed partial class C9_L07 : Lesson
                 Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
             ("Only / a few / birds / are / asleep.",
                 ByWord(
-                    View(Place.Forest, 1.5f, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
-                    View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
-                    View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
-                    View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
-                View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230), Pic("🎶", 230, 350, 230))),
+                    View(Place.Forest, Mood.Evening, 1.5f, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    View(Place.Forest, Mood.Night, 1.5f, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    View(Place.Forest, Mood.Night, 1.5f, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    View(Place.Forest, Mood.Night, 1.5f, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
+                View(Place.Forest, Mood.Night, 1.5f, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230), Pic("🎶", 230, 350, 230))),
             // All day, and all night.
             ("The / herd / is / waiting.",
                 ByWord(
@@ -424,11 +424,11 @@ public sealed partial class C9_L07 : Lesson
                     Close(Mood.Night, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sleep))),
                 Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
             ("Most / rhinos / love / mud.",
-                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1250), ByWord(
+                View(Place.Jungle, Mood.Day, 1.5f, Pic(Mud, -60, -240, 1250), ByWord(
                     Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(),
                     AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 260, Pose.Stand, 1.4f, -330)),
                     AsOne(Pic("rhino jumps", -400, 160, 720).Mirrored(), Pic("rhino jumps", 160, 200, 720), Pic("❤️", -110, 330, 190)))),
-                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1400), Pic("splash of mud", -60, 60, 1000), Muddy(-370), Muddy(230))),
+                View(Place.Jungle, Mood.Day, 1.5f, Pic(Mud, -60, -240, 1400), Pic("splash of mud", -60, 60, 1000), Muddy(-370), Muddy(230))),
             // Each time over somebody taller.
             ("This antelope / can / jump / high.",
                 Close(Mood.Day, 1.5f, 200, ByWord(
@@ -445,12 +445,12 @@ public sealed partial class C9_L07 : Lesson
                     Rises(90))),
                 Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240))),
             ("The / elephant / has / a long / trunk.",
-                View(Place.Zoo, 1.5f, Mood.Day, ByWord(
+                View(Place.Zoo, Mood.Day, 1.5f, ByWord(
                     Pic("elephant faces us", -60, 30, 1100),
                     AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
-                View(Place.Zoo, 1.5f, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
+                View(Place.Zoo, Mood.Day, 1.5f, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
             ("Everybody / gets / a / shower.",
                 Close(Mood.Day, 1.5f, 0, ByWord(
                     Dirty(),

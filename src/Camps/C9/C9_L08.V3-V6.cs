@@ -46,30 +46,30 @@ public sealed partial class C9_L08
         static Node Bus(Pose pose) => AsOne(Pic("🚌", 330, -40, 900),
             AsOne(new[] { ("jun", 160f), ("👧🏼", 388), ("👦🏽", 612) }.Select(at => Group("window", at.Item2, 2, 196, 236, new Mask { Radius = 24 }, Box(0, 0, 200, 240, 0, "#8FD8FF", "#4FB4EE"), Friend(at.Item1, 0, pose, .66f, -290).Meant()))));
         return AskOnPages(Place.Playground, "jun",
-            new QuestionPage("Who is carrying the soup? The mice are!", "mice", View(new(Place.LivingRoom), 1.3f, 0, 40,
+            new QuestionPage("Who is carrying the soup? The mice are!", "mice", View(Place.LivingRoom, 1.3f, 0, 40,
                 One("mouse", "🐁", -430, 480),
                 Spot("mice", 360, -170, 760, 420, Kit.Herd("🐁", 6, 360, -380, 640, 380, 120),
                     AsOne(Pic("soup", 360, 130, 640), Kit.Herd("🐁", 6, 360, -380, 640, 380, 120)).Moves(60, 0, .2f, 2))), "Mmm, soup!").Or("🪿", "🐺"),
-            new QuestionPage("The child is on the swing.", "child", View(new(Place.Playground), 1.2f, 0, 20,
+            new QuestionPage("The child is on the swing.", "child", View(Place.Playground, 1.2f, 0, 20,
                 Spot("children", -360, -120, 640, 560, Children3(Pose.Wave, -360)),
                 Spot("child", 480, 0, 420, 760, Swing(Pose.Sit), Swing(Pose.Cheer).Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f))), "Higher, higher!").Or("🪿"),
-            new QuestionPage("The wolf is singing to the moon.", "wolf", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
+            new QuestionPage("The wolf is singing to the moon.", "wolf", View(Place.Hills, Mood.Night, 1.3f, 0, 40,
                 Pic("🌕", 0, 330, 300),
                 Spot("wolves", -420, -130, 720, 560, AsOne(Friend("🐺", -640, Pose.Ears, .85f), Friend("🐺", -380, Pose.Ears, .9f, -400), Friend("🐺", -130, Pose.Ears, .85f))),
                 Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Comes(.2f))), "Ah-ooo!").Or("🐁", Doing("jun", Pose.Sing)),
-            new QuestionPage("The geese are flying south.", "geese", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20,
+            new QuestionPage("The geese are flying south.", "geese", View(Place.Hills, Mood.Evening, 1.2f, 0, 20,
                 One("goose", "🪿", -430, 400),
                 Spot("geese", 380, 130, 800, 460, Flock(south: true), Flock(south: true).Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!").Or("🐺", "🐁"),
-            new QuestionPage("The mouse has got a biscuit.", "mouse", View(new(Place.Kitchen), 1.4f, 0, 40,
+            new QuestionPage("The mouse has got a biscuit.", "mouse", View(Place.Kitchen, 1.4f, 0, 40,
                 Spot("mice", -360, -190, 620, 420, Kit.Herd("🐁", 6, -360, -400, 520, 360, 130)),
                 Spot("mouse", 380, -50, 560, 720, Friend("mouse", 380, Pose.Hold, 1.8f, -420, "🍪"), Friend("mouse", 380, Pose.Eat, 1.8f, -420, "🍪").Feels(Feeling.Yummy))), "Crunch!").Or(Doing("jun", Pose.Hold, "🍎"), "🪿"),
-            new QuestionPage("One goose is late. Wait for me!", "goose", View(new(Place.Hills), 1.2f, 0, 20,
+            new QuestionPage("One goose is late. Wait for me!", "goose", View(Place.Hills, 1.2f, 0, 20,
                 Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
                 Spot("goose", 480, -190, 420, 420, Pic("🪿", 480, -190, 420), Pic("goose flies", 480, -150, 660).Floating().Moves(160, 130, .1f, 1.1f), Pic("💦", 700, 0, 230).Comes(.2f))), "Honk! Here I am!").Or("🐁", "🐺"),
-            new QuestionPage("The men are carrying the piano.", "men", View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
+            new QuestionPage("The men are carrying the piano.", "men", View(Place.Street, Mood.Rain, 1.2f, 0, 40,
                 Spot("man", -560, -110, 380, 600, Friend("grandpa", -560, Pose.Stand, 1)),
                 Spot("men", 260, 0, 760, 860, Carried(260), Carried(260).Moves(160, 60, .2f, .6f).Moves(60, 0, .8f, .6f).Moves(-60, 60, 1.4f, .6f))), "Careful! One, two, and up!").Or(Doing("mum", Pose.Stand), Doing("jun", Pose.Wave)),
-            new QuestionPage("The children are singing on the bus.", "children", View(new(Place.Street), 1.1f, 0, 20,
+            new QuestionPage("The children are singing on the bus.", "children", View(Place.Street, 1.1f, 0, 20,
                 Spot("child", -640, -160, 280, 520, Friend("mei", -640, Pose.Stand, .9f, -400)),
                 Spot("children", 330, 0, 900, 760, Bus(Pose.Stand),
                     AsOne(Bus(Pose.Sing), Pic("🎶", 60, 400, 260)).Moves(-330, 0, .8f, 2.2f))), "La, la, la!").Or(Doing("dad", Pose.Stand), "🪿"));
@@ -128,7 +128,7 @@ public sealed partial class C9_L08
     public Node V6()
     {
         // Words lie at both sides of the picture.
-        static Node Seen(string word, Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.2f, 0, 40,
+        static Node Seen(string word, Place place, Mood mood, params IEnumerable<IPiece?> there) => View(place, mood, 1.2f, 0, 40,
             [.. there, Panel("word", 0, -455, 460, 116, Color.White, Text(word, 74, 0, 0, 440, weight: 800))]);
         (string One, string Many, Place Place, Mood Mood, IPiece?[] Before, IPiece?[] After)[] pairs =
         [
@@ -166,7 +166,7 @@ public sealed partial class C9_L08
             Lm_btn = Word("#FFE08A", -390),
             Rm_btn = Word("#9FD6FF", -590),
             // One knocks outside, and many are behind the door.
-            qMark = View(new(Place.Street, Mood.Evening), 1.2f, 0, 40,
+            qMark = View(Place.Street, Mood.Evening, 1.2f, 0, 40,
                 Box(530, 60, 960, 1200, 0, "#FFE9BE", "#F9C88C"), Box(530, -450, 960, 190, 0, "#C98E5C", "#A9704A"), Box(60, 330, 70, 560, 0, "#F3D9C0", "#D9AE8C"),
                 Friend("mouse", -190, Pose.Knock, 1.15f).FacingRight(), Pic("🖼️", 330, 260, 240), ManyMice(7, 400, 330, 300), Text("?", 260, -190, 380, 200, 300, Color.White, weight: 800)),
             pData = [.. pairs.Select(p => Seen(p.One, p.Place, p.Mood, p.Before))],

@@ -215,13 +215,13 @@ public sealed partial class C9_L08 : Lesson
     ],
     [
         // There are more of them by now.
-        View(Place.Kitchen, 1.3f, Mood.Night, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
-        View(Place.Farm, 1.3f, Mood.Day, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
-        View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -330, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 330, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -165, 300, 200).Comes(.4f)),
-        View(Place.River, 1.3f, Mood.Evening, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
-        View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
+        View(Place.Kitchen, Mood.Night, 1.3f, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
+        View(Place.Farm, Mood.Day, 1.3f, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
+        View(Place.Bedroom, Mood.Night, 1.3f, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
+        View(Place.SchoolYard, Mood.Day, 1.3f, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("dad", -330, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 330, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -165, 300, 200).Comes(.4f)),
+        View(Place.River, Mood.Evening, 1.3f, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
+        View(Place.Snow, Mood.Night, 1.3f, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
 
     public Node V7() => Shadows(
@@ -248,10 +248,10 @@ public sealed partial class C9_L08 : Lesson
         (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
         (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
-        View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
-        View(new(Place.Bedroom), 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
-        View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
-        View(new(Place.Farm), 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
+        View(Place.Library, 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
+        View(Place.Bedroom, 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
+        View(Place.River, 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
+        View(Place.Farm, 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
 
     public Node V9()
     {
@@ -291,7 +291,7 @@ public sealed partial class C9_L08 : Lesson
                 Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480)), ManyMice(22, -1400, 1050, 380).StridesTo(-160, -400)),
                 Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480).Grows(.3f, .1f, 1).Moves(0, 90, .1f, 1)), ManyMice(40, 0, 1700, 320).Bobs(0, 40, .1f).Bobs(0, 40, .6f))))
             .Farewell(([("fox laughs", "So many mice, two geese, and only one cake!")],
-                View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40, Friend("fox", -480, Pose.Laugh, 1.35f, -330), Friend("🪿", 520, Pose.Cheer, 1.7f, -330), Friend("🪿", 800, Pose.Cheer, 1.4f, -300),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40, Friend("fox", -480, Pose.Laugh, 1.35f, -330), Friend("🪿", 520, Pose.Cheer, 1.7f, -330), Friend("🪿", 800, Pose.Cheer, 1.4f, -300),
                     AtTheTable(Pic("🎂", 0, 230, 520)), ManyMice(20, 0, 1800, 260))));
 
         static Node AtTheTable(Node meal) => AsOne(Table(0, -380, 760, 390, "#FFF3D6"), meal);

@@ -106,16 +106,16 @@ public sealed partial class C9_L09 : Lesson
         ([("bear", "Are we taller now? I'm lower than all of you!")],
             Page(Place.Zoo, [.. Tower(-60, 5, 1.2f), Pic("🥪", -60, -205, 110), Giraffe(420, 984), Friend("pip", -420, Pose.PointUp, .4f)])),
         ([("pip", "Wait for me! I'm younger, and I'm lighter.")],
-            View(new(Place.Zoo), 1.8f, 0, -420, [.. Tower(-60, 5, 2.3f, -1240).Skip(2), Pic("🦒", 620, -420, 1500), Pic("🎈", -300, -280, 300).Moves(-300, 120, 0, 1.6f), Friend("pip", -480, Pose.PointUp, 1, -870).Moves(-480, -470, 0, 1.6f)])),
+            View(Place.Zoo, 1.8f, 0, -420, [.. Tower(-60, 5, 2.3f, -1240).Skip(2), Pic("🦒", 620, -420, 1500), Pic("🎈", -300, -280, 300).Moves(-300, 120, 0, 1.6f), Friend("pip", -480, Pose.PointUp, 1, -870).Moves(-480, -470, 0, 1.6f)])),
         ([("🦒 surprised", "You come up to my ears!")],
-            View(new(Place.Zoo), 1.8f, 0, -420, [.. Tower(-60, 6, 2.3f, -1650).Skip(3), Pic("🦒", 620, -220, 1500)])),
+            View(Place.Zoo, 1.8f, 0, -420, [.. Tower(-60, 6, 2.3f, -1650).Skip(3), Pic("🦒", 620, -220, 1500)])),
         ([("pip proud", "One moment, please.")],
             Page(Place.Zoo,
                 Friend("pip", -120, Pose.Stand, 1.9f, -480).Feels(Feeling.Proud),
                 Pic("🪶", -110, 475, 150).Comes(1),
                 Pic("🦒", 620, -420, 1500))),
         ([("owl", "Pip wins! She's taller by one feather!")],
-            View(new(Place.Zoo), 1.8f, 100, -420, [.. Tower(-60, 6, 2.3f, -1490).Skip(3), Pic("🪶", -60, 415, 130), Pic("🦒", 620, -300, 1500), Friend("owl", -540, Pose.Hold, 1.1f, -470, "🏆")])),
+            View(Place.Zoo, 1.8f, 100, -420, [.. Tower(-60, 6, 2.3f, -1490).Skip(3), Pic("🪶", -60, 415, 130), Pic("🦒", 620, -300, 1500), Friend("owl", -540, Pose.Hold, 1.1f, -470, "🏆")])),
         ([("bear sneezes", "A … a … achoo!")],
             Page(Place.Zoo,
             [
@@ -137,18 +137,18 @@ public sealed partial class C9_L09 : Lesson
 
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
         Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still shorter.",
-            View(new(Place.Farm), 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -150).Meant(), Giraffe(430, 880))),
+            View(Place.Farm, 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -150).Meant(), Giraffe(430, 880))),
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
             // Up on his trunk.
-            View(new(Place.Farm), 1.2f, 0, 20, Friend("🐘", 160, Pose.Stand, 1.3f).Does(Pose.Cheer, 2), Pic("🐂", -480, -200, 350).Moves(130, 345, 2, .8f).Wobbles(6, 3))),
+            View(Place.Farm, 1.2f, 0, 20, Friend("🐘", 160, Pose.Stand, 1.3f).Does(Pose.Cheer, 2), Pic("🐂", -480, -200, 350).Moves(130, 345, 2, .8f).Wobbles(6, 3))),
         Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",
-            View(new(Place.Farm, Mood.Evening), 1.5f, -200, 40,
+            View(Place.Farm, Mood.Evening, 1.5f, -200, 40,
                 Friend("🐇", 300, Pose.Run, 1.4f).Moves(-640, Ground, .1f, 1.5f),
                 Friend("🐕", 1000, Pose.Run, 1.2f).Moves(640, Ground, .1f, 1.9f).Does(Pose.Bow, 2.6f),
                 Pic("sausage", 300, -290, 260))),
         Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
             // He is over the line already, and she brings a snowman among the flowers.
-            View(new(Place.Farm), 1.3f, 0, 40,
+            View(Place.Farm, 1.3f, 0, 40,
                 Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230),
                 Pic("🐢", -560, -110, 640).Moves(-600, -110, .2f, 4),
                 Friend("snail", 380, Pose.Stand, .95f).Moves(350, Ground, .2f, 5),
@@ -164,7 +164,7 @@ public sealed partial class C9_L09 : Lesson
                 Pic("🥬", 80, -190, 360))));
 
     // All run to the left, and the street runs to the right.
-    static Node Race(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 30, with);
+    static Node Race(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Street, zoom, x, 30, with);
 
     // What the camera has seen: who sits on the tip of Rabbit's nose.
     static Node NoseToNose() => Friend("rabbit", 40, Pose.Stand, 2.3f, -960).OnFace(
@@ -206,7 +206,7 @@ public sealed partial class C9_L09 : Lesson
                 [Friend("🦆", -330, Pose.Stand, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -90, -160, 420), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
                 Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
             // Of Rabbit one sees only a streak.
-            ("", "And you are getting", "", "", "faster and faster!", View(new(Place.Street, Mood.Evening), 1.7f, 0, -35, Pic("💨", 640, -150, 380),
+            ("", "And you are getting", "", "", "faster and faster!", View(Place.Street, Mood.Evening, 1.7f, 0, -35, Pic("💨", 640, -150, 380),
                 AsOne(Enumerable.Range(0, 7).Select(i => Streak(i)).Reverse()).Moves(-260, 0, 0, 2), Friend("snail", 640, Pose.Cheer, .9f, -365))),
         ];
         const float line = -462;
@@ -344,7 +344,7 @@ public sealed partial class C9_L09 : Lesson
             .OrderByDescending(one => one.Who == one.Page.Answer).ToArray();
         part.Standing([.. animals.Select(one => (Card(one.Who, "", says[one.Who].Right, says[one.Who].Wrong, says[one.Who].Voice), one.Spot))]);
         foreach (var (_, _, spot) in animals) spot.Add(Later("signal", Group("", 0, -265, 0, 0, Pic("soft light", 0, 0, 420))), 0);
-        var told = View(new(Place.Forest), 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("huge leaf", -480, 180, 820)));
+        var told = View(Place.Forest, 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("huge leaf", -480, 180, 820)));
         told.Touchable = false;
         return On(Place.Forest, Scene(part,
             WithEachQuestion(asked.Select((q, i) => View(q.Place, 1.2f + i % 2 * .2f, 0, 30, animals.Where(one => one.Page == q).OrderBy(one => one.Spot.Position.X).Select(one => one.Spot)))),
@@ -488,7 +488,7 @@ public sealed partial class C9_L09 : Lesson
             m_painter1 = Group("how old", -630, 0, 0, 0, Pic("round cake", 0, 90, 580).Floating(), Text("?", 230, 0, 20, 200, color: Color.Red, weight: 800), Pic("🐢", 0, -255, 460)),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
-                View(new(Place.Party), 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
+                View(Place.Party, 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
                 new Confetti(),
                 Named("AnswerNum", Text("", 180, 430, -215, 400, color: Color.Red, weight: 800)))),
         };

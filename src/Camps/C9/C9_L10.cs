@@ -168,33 +168,33 @@ public sealed partial class C9_L10 : Lesson
             structs =
             [
                 Section("pip", "I was looking for worms. | Tock! My beak hit something hard.",
-                    View(Place.Garden, 1.1f, Mood.Day, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
-                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Turns(180, .2f, 2))),
+                    View(Place.Garden, Mood.Day, 1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
+                    View(Place.Garden, Mood.Day, 1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Turns(180, .2f, 2))),
                 Section("pip surprised", "It was a strange stone. | Somebody left a foot in it, with three toes!",
                     View(Place.Garden, 1.3f, 0, 60, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
-                    View(Place.Garden, 2, Mood.Day, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
+                    View(Place.Garden, Mood.Day, 2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
                 Section("owl", "That's a fossil, Pip. | It's millions of years old!",
                     View(Place.Garden, 1.3f, 0, 60, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420)),
-                    View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic(Dinosaur, 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
+                    View(Place.Forest, Mood.Evening, 1.4f, 0, 40, Pic(Dinosaur, 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
                 Section("bear laughs", "Look, it has feet like yours! | Was your grandmother a stone?",
-                    View(Place.Garden, 1.4f, Mood.Day, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
-                    View(Place.Garden, 1.8f, Mood.Day, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
+                    View(Place.Garden, Mood.Day, 1.4f, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
+                    View(Place.Garden, Mood.Day, 1.8f, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
                 Section("owl angry", "Don't laugh, Bear. | Birds come from dinosaurs!",
-                    View(Place.Garden, 1.5f, Mood.Day, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430)),
-                    View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
+                    View(Place.Garden, Mood.Day, 1.5f, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430)),
+                    View(Place.Hills, Mood.Evening, 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
                 Section("pip surprised", "Me? A dinosaur? | Then look at my claws, Bear!",
-                    View(Place.Garden, 1.6f, Mood.Day, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
-                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
+                    View(Place.Garden, Mood.Day, 1.6f, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
+                    View(Place.Garden, Mood.Day, 1.7f, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
                 Section("pip shouts", "Roar! | Hmm. Peep.",
-                    View(Place.Garden, 2, Mood.Day, Friend("pip", -260, Pose.Shout, 2, -760).Meant(), Pic("💥", 250, 300, 330), Friend("bear", 600, Pose.Run, 1.05f, -430).Feels(Feeling.Scared)),
+                    View(Place.Garden, Mood.Day, 2, Friend("pip", -260, Pose.Shout, 2, -760).Meant(), Pic("💥", 250, 300, 330), Friend("bear", 600, Pose.Run, 1.05f, -430).Feels(Feeling.Scared)),
                     View(Place.Garden, 1.2f, 0, 60, Pic(Fossil, -180, -90, 700), Friend("pip", -180, Pose.Shoulders, .75f, 190).Feels(Feeling.Shy).Floating(), Friend("bear", 480, Pose.Laugh, 1.2f, -430))),
             ],
             s_parent = Group("stage", 0, 0, World.Width, World.Height),
-            stopedGameObject = View(Place.Garden, 1.4f, Mood.Day, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260)),
+            stopedGameObject = View(Place.Garden, Mood.Day, 1.4f, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260)),
         };
         return On(Place.Garden, Scene(part,
             // She is at it before anybody speaks.
-            View(Place.Garden, 1.1f, Mood.Day, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400)), part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
+            View(Place.Garden, Mood.Day, 1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400)), part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
     }
 
     public Node V2() => By(new C9_L10_V2
@@ -283,9 +283,9 @@ public sealed partial class C9_L10 : Lesson
             [
                 View(Place.Museum, 1.8f, 0, 40, Pic(Dinosaur, 420, -190, 2000), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
                 // It stands behind both of them, and still looks out.
-                View(new(Place.Street), 1.2f, 0, 20, Pic(Dinosaur, 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
-                View(new(Place.Forest), 1.4f, 0, 60, Pic(Dinosaur, -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
-                View(Place.Museum, 1.5f, Mood.Day, Pic(Dinosaur, -330, 260, 1900), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
+                View(Place.Street, 1.2f, 0, 20, Pic(Dinosaur, 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
+                View(Place.Forest, 1.4f, 0, 60, Pic(Dinosaur, -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
+                View(Place.Museum, Mood.Day, 1.5f, Pic(Dinosaur, -330, 260, 1900), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
             ],
             Friend("owl", -720, Pose.Point, 1.05f), Pic(Dinosaur, 170, 90, 980)),
         Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
@@ -294,17 +294,17 @@ public sealed partial class C9_L10 : Lesson
                 View(Place.Museum, 2, 0, 40, Pic("🦖", 330, -420, 2100), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
                 View(Place.Museum, 1.7f, 0, 40, Pic(Fang, -20, -10, 900), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
                 View(Place.Museum, 1.8f, 0, 40, Pic("🦖", 560, 150, 1900), Friend("mouse", -640, Pose.Laugh, 1, -420)),
-                View(Place.Museum, 1.2f, Mood.Day, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
+                View(Place.Museum, Mood.Day, 1.2f, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
             ],
             Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 100, 920)),
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
-                View(new(Place.LivingRoom), 1.3f, 0, 40, Pic("🐈", 380, -10, 900), Pic(Feathered, -170, -220, 420), Friend("pip", -660, Pose.Point, 1, -410).FacingRight()),
+                View(Place.LivingRoom, 1.3f, 0, 40, Pic("🐈", 380, -10, 900), Pic(Feathered, -170, -220, 420), Friend("pip", -660, Pose.Point, 1, -410).FacingRight()),
                 View(Place.Museum, 1.8f, 0, 40, Pic(Feathered, 330, 200, 1500).Floating(), Friend("pip", -620, Pose.Shoulders, 1.1f, -420)),
                 View(Place.Museum, 2, 0, 40, Pic(Feathered, 560, 170, 1900), Friend("bear", -660, Pose.Refuse, 1, -420).Feels(Feeling.Scared)),
                 // Nose to nose.
-                View(Place.Museum, 1.6f, Mood.Day, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Comes(.6f)),
+                View(Place.Museum, Mood.Day, 1.6f, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Comes(.6f)),
             ],
             Panel("glass", 240, -30, 900, 800, "#BFE6F5"), Pic(Feathered, 240, -40, 624), Friend("pip", -500, Pose.Hug, 1.25f).FacingRight()));
 
@@ -363,7 +363,7 @@ public sealed partial class C9_L10 : Lesson
         var (_, x, y, size) = places[0];
         var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -790, Pose.Stand, 1.05f).Feels(Feeling.Shy), .. part.slotItemList]);
         return On(Place.Museum, Scene(part,
-            View(new(Place.Museum), 2, 0, 275),
+            View(Place.Museum, 2, 0, 275),
             skeleton,
             cards,
             Later("EndFrame",

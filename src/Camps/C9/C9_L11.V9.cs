@@ -7,7 +7,7 @@ public sealed partial class C9_L11
     static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there)
     {
         // Fireworks need a lot of sky.
-        var page = (place, hour) == (Place.Street, Mood.Night) ? View(new(place, hour), 1.3f, 100, -160, there) : View(new(place, hour), 1.5f, 200, 60, there);
+        var page = (place, hour) == (Place.Street, Mood.Night) ? View(place, hour, 1.3f, 100, -160, there) : View(place, hour, 1.5f, 200, 60, there);
         return place == Place.LivingRoom ? page.Bare() : page;
     }
 

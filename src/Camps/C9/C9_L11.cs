@@ -78,7 +78,7 @@ public sealed partial class C9_L11 : Lesson
         Sprite.Paint(Iceberg, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 580, 580, new Mask { Radius = 70 }, Photo(Page(Place.Sea, InTheSea(0)), 0, 0, 1060))));
         // A whole landscape for whoever lives there.
         Sprite.Paint("home", 512, about => Enum.TryParse<Place>(about, out var place)
-            ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
+            ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(place, 1, 0, 0, place switch
             {
                 Place.Jungle => AsOne(Pic("🌳", -260, 130, 760), Pic("🌳", 260, 130, 760), Pic("🌴", 0, 60, 900), Pic("🌺", -190, -300, 260), Pic("🌺", 190, -320, 260)),
                 Place.Mountains => Pic("🏔️", 0, 60, 900),
@@ -163,7 +163,7 @@ public sealed partial class C9_L11 : Lesson
     // Its ground reaches to the garden's fence, and the sky is the same for both.
     static Node Side(Place place, float x, Mood hour = Mood.Day) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place, hour), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
 
-    static Node Poster(Place place, float x, float y, float width, Node there) => Framed(View(new(place), 1.2f, 0, 40, there), x, y, width, width * .68f);
+    static Node Poster(Place place, float x, float y, float width, Node there) => Framed(View(place, 1.2f, 0, 40, there), x, y, width, width * .68f);
 
     /// <summary>Somebody comes down a roller coaster, right before us.</summary>
     static Node Ride(Node who) => AsOne([
@@ -204,13 +204,13 @@ public sealed partial class C9_L11 : Lesson
 
     public Node V1() => Story(
         ([(CamelSays, "Holidays! Let's go to the desert. It's beautiful!")],
-            View(new(Place.Garden), 1.4f, 200, 60,
+            View(Place.Garden, 1.4f, 200, 60,
                 Poster(Place.Desert, -600, 130, 600, Pic("🌴", 330, 0, 800)),
                 Pic("🧳", -720, -270, 300),
                 Friend(Camel, 0, size: 1.7f, y: -400).FacingRight(),
                 Friend("mei", 620, Pose.Clap, 1.25f))),
         ([($"{PenguinSays} angry", "Ice is more beautiful than sand!")],
-            View(new(Place.Garden), 1.7f, -300, 100,
+            View(Place.Garden, 1.7f, -300, 100,
                 Poster(Place.Desert, -470, 110, 820, Pic("🌴", -430, 0, 800)), Poster(Place.Snow, 470, 110, 820, Pic("ice-mountain", 300, 60, 900)),
                 Friend(Camel, -330, size: 1.25f, y: -430).FacingRight(), Friend(Penguin, 190, size: 1.25f, y: -430))),
         ([("mei", "Stay here, and build both in our garden!")],
@@ -266,7 +266,7 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Camel, -660, size: 1.3f).FacingRight(),
                 Friend(Penguin, 640, Pose.Cheer, 1.1f))),
         ([("fox hungry", "Vanilla with biscuit? My favourite!")],
-            View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
+            View(Place.Garden, Mood.Evening, 1.4f, 0, 60,
                 Oval(0, -380, 1900, 300, "#E3C079"),
                 Pic(Castle, 290, 20, 960),
                 Friend("fox", -250, Pose.Eat, 1.15f, -420, Castle).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
@@ -278,7 +278,7 @@ public sealed partial class C9_L11 : Lesson
         [
             ("The rainforest is more colourful than the desert.",
                 // Here everything is yellow, and there it has all colours.
-                Two(View(new(Place.Desert), 1.2f, 0, 40, Friend(Camel, 0, size: 1.5f).FacingRight()),
+                Two(View(Place.Desert, 1.2f, 0, 40, Friend(Camel, 0, size: 1.5f).FacingRight()),
                     Page(Place.Jungle,
                     [
                         // On a branch, on bushes and in the air.
@@ -287,7 +287,7 @@ public sealed partial class C9_L11 : Lesson
                             .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
                     ]))),
             ("But at night the desert is more beautiful than television.",
-                Two(View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Pic("📺", 0, -130, 640)).Bare(), Page(Place.Desert, Mood.Night,
+                Two(View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Pic("📺", 0, -130, 640)).Bare(), Page(Place.Desert, Mood.Night,
                 [
                     Friend("owl", -330, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Happy),
                     Friend("bear", 270, Pose.SitOnTheGround, 1.1f, holds: "🍿").Feels(Feeling.Happy),
@@ -302,13 +302,13 @@ public sealed partial class C9_L11 : Lesson
                     Pic("💤", 420, 420, 200),
                     Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
             ("The waterfall is more exciting than our shower.",
-                Two(View(new(Place.Bathroom), 1.3f, 0, 60, Pic("🚿", 0, 130, 460), Pic("💧", -30, -190, 130).Bobs(0, -60, .2f)).Bare(), Page(Place.River,
+                Two(View(Place.Bathroom, 1.3f, 0, 60, Pic("🚿", 0, 130, 460), Pic("💧", -30, -190, 130).Bobs(0, -60, .2f)).Bare(), Page(Place.River,
                     Cliff(180), Pic("waterfall", 180, 50, 1040),
                     Friend("bear", 180, Pose.Head, .9f, -400).Wears(Clothes.Bathing).Feels(Feeling.Happy),
                     Pic("🫧", 460, 190, 260), Pic("🫧", -200, 230, 200),
                     Friend("fox", -350, Pose.Wave, .95f, -400).PutsOn("🥽").FacingRight()))),
             ("The cave has no door, but a lot of bats.",
-                View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
+                View(Place.Cave, Mood.Night, 1.2f, 0, 20,
                 [
                     Cut("M -400 60 L 130 -560 L 1000 -420 Z", 6, "#FFF3A866", "#FFF3A822"), Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
                     // They hang from the ceiling.
@@ -324,7 +324,7 @@ public sealed partial class C9_L11 : Lesson
         List<Node> near = [];
         Node[] places =
         [
-            Land("cave", new(Place.Mountains), View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
+            Land("cave", new(Place.Mountains), View(Place.Cave, Mood.Night, 1.2f, 0, 20,
                     Friend("owl", -530, Pose.Shout, 1.4f, -430).FacingRight(),
                     AsOne(new[] { -30, 360, 750 }.Select((x, i) => Pic("🦇", x, 260 - i % 2 * 60, 430).Turned(180).Wobbles(9, .3f + i * .3f))),
                     AsOne(new[] { 130, 100, 76 }.Select((size, i) => Text("Hello!", size, 20 + i * 350, -60 - i % 2 * 60, 600, color: "#FFE9A8", weight: 800).Comes(.3f + i * .4f)))), AsOne(
@@ -332,18 +332,18 @@ public sealed partial class C9_L11 : Lesson
                     Cut("M -400 400 Q -430 -60 -230 -230 Q 0 -370 230 -230 Q 430 -60 400 400 Z", 14, "#B9AFA6", "#857A73"),
                     Cut("M -290 400 Q -310 0 -150 -120 Q 0 -210 150 -120 Q 310 0 290 400 Z", 10, "#2A2140", "#120C22")),
                 Pic("🦇", -480, 260, 360).Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Bobs(0, 60, .6f)),
-            Land("rainforest", new(Place.Jungle), View(new(Place.Jungle), 1.4f, 0, 60,
+            Land("rainforest", new(Place.Jungle), View(Place.Jungle, 1.4f, 0, 60,
                     Friend("🐒", -480, Pose.Wave, 1.6f, -430).Feels(Feeling.Surprised), Pic("🦜", 330, 0, 860).Wobbles(5, .4f).Wobbles(5, 1.2f), Pic("🍌", 60, 60, 300).Wobbles(9, .4f)),
                 AsOne(Pic("🦜", 420, 130, 420), Pic("🦜", 60, 290, 330)), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
             Land("iceberg", new(Place.Sea), Page(Place.Sea, FarIceberg(330, Friend(Penguin, 0, Pose.Cheer, .6f)), Friend("bear", -400, Pose.Row, 1.05f, -80).PutsOn("🧣").Feels(Feeling.Scared)),
                 FarIceberg(-60, Friend(Penguin, 0, Pose.Cheer, .6f)), Pic("⛵", 900, 150, 360).Moves(400, 150, .2f, 1.2f)),
-            Land("waterfall", new(Place.River), View(new(Place.River), 1.2f, 0, 40,
+            Land("waterfall", new(Place.River), View(Place.River, 1.2f, 0, 40,
                     Cliff(160), Pic("waterfall", 160, 60, 1000), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Comes(.3f)),
                 Cliff(0), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.2f, -460).Wears(Clothes.Bathing).Feels(Feeling.Happy)),
-            Land("desert", new(Place.Desert, Mood.Night), View(new(Place.Desert), 1.4f, 0, 60,
+            Land("desert", new(Place.Desert, Mood.Night), View(Place.Desert, 1.4f, 0, 60,
                     Friend(Camel, -330, size: 1.9f, y: -400).FacingRight(), AsOne(new[] { 130, 330, 530, 730 }.Select((x, i) => Pic("bottle", x, -200 - i % 2 * 60, 420).Comes(.1f + i * .2f)))),
                 Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Comes(.2f + i * .2f))]),
-            Land("volcano", new(Place.Mountains), View(new(Place.Mountains, Mood.Night), 1.3f, 0, 60,
+            Land("volcano", new(Place.Mountains), View(Place.Mountains, Mood.Night, 1.3f, 0, 60,
                     Pic(Asleep, 250, -60, 960), Pic("nightcap", 270, 260, 460).Comes(.2f), Pic("🧸", 690, -290, 330), Friend("fox", -460, Pose.Hush, 1.4f, -430).Wears(Clothes.Pyjamas)),
                 Pic(Asleep, 0, -60, 960), Pic("💤", 130, 370, 300).Comes(.2f)),
         ];
@@ -369,7 +369,7 @@ public sealed partial class C9_L11 : Lesson
         Node Land(string name, Backdrop place, Node then, Node look, params IReadOnlyList<IPiece?> lives)
         {
             // A landscape with who lives there.
-            Node There() => View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())]);
+            Node There() => View(place.Place, place.Mood, 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())]);
             Node Picture() => AsOne(Box(0, 40, 926, 826, 36, Color.White), Group("tall", 0, 40, 900, 800, new Mask { Radius = 30 }, Photo(There(), 0, 0, 1423)));
             var land = Spot(name, 0, 40, 920, 820, Picture(), Picture());
             near.Add(Later(then));
@@ -401,7 +401,7 @@ public sealed partial class C9_L11 : Lesson
             ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -150, 42, 215).Turned(-12), Pic("👒", -282, 46, 215).Turned(12))),
         ];
         // One for each hump.
-        var hats = View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Comes(.3f), Pic("👒", -226, 212, 230).Comes(.6f), Pic("🕶️", 36, 202, 310), Friend(Penguin, 620, size: 1.2f, y: -430), Pic(Worn, 617, -215, 297));
+        var hats = View(Place.Desert, Mood.Evening, 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Comes(.3f), Pic("👒", -226, 212, 230).Comes(.6f), Pic("🕶️", 36, 202, 310), Friend(Penguin, 620, size: 1.2f, y: -430), Pic(Worn, 617, -215, 297));
         // Nobody needs the last two.
         (string Name, Sprite Picture)[] hanging = [.. things.Select(t => (t.Name, t.Picture)), ("kite", "🪁"), ("frying pan", "frying-pan")];
         var part = new C9_L11_V3
@@ -427,12 +427,12 @@ public sealed partial class C9_L11 : Lesson
         // Everything is tried on before.
         Node[] worn =
         [
-            View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
+            View(Place.Snow, 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
                 AsOne(Ski(40, 20).Mirrored(), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating(), Ski(-10, -10).Mirrored()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
-            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520), Pic("🧊", -620, -260, 300), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310)),
-            View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470), Pic("🦜", 480, -100, 560)),
-            View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, -10, 380), Friend(Penguin, 530, size: 1.5f, y: -430)),
+            View(Place.Desert, 1.5f, 0, 60, Pic("☀️", -560, 230, 520), Pic("🧊", -620, -260, 300), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310)),
+            View(Place.Jungle, 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470), Pic("🦜", 480, -100, 560)),
+            View(Place.Desert, Mood.Evening, 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
+            View(Place.Garden, 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, -10, 380), Friend(Penguin, 530, size: 1.5f, y: -430)),
         ];
         Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
@@ -463,33 +463,33 @@ public sealed partial class C9_L11 : Lesson
     {
         Node brother = Friend("jun", 540, Pose.Laugh, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
         var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
-            new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 20,
+            new("Which is more dangerous, a duck or this grey fish?", "shark", View(Place.Sea, Mood.Evening, 1.2f, 0, 20,
                 Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
                 Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -110, 1000),
                     Pic("🦈", 250, -110, 1000).Moves(30, -90, .1f, .4f).Wobbles(5, .5f)),
                 Box(0, -330, 2600, 430, 0, "#1F6FC877"),
                 Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
                 Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330))), "What big teeth! Stay on the sand, Duck."),
-            new QuestionPage("It's thin, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
+            new QuestionPage("It's thin, and it cracks when you step on it.", "thin ice", View(Place.Snow, 1.3f, 0, 60,
                 skater,
                 Spot("snowman", -430, -120, 400, 560, Pic("⛄", -430, -120, 560)),
                 Spot("thin ice", 260, -270, 640, 260, Ice(260),
                     new Instead { of = skater },
                     Ice(260), Oval(260, -290, 420, 130, "#2F6FA8"), Friend("fox", 260, Pose.Cheer, 1.1f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 560, 60, 300).Comes(.1f))), "Crack! Stay on the path, Fox.").Or("🪨"),
-            new QuestionPage("It's more dangerous than a fridge.", "hot stove", View(new(Place.Kitchen, Mood.Night), 1.2f, 0, 60,
+            new QuestionPage("It's more dangerous than a fridge.", "hot stove", View(Place.Kitchen, Mood.Night, 1.2f, 0, 60,
                 cook,
                 Spot("fridge", -430, -60, 360, 640, Pic("scenery/fridge", -430, -70, 680)),
                 Spot("hot stove", 190, -70, 560, 640, Pic(Stove, 190, -70, 660),
                     new Instead { of = cook },
                     Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 640, Pose.Mouth, 1.05f, -430).Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Comes(.4f))).Bare(), "Ouch! That was too hot.").Or("🪑"),
-            new QuestionPage("You can throw it at your brother all evening.", "pillow", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60,
+            new QuestionPage("You can throw it at your brother all evening.", "pillow", View(Place.Bedroom, Mood.Evening, 1.5f, 0, 60,
                 brother,
                 Spot("brick", -440, -240, 340, 260, Pic(Brick, -440, -290, 340)),
                 Spot("pillow", 60, -200, 460, 360, Pic("pillow", 60, -200, 460),
                     new Instead { of = brother },
                     Friend("mei", -560, Pose.Cheer, 1.15f, -430), Friend("jun", 560, Pose.Fall, 1.1f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Moves(330, 230, .1f, .4f),
                     Pic("🪶", 560, 400, 170).Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck.").Or("🏺"),
-            new QuestionPage("She bites, but she has no teeth.", "duck", View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
+            new QuestionPage("She bites, but she has no teeth.", "duck", View(Place.Park, Mood.Evening, 1.3f, 0, 60,
                 walker,
                 Spot("crocodile", -500, -150, 640, 480, Pic("🐊", -500, -150, 720)),
                 Spot("duck", 130, -190, 380, 400, Pic("🦆", 130, -190, 400),
@@ -518,24 +518,24 @@ public sealed partial class C9_L11 : Lesson
         (string Name, string Line, string Then, Node Painted, Node Alive)[] paintings =
         [
             ("rose", "It smells good, and it's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
-                View(new(Place.Garden), 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
-                View(new(Place.Garden), 1.5f, 0, 60,
+                View(Place.Garden, 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
+                View(Place.Garden, 1.5f, 0, 60,
                     [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420)), Friend("fox", 0, Pose.Hold, 1.5f, -470, "🌹").Feels(Feeling.Yummy),
                         Pic("🐝", 760, 360, 230).Moves(420, 250, .3f, 1.2f)])),
             ("parrot", "It's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
-                View(new(Place.Jungle), 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
-                View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Comes(.3f))),
+                View(Place.Jungle, 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
+                View(Place.Jungle, 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Comes(.3f))),
             ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
-                View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
-                View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
+                View(Place.Park, Mood.Evening, 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
+                View(Place.Park, Mood.Evening, 1.2f, 0, 40, Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
             ("tiger", "It's more dangerous than a kitten!", "Run, Mouse, run!",
-                View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Fierce()),
-                View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
+                View(Place.Jungle, Mood.Evening, 1.2f, 0, 0, Fierce()),
+                View(Place.Jungle, Mood.Night, 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
             ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
-                View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Turned(-110), Pic("🌴", 780, 60, 760))),
-            ("bucket", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic(Dyed("🪣", "#9AA3B5"), 0, -20, 800)).Bare(), new("")),
-            ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860)), new("")),
+                View(Place.Desert, 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
+                View(Place.Desert, 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Turned(-110), Pic("🌴", 780, 60, 760))),
+            ("bucket", "", "", View(Place.Bedroom, 1.2f, 0, 0, Pic(Dyed("🪣", "#9AA3B5"), 0, -20, 800)).Bare(), new("")),
+            ("umbrella", "", "", View(Place.Street, Mood.Rain, 1.2f, 0, 0, Pic("☂️", 0, 0, 860)), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
@@ -603,7 +603,7 @@ public sealed partial class C9_L11 : Lesson
                 Pic("💨", -470, 90, 220).Comes(.9f),
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
-            View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
+            View(Place.Snow, Mood.Night, 1.2f, 0, 40,
                 Pic("ice-mountain", 330, -60, 820).Floating(),
                 Friend(Penguin, 340, Pose.Cheer, .85f, 200).Meant().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
                 Friend(Camel, -660, size: 1.5f).FacingRight().Feels(Feeling.Scared).Trembles())),
@@ -642,7 +642,7 @@ public sealed partial class C9_L11 : Lesson
                 Bed(), Friend("mei", -230, Pose.Hold, 1.2f, Feet, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Moves(-230, 330, .1f, .8f)));
 
         // From here one doesn't see the river's other bridge.
-        static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Oval(-640, -430, 760, 220, "#9ED873", "#5E9C45"), Oval(640, -430, 640, 220, "#9ED873", "#5E9C45"), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230));
+        static Node Broken() => AsOne(Landscape(Place.River, 1.8f, -700, 68), Oval(-640, -430, 760, 220, "#9ED873", "#5E9C45"), Oval(640, -430, 640, 220, "#9ED873", "#5E9C45"), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230));
 
         Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270)));
 

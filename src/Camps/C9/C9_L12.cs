@@ -152,9 +152,9 @@ public sealed partial class C9_L12 : Lesson
             Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
             Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f),
                 // Near enough for his ears, and behind them somebody walks past.
-                AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
+                AsOne(Landscape(Place.Station, 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
                 // Clever, like …
-                AsOne(Landscape(new(Place.Station), 1.3f, 0, 60), Friend("fox", 60, Pose.Fall, 1.3f, -410), Friend("pip", -600, Pose.Laugh, 1.2f, -420), Pic("💐", 620, -280, 260)).Appears(4.9f + proud * .48f).Leaves(4.9f + proud * .74f)),
+                AsOne(Landscape(Place.Station, 1.3f, 0, 60), Friend("fox", 60, Pose.Fall, 1.3f, -410), Friend("pip", -600, Pose.Laugh, 1.2f, -420), Pic("💐", 620, -280, 260)).Appears(4.9f + proud * .48f).Leaves(4.9f + proud * .74f)),
             Page(Place.Station,
                 Flat("post", -560, -30, 34, 640, Color.Ink, 10),
                 Pill("lamp", -560, 330, 130, 130, "#FFE27A"),
@@ -194,7 +194,7 @@ public sealed partial class C9_L12 : Lesson
                 AsOne(Landscape(new(Place.Station, Mood.Rain), 1.3f, 0, 60), Umbrellas(), Ruby(0, Pose.Cheer, 1.7f, -600).Meant(), Pic("💧", -330, 300, 130), Pic("💧", 360, 200, 130)).Appears(found * .8f))).Speaks("🦊", with: "rabbit");
 
         // Through Pip's telescope.
-        static Node Seen(string who) => AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Stands(who, 0, 1.35f, -400),
+        static Node Seen(string who) => AsOne(Landscape(Place.Station, 1.8f, 0, 60), Stands(who, 0, 1.35f, -400),
             Group("tube", 0, 0, 2300, 2300, new Shape { Color = Color.Clear, Oval = true, Border = 640, BorderColor = "#1B2238" }));
 
         static Node Umbrellas() => AsOne(Enumerable.Range(0, 24).Select(i =>
@@ -235,11 +235,11 @@ public sealed partial class C9_L12 : Lesson
         // Whose thing is found shows what it's good for.
         Dictionary<string, Node> near = new()
         {
-            ["cap"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🥅", 330, -60, 900), Stands("cap boy", 200, 1.15f, -420), Pic("⚽", -700, 200, 260).Moves(200, -120, .2f, .5f)),
-            ["kite"] = View(new(Place.Hills), 1.2f, 0, 20, Stands("kite girl", -200, 1.1f, -420).Moves(100, -130, .2f, 1.4f), Friend("mei", -640, Pose.PointUp, 1.1f, -420)),
-            ["headphones"] = View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Stands("headphones man", 60, 1.3f, -430).Wobbles(9, .1f).Wobbles(9, .9f), Pic("🎶", 480, 300, 300), Friend("pip", -560, Pose.Listen, 1.1f, -420)),
-            ["wheelchair"] = View(new(Place.Street), 1.2f, 0, 20, Pic("🏁", -600, 60, 480), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Comes(.7f)),
-            ["guitar"] = View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Stands("guitar girl", 130, 1.3f, -430), Pic("🐈", -480, -190, 460), Pic("🎵", 520, 260, 260)),
+            ["cap"] = View(Place.Park, 1.3f, 0, 40, Pic("🥅", 330, -60, 900), Stands("cap boy", 200, 1.15f, -420), Pic("⚽", -700, 200, 260).Moves(200, -120, .2f, .5f)),
+            ["kite"] = View(Place.Hills, 1.2f, 0, 20, Stands("kite girl", -200, 1.1f, -420).Moves(100, -130, .2f, 1.4f), Friend("mei", -640, Pose.PointUp, 1.1f, -420)),
+            ["headphones"] = View(Place.Street, Mood.Evening, 1.4f, 0, 40, Stands("headphones man", 60, 1.3f, -430).Wobbles(9, .1f).Wobbles(9, .9f), Pic("🎶", 480, 300, 300), Friend("pip", -560, Pose.Listen, 1.1f, -420)),
+            ["wheelchair"] = View(Place.Street, 1.2f, 0, 20, Pic("🏁", -600, 60, 480), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Comes(.7f)),
+            ["guitar"] = View(Place.Park, Mood.Evening, 1.4f, 0, 40, Stands("guitar girl", 130, 1.3f, -430), Pic("🐈", -480, -190, 460), Pic("🎵", 520, 260, 260)),
         };
         var people = crowd.Select(c =>
         {
@@ -318,7 +318,7 @@ public sealed partial class C9_L12 : Lesson
                 Group("cards", 0, 0, World.Width, World.Height, people.Select(p => Later(Named(p.Who, Meets(p.Who).With(Sign(p.Sign, 150, 440, 68))))))),
             Later(Group("things", 0, 0, World.Width, World.Height, [
                 // Everybody has lost something somewhere else.
-                WithEachQuestion(Landscape(new(Place.Playground), 1.2f), Landscape(new(Place.Beach), 1.2f), Landscape(new(Place.Street, Mood.Evening), 1.2f),
+                WithEachQuestion(Landscape(Place.Playground, 1.2f), Landscape(Place.Beach, 1.2f), Landscape(new(Place.Street, Mood.Evening), 1.2f),
                     Landscape(new(Place.Park, Mood.Evening), 1.2f), Landscape(new(Place.Street, Mood.Night), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.2f)),
                 .. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
                 Group("near", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,3", "1,2,4", "5,2,3", "3,4,0", "1,4,5", "2,5,4"], from = -560, step = 560 }])]))));
@@ -330,19 +330,19 @@ public sealed partial class C9_L12 : Lesson
             Node Them(float x = 200, float size = 1.35f, float y = -430) => Stands(who, x, size, y);
             return who switch
             {
-                "balloon boy" => View(new(Place.Playground), 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, 70, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
-                "sunglasses girl" => View(new(Place.Beach), 1.3f, 0, 40, Pic("☀️", -740, 330, 260), Them(240, 1.3f), Mei(Pose.Shrug)),
-                "newspaper man" => View(new(Place.Park), 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190)),
-                "pushed woman" => View(new(Place.Street), 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
-                "skateboard boy" => View(new(Place.Market), 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised),
+                "balloon boy" => View(Place.Playground, 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, 70, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
+                "sunglasses girl" => View(Place.Beach, 1.3f, 0, 40, Pic("☀️", -740, 330, 260), Them(240, 1.3f), Mei(Pose.Shrug)),
+                "newspaper man" => View(Place.Park, 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190)),
+                "pushed woman" => View(Place.Street, 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
+                "skateboard boy" => View(Place.Market, 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised),
                     AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
-                "ice cream girl" => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Them(260, 1.2f), Mei(Pose.Nose)),
-                "wheelchair man" => View(new(Place.Station), 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, holds: "🎒"), Pic("🛍️", -30, -290, 230)),
-                "dog woman" => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20, Them(0, 1.15f).Moves(360, -430, .3f, 1), Mei(Pose.Run, -560).FacingRight()),
-                "headphones boy" => View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Them(330, 1.25f).Wobbles(6, .3f).Wobbles(6, 1.2f), Mei(Pose.Shout, -420).FacingRight(), Pic("⌚", -700, 130, 230)),
-                "boots girl" => View(new(Place.Hills), 1.2f, 0, 20, Pic("☀️", -740, 330, 260), Them(260, 1.25f), Mei(Pose.SitOnTheGround, -430), Pic("puddle", 260, -430, 480)),
-                "beard man" => View(new(Place.Garden), 1.4f, 0, 40, Them(200, 1.2f), Mei(Pose.Hush, -430), Pic("🐦", 640, 300, 200).Moves(330, 130, .5f, .9f)),
-                _ => View(new(Place.Market, Mood.Evening), 1.3f, 0, 40, Them(260, 1.15f), Mei(Pose.Run, -520), Pic("🐝", -130, 260, 190).Moves(-260, 200, .4f, 1)),
+                "ice cream girl" => View(Place.Beach, Mood.Evening, 1.2f, 0, 20, Them(260, 1.2f), Mei(Pose.Nose)),
+                "wheelchair man" => View(Place.Station, 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, holds: "🎒"), Pic("🛍️", -30, -290, 230)),
+                "dog woman" => View(Place.Park, Mood.Evening, 1.2f, 0, 20, Them(0, 1.15f).Moves(360, -430, .3f, 1), Mei(Pose.Run, -560).FacingRight()),
+                "headphones boy" => View(Place.Street, Mood.Evening, 1.5f, 0, 60, Them(330, 1.25f).Wobbles(6, .3f).Wobbles(6, 1.2f), Mei(Pose.Shout, -420).FacingRight(), Pic("⌚", -700, 130, 230)),
+                "boots girl" => View(Place.Hills, 1.2f, 0, 20, Pic("☀️", -740, 330, 260), Them(260, 1.25f), Mei(Pose.SitOnTheGround, -430), Pic("puddle", 260, -430, 480)),
+                "beard man" => View(Place.Garden, 1.4f, 0, 40, Them(200, 1.2f), Mei(Pose.Hush, -430), Pic("🐦", 640, 300, 200).Moves(330, 130, .5f, .9f)),
+                _ => View(Place.Market, Mood.Evening, 1.3f, 0, 40, Them(260, 1.15f), Mei(Pose.Run, -520), Pic("🐝", -130, 260, 190).Moves(-260, 200, .4f, 1)),
             };
         }
 
@@ -362,21 +362,21 @@ public sealed partial class C9_L12 : Lesson
         QuestionPage[] pages =
         [
             Who("Who is the boy with the big red balloon?", "balloon boy", "boy, cap boy, girl", Place.Playground, Mood.Day, "It was in a tree all night.",
-                View(Place.Park, 1.3f, Mood.Night, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Wobbles(8, .3f), Pic("🦉", 60, 220, 260), Stands("boy", -520, 1.3f, -420))),
-            new("Who is the woman with the big dog?", "dog woman", View(Place.Park, 1.3f, Mood.Evening,
+                View(Place.Park, Mood.Night, 1.3f, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Wobbles(8, .3f), Pic("🦉", 60, 220, 260), Stands("boy", -520, 1.3f, -420))),
+            new("Who is the woman with the big dog?", "dog woman", View(Place.Park, Mood.Evening, 1.3f,
                 Somebody("pushchair woman", -710), Somebody("flowers woman", -330),
                 Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
                     AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he's taking her for a walk."),
             Who("Who is the man with the nest in his beard?", "beard man", "newspaper man, headphones man, man", Place.Garden, Mood.Evening, "Shh! They're asleep.",
-                View(new(Place.Garden, Mood.Night), 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
+                View(Place.Garden, Mood.Night, 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
             Who("Who is the man in the fast wheelchair?", "wheelchair man", "man, wheelchair woman, newspaper man", Place.Street, Mood.Day, "He's never late.",
-                View(Place.Hills, 1.3f, Mood.Day, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
+                View(Place.Hills, Mood.Day, 1.3f, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
             Who("Who is the girl in wellies on a sunny day?", "boots girl", "girl, kite girl, ice cream girl", Place.Hills, Mood.Day, "There's always a puddle.",
-                View(Place.Desert, 1.3f, Mood.Day, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
+                View(Place.Desert, Mood.Day, 1.3f, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
                     Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Comes(.5f),
                     Pic("💦", 90, -210, 300).Mirrored().Comes(.5f))),
             Who("Who is the boy with the big headphones?", "headphones boy", "skateboard boy, balloon boy, cap boy", Place.Playground, Mood.Evening, "Pardon? What?",
-                View(Place.Street, 1.3f, Mood.Night, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Comes(.4f))),
+                View(Place.Street, Mood.Night, 1.3f, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Comes(.4f))),
         ];
         Node[] people = [.. pages.SelectMany(page => page.Spots)];
         string[] replies = [.. pages.Select(page => page.Reply!)];

@@ -12,7 +12,7 @@ public sealed partial class C9_L13
     static Node ToyShelf(float x, float size = 760) => Pic("scenery/toy shelf", x, -200 + size * .42f, size);
 
     /// <summary>The moon looks through the large window, and its light lies on the floor.</summary>
-    static Node Moonlit(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
+    static Node Moonlit(params IEnumerable<IPiece?> with) => View(Place.Shop, 1, 0, 0,
     [
         .. Walls("#6D8BE0", "#B7A2E6"),
         ToyShelf(-880), ToyShelf(880),
@@ -28,7 +28,7 @@ public sealed partial class C9_L13
     ]);
 
     /// <summary>Here the toys live, between others that are still asleep.</summary>
-    static Node OnTheShelf(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
+    static Node OnTheShelf(params IEnumerable<IPiece?> with) => View(Place.Shop, 1, 0, 0,
     [
         Box(0, 100, 2000, 1000, 0, "#B5727A", "#7C4A6A"), .. SideBySide(7, 300).Select(x => Box(x, 100, 8, 1000, 0, "#6A3F5E60")),
         Pic("🎲", -760, -20, 460), Pic("🎁", 770, -10, 480), Pic("🪀", -400, -80, 300), Pic("🧩", 420, -80, 300),
@@ -43,7 +43,7 @@ public sealed partial class C9_L13
     static IEnumerable<Node> LittleLamps() => SideBySide(11, 185).Select((x, i) => AsOne(Glow(x, 400 - i % 2 * 24, 150), Oval(x, 412 - i % 2 * 24, 36, 48, Strong[i % 5].Lighter(.45f), Strong[i % 5])));
 
     /// <summary>One warm lamp is still on.</summary>
-    static Node ByTheLamp(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0, [.. WarmCorner(ToyShelf(-760, 800), ToyShelf(760, 800)), .. with]);
+    static Node ByTheLamp(params IEnumerable<IPiece?> with) => View(Place.Shop, 1, 0, 0, [.. WarmCorner(ToyShelf(-760, 800), ToyShelf(760, 800)), .. with]);
 
     static IEnumerable<Node> WarmCorner(params IEnumerable<Node> furniture) =>
     [
@@ -54,7 +54,7 @@ public sealed partial class C9_L13
     ];
 
     /// <summary>Where children have their birthdays.</summary>
-    static Node AtTheParty(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
+    static Node AtTheParty(params IEnumerable<IPiece?> with) => View(Place.Shop, 1, 0, 0,
     [
         .. Walls("#43B3AC", "#C79BC0"),
         Pic("scenery/balloons", -800, 120, 520), Pic("scenery/balloons", 800, 120, 520),
@@ -67,7 +67,7 @@ public sealed partial class C9_L13
     ]);
 
     /// <summary>A quiet wall with one shelf, at some lamp's light.</summary>
-    static Node Corner(Color wall, Color floor, float shelf, params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
+    static Node Corner(Color wall, Color floor, float shelf, params IEnumerable<IPiece?> with) => View(Place.Shop, 1, 0, 0,
         [.. Walls(wall, floor), ToyShelf(shelf, 900), Box(0, 0, 2000, 1100, 0, "#2A1A5A60", "#2A1A5A28"), Stroke("M -1000 -470 Q 0 -410 1000 -470", 6, "#3A234A"), .. LittleLamps(), Glow(0, 60, 1900), Glow(0, -200, 1300), .. with]);
 
     /// <summary>Horses go round under a striped roof, some near and some far, and there is room for somebody between them.</summary>

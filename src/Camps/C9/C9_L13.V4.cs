@@ -67,7 +67,7 @@ public sealed partial class C9_L13
 
     static IEnumerable<Node> Morning() => [.. Walls("#FFC98A", "#E3B184"), Glow(-180, 250, 1500)];
 
-    static Node Sunrise(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0, [.. Morning(), .. with]);
+    static Node Sunrise(params IEnumerable<IPiece?> with) => View(Place.Shop, 1, 0, 0, [.. Morning(), .. with]);
 
     static IEnumerable<Node> SunnyWindow(float x, float y, float width, float height) =>
     [

@@ -168,21 +168,21 @@ public sealed partial class C9_L13 : Lesson
         ShapeOf("triangle", -size * .46f, size * .06f, size * .26f, color.Darker(.34f)).Turned(70));
 
     public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
-        View(Place.LivingRoom, 1.2f, Mood.Night, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
+        View(Place.LivingRoom, Mood.Night, 1.2f, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
         (Duck, "Where is the doll?", View(Place.LivingRoom, Mood.Night, 1.2f, -100, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130))),
         (Rex, "On top of the globe. She's on holiday.", View(Place.LivingRoom, Mood.Night, 1.5f, 100, Pic(TheGlobe, 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
-        (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
-        (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
+        (Duck, "And the train?", View(Place.LivingRoom, Mood.Rain, 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
+        (Rex, "Underneath the bridge. It's afraid of rain.", View(Place.Playground, Mood.Rain, 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
         (Duck, "Who's that in the middle of the carpet?",
             View(Place.LivingRoom, Mood.Night, 1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
                 Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
         (Rex, "A cat. She's new.", View(Place.LivingRoom, Mood.Night, 1.7f, 200, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230), Friend(Rex, -560, Pose.Hold, 1.1f))),
         (Duck, "Does she run on batteries?", View(Place.LivingRoom, Mood.Night, 1.7f, -200, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Moves(120, -30, .4f, .8f))),
-        (Rex, "No. She runs on mice.", View(Place.LivingRoom, 1.2f, Mood.Night, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
+        (Rex, "No. She runs on mice.", View(Place.LivingRoom, Mood.Night, 1.2f, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
         (Duck, "What's above my head?", View(Place.LivingRoom, Mood.Night, 1.8f, 100, Furniture("sofa", 430, -190, 2.5f), Friend("🐈", 260, Pose.Wave, 1.7f, -170).Floating().Meant(), Ducky(-70, -210, 440))),
         (Rex, "Her paw.", View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
-        (Duck, "SQUEAK!", View(Place.LivingRoom, 1.4f, Mood.Night, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
-        (Rex, "Good! Now she's on top of the lamp.", View(Place.LivingRoom, 1.3f, Mood.Night, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
+        (Duck, "SQUEAK!", View(Place.LivingRoom, Mood.Night, 1.4f, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
+        (Rex, "Good! Now she's on top of the lamp.", View(Place.LivingRoom, Mood.Night, 1.3f, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
 
     public Node V6()
     {
@@ -300,15 +300,15 @@ public sealed partial class C9_L13 : Lesson
                 Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Comes(.3f)), Globe(600)), "That's right. He's still warm.")
             { Wrong = "No, look higher." })
             .LooksFirst(
-                ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(new(Place.Shop), 1.5f, 0, 60,
+                ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(Place.Shop, 1.5f, 0, 60,
                     Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
-                ([(Keeper, "On Monday the doll stood on top of the globe.")], View(new(Place.Shop), 1.3f, 0, 40,
+                ([(Keeper, "On Monday the doll stood on top of the globe.")], View(Place.Shop, 1.3f, 0, 40,
                     Phoning(-560), Pic(TheGlobe, 260, -130, 440), Dolly(260, Pose.Stand, .66f, 46), Pic("🧳", 620, -260, 210))),
-                ([(Keeper, "On Tuesday there were bread crumbs underneath the train.")], View(new(Place.Shop), 1.6f, 200, 60,
+                ([(Keeper, "On Tuesday there were bread crumbs underneath the train.")], View(Place.Shop, 1.6f, 200, 60,
                     Phoning(-640, size: .95f), Bridge(240, 60, 1000), Pic("🚂", 60, 260, 330), Pic("🚃", 380, 240, 290), Ducky(100, -210, 330), Pic("crumbs", 430, -280, 280))),
-                ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(new(Place.Shop), 1.3f, -100, 40,
+                ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(Place.Shop, 1.3f, -100, 40,
                     Phoning(-640), MerryGoRound(260, -40, 740, Pic(Rex, 0, -120, 400)))),
-                ([($"{Keeper} surprised", "And Teddy? He was up there, where it's warm and bright!")], View(new(Place.Shop, Mood.Evening), 1.4f, 0, 40,
+                ([($"{Keeper} surprised", "And Teddy? He was up there, where it's warm and bright!")], View(Place.Shop, Mood.Evening, 1.4f, 0, 40,
                     Phoning(-560), Pic(WarmLight, 260, 200, 760), Lamp(260, 600), Friend("teddy", 260, Pose.Lie, 1.15f, 170).Meant())));
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class C9_L14
     public Node V7()
     {
         // From near, everybody stands behind the counter.
-        static Node Near(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1.5f, 0, 60, with);
+        static Node Near(params IEnumerable<IPiece?> with) => View(Place.Shop, 1.5f, 0, 60, with);
         static Node Cake(Sprite cake, float x) => Pic(cake, x, 40, 560).Floating();
         return Story(
             ([("grandma", "How much does that cake weigh?")], Page(Place.Shop, [Friend("grandma", -600, Pose.Point, 1.1f), .. Stall(250, Pose.Stand, Feeling.Happy, ("🎂", -335, 400))])),

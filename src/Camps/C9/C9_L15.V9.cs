@@ -70,16 +70,16 @@ public sealed partial class C9_L15
             Wide(new(Place.Hills), Water(0, -170, 2900, 560), Pic("🧊", -620, -130, 260), Pic("🧊", 560, -60, 210), Pic("🧊", 700, -230, 300),
                 AsOne(Pic("🦆", 0, 0, 700).Floating().Lit("#A8CCFF"), Pic("🧊", -130, 360, 210)).At(-20, -60).Trembles()),
             Wide(new(Place.Forest), Green(0, -330, 2900, 1000), Way(230, -200, 1500, 660), Pic("🌼", -380, -270, 170).Turned(70), Pic("🌷", 360, -270, 170).Turned(-70), Pic("🚗", -20, -60, 680).Trembles(), Friend("fox", -900, Pose.Walk, 1.1f, -400).FacingRight().Moves(-690, -400, 0, 1.8f)),
-            View(new(Place.Mountains), 1.1f, 0, 20, Peak(-430, 110, 1050), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70)),
-            View(new(Place.Museum), 1.3f, 0, 40, Friend(Goat, 0, Pose.Hold, 1.6f, -430, Eaten), Pic(Eaten, -560, -260, 400), Pic(Eaten, 600, -260, 400)),
-            View(new(Place.Meadow), 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60)),
-            View(new(Place.Meadow), 1.1f, 0, 20, Valley(Pic("🏠", -190, 20, 230), Pic("🏠", 250, 0, 260), Pic("🏠", -530, -90, 640)), Friend("🐄", 540, Pose.Cheer, .85f, -410)),
-            View(new(Place.Beach), 1.2f, 0, 20, Sailing(560, -5, 150), Pic("🦀", -230, -30, 900)),
-            View(new(Place.Desert), 1.2f, 0, 20, Friend("mouse", -620, Pose.UseATelescope, 1.3f, -420).FacingRight(),
+            View(Place.Mountains, 1.1f, 0, 20, Peak(-430, 110, 1050), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70)),
+            View(Place.Museum, 1.3f, 0, 40, Friend(Goat, 0, Pose.Hold, 1.6f, -430, Eaten), Pic(Eaten, -560, -260, 400), Pic(Eaten, 600, -260, 400)),
+            View(Place.Meadow, 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60)),
+            View(Place.Meadow, 1.1f, 0, 20, Valley(Pic("🏠", -190, 20, 230), Pic("🏠", 250, 0, 260), Pic("🏠", -530, -90, 640)), Friend("🐄", 540, Pose.Cheer, .85f, -410)),
+            View(Place.Beach, 1.2f, 0, 20, Sailing(560, -5, 150), Pic("🦀", -230, -30, 900)),
+            View(Place.Desert, 1.2f, 0, 20, Friend("mouse", -620, Pose.UseATelescope, 1.3f, -420).FacingRight(),
                 // What it sees.
-                Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(new(Place.Desert), 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194))),
-            View(new(Place.Snow), 1.1f, 0, 20, Snowy(200, 60, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300)),
-            View(new(Place.Mountains), 1.2f, 0, 20, Cascade(0, 40, 980), Friend("panda", 0, Pose.Head, 1.3f, -430)),
+                Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(Place.Desert, 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194))),
+            View(Place.Snow, 1.1f, 0, 20, Snowy(200, 60, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300)),
+            View(Place.Mountains, 1.2f, 0, 20, Cascade(0, 40, 980), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
         alive = [.. alive.Select(page => Later(AsOne(page.Appears(.9f))))];
         var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(IsLetter)], then = page });

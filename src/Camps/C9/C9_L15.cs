@@ -387,7 +387,7 @@ public sealed partial class C9_L15 : Lesson
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
                 AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
-                Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
+                Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(Place.Sea, 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
             ToRead("<by=mouse>One tree is right in front of my nose. It's [at the front].", "at the back, meadow", "<by=mouse>The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
                 AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
                 Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980), Pic("snowdrift", -340, 130, 360)));
@@ -503,7 +503,7 @@ public sealed partial class C9_L15 : Lesson
             .. there,
         ]);
 
-        static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210,
+        static Node ToTheSoup(params IEnumerable<Node> friends) => View(Place.Forest, Mood.Night, 1.4f, 400, 210,
         [
             Glowing("🌕", 330, 370, 190), SoupHouse(-250, 130, 900), Pic("scenery/bush", 880, -400, 460),
             .. friends.Select(friend => friend.Shining()),
@@ -599,7 +599,7 @@ public sealed partial class C9_L15 : Lesson
 
         // Low between two slopes, with a waterfall at the right.
         static Node Land() => AsOne(
-            Landscape(new(Place.Hills), 1.1f, 0, 40),
+            Landscape(Place.Hills, 1.1f, 0, 40),
             Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
             Pic("🌲", -800, 330, 280), Pic("🌲", -640, 250, 300), Pic("🌲", -480, 120, 280), Pic("🌲", 880, 330, 300),
             Cascade(690, 110, 520),
@@ -754,12 +754,12 @@ public sealed partial class C9_L15 : Lesson
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.")
             { Wrong = "No, that one is far away." }
-                .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
+                .Then(View(Place.Hills, 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
             new QuestionPage("It wears a woolly hat. What is at the back of the picture?", "mountain",
-                View(new(Place.Meadow), 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
+                View(Place.Meadow, 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
                 "It's higher than all the hills.")
             { Wrong = "No, look further back!" }
-                .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
+                .Then(View(Place.Meadow, 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
             new QuestionPage("Who lives on the lake?", "duck",
                 Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
                 "Quack! Come in, it's lovely.")
@@ -769,12 +769,12 @@ public sealed partial class C9_L15 : Lesson
                 Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
                 "Honey on Friday!")
             { Wrong = "No, it has wings and stripes." }
-                .Then(View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯"))),
+                .Then(View(Place.Meadow, 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯"))),
             new QuestionPage("Who started on the path yesterday and is still there?", "snail",
                 Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", -640, 180, 330)),
                 "I like the view.")
             { Wrong = "No, somebody slower!" }
-                .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360)))));
+                .Then(View(Place.Mountains, Mood.Evening, 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360)))));
         foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;
     }

@@ -23,37 +23,37 @@ public sealed partial class C9_L16
         [
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
                 Waits(new(Place.Market), Friend("mouse", -420, Pose.Stand, 1.15f, wears: "top-hat #E0455A"), Price("$2", -110), Friend("pip", 320, Pose.Stand, 1.05f, wears: "top-hat #3D7BFF"), Price("$5", 610)),
-                View(new(Place.Theatre), 1.4f, 0, 60,
+                View(Place.Theatre, 1.4f, 0, 60,
                     Friend("rabbit", -480, Pose.Cheer, .7f, -60).Meant().Comes(.3f), OnTable("top-hat #E0455A", -480, 460, "#FFC93C"), PriceTag("$2", -480, -320, 130),
                     OnTable("top-hat #3D7BFF", 500, 460, "#FFC93C"), PriceTag("$5", 500, -320, 130), Friend("mouse", 20, Pose.Clap, 1.3f, -400))),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better].", "kite,better", ["better", "kite", "second"],
                 Waits(new(Place.Hills), Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420), Friend("rabbit", 210, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 570, -130, 400).Turned(100)),
-                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
+                View(Place.Hills, Mood.Evening, 1.1f, 0, 0,
                     AsOne(Pic("🪁", -330, 210, 600), Friend("pip", -260, Pose.Fly, 1.1f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Wave, .9f, -400), Pic(TornKite, 700, -220, 360).Turned(100))),
             ("<by=mei>Jun's coins live in a pink pig.", "<by=mei>It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
                 Waits(new(Place.Bedroom), Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)),
-                View(new(Place.Street), 1.5f, 0, 50, AsOne(Pic(EmptyPig, 0, -90, 660), Friend("jun", -40, Pose.Sit, .88f, -110).Floating()).Moves(160, 0, .2f, 1.4f))),
+                View(Place.Street, 1.5f, 0, 50, AsOne(Pic(EmptyPig, 0, -90, 660), Friend("jun", -40, Pose.Sit, .88f, -110).Floating()).Moves(160, 0, .2f, 1.4f))),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
                 Waits(new(Place.LivingRoom), Grandma(-260, Ground, .93f, Pose.Stand), Friend("mei", 330, Pose.Point, 1)),
-                View(new(Place.Theatre), 1.5f, 0, 50, Spotlight(-330), Grandma(-330, -400, 1.28f, Pose.Dance), Friend("grandpa", 440, Pose.Dance, 1.3f, -400))),
+                View(Place.Theatre, 1.5f, 0, 50, Spotlight(-330), Grandma(-330, -400, 1.28f, Pose.Dance), Friend("grandpa", 440, Pose.Dance, 1.3f, -400))),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
-                Waits(new(Place.Library), Friend("owl", -380, Pose.Read, 1.1f), Framed(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 50, Friend("grandpa", 0, Pose.Read, 1.5f, -430)), 300, 10, 640, 480).Turned(3)),
-                View(new(Place.Library, Mood.Evening), 1.8f, 0, 70, Friend("owl", -430, Pose.Shrug, 1.4f, -400).Feels(Feeling.Surprised), Pic("📕", 330, -130, 560), Friend("mouse", 330, Pose.Wave, .8f, 105).Meant().Comes(.4f))),
+                Waits(new(Place.Library), Friend("owl", -380, Pose.Read, 1.1f), Framed(View(Place.Garden, Mood.Evening, 1.3f, 0, 50, Friend("grandpa", 0, Pose.Read, 1.5f, -430)), 300, 10, 640, 480).Turned(3)),
+                View(Place.Library, Mood.Evening, 1.8f, 0, 70, Friend("owl", -430, Pose.Shrug, 1.4f, -400).Feels(Feeling.Surprised), Pic("📕", 330, -130, 560), Friend("mouse", 330, Pose.Wave, .8f, 105).Meant().Comes(.4f))),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
                 Waits(new(Place.Street), Friend("dad", -460, Pose.Cheer, .86f), Pic("🚲", 130, -110, 560), Price("$3", 590)),
-                View(new(Place.Hills), 1.5f, 0, 50, Friend("dad", -200, Pose.RideABike, 1, -400), Friend("pip", 600, Pose.Clap, 1.1f, -400))),
+                View(Place.Hills, 1.5f, 0, 50, Friend("dad", -200, Pose.RideABike, 1, -400), Friend("pip", 600, Pose.Clap, 1.1f, -400))),
             ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
                 Waits(new(Place.Shop), Was("$9", -470, -130, 230), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)),
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 50, Was("$9", -650, -300, 180), Friend("mei", 0, Pose.Dance, 1.4f, -400, holds: "🧸"), PriceTag("$6", 600, -275, 230))),
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 50, Was("$9", -650, -300, 180), Friend("mei", 0, Pose.Dance, 1.4f, -400, holds: "🧸"), PriceTag("$6", 600, -275, 230))),
             ("This umbrella has four holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
                 Waits(new(Place.Street, Mood.Rain), Pic(Leaky, 0, 0, 680).Floating(), Friend("rabbit", 0, Pose.Shrug, .72f).Feels(Feeling.Sad)),
-                View(new(Place.Street, Mood.Rain), 1.5f, 0, 50, Pic("☂️", 0, 60, 1040).Floating(), Friend("pip", -290, Pose.Cheer, .8f, -400), Friend("rabbit", 0, Pose.Cheer, .85f, -400), Friend("mouse", 280, Pose.Cheer, .85f, -400))),
+                View(Place.Street, Mood.Rain, 1.5f, 0, 50, Pic("☂️", 0, 60, 1040).Floating(), Friend("pip", -290, Pose.Cheer, .8f, -400), Friend("rabbit", 0, Pose.Cheer, .85f, -400), Friend("mouse", 280, Pose.Cheer, .85f, -400))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
                 Waits(new(Place.Room), Pic("🕰️", -640, -215, 280), PriceTag("$10", -360, -275, 130), Friend("jun", -60, Pose.Point, 1).FacingRight(), Pic("🕰️", 290, -140, 420), PriceTag("$4", 635, -275, 140)),
-                View(new(Place.Room), 1.8f, 0, 70, Pic("🕰️", -720, -240, 320), PriceTag("$10", -440, -330, 130), Friend("jun", -100, Pose.Ears, 1.2f, -400), Pic("🐦", 400, 240, 260).Comes(.3f).Bobs(0, 40, .6f), Pic("🕰️", 400, -110, 580), PriceTag("$4", 790, -320, 150))),
+                View(Place.Room, 1.8f, 0, 70, Pic("🕰️", -720, -240, 320), PriceTag("$10", -440, -330, 130), Friend("jun", -100, Pose.Ears, 1.2f, -400), Pic("🐦", 400, 240, 260).Comes(.3f).Bobs(0, 40, .6f), Pic("🕰️", 400, -110, 580), PriceTag("$4", 790, -320, 150))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
                 Waits(new(Place.Park), Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 250, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 615)),
-                View(Place.Park, 1.5f, Mood.Night | Mood.Snow, Friend("zarir", -560, Pose.Laugh, 1.3f, -400), PriceTag("$2", -190, -300, 180), Fox(240, size: 1.35f, y: -400), PriceTag("$3", 790, -310, 160))),
+                View(Place.Park, Mood.Night | Mood.Snow, 1.5f, Friend("zarir", -560, Pose.Laugh, 1.3f, -400), PriceTag("$2", -190, -300, 180), Fox(240, size: 1.35f, y: -400), PriceTag("$3", 790, -310, 160))),
         ];
         var part = new C9_L16_V9
         {
@@ -83,7 +83,7 @@ public sealed partial class C9_L16
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select((a, i) => Later(Group("question", 0, 0, World.Width, World.Height,
                 HappensWithWords.Until(a.Waits, a.Then), boards[i], signs[i]))))),
             new HappensWhenTyped { part = part, boards = [.. boards, typed], signs = signs },
-            typed)), part, View(Place.Park, 1.5f, Mood.Snow, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
+            typed)), part, View(Place.Park, Mood.Snow, 1.5f, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
             .Ends("fox", "Four dollars? I'll take them!");
 
         static Node Hangs(string word, float x) => AsOne(

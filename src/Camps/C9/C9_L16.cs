@@ -221,31 +221,31 @@ public sealed partial class C9_L16 : Lesson
         // They sell from morning to night.
         (string Who, string Line, Node Seen)[] told =
         [
-            ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", View(new(Place.Park), 1.5f, 0, 50,
+            ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", View(Place.Park, 1.5f, 0, 50,
                 OnTable(BlueSkates, 0, 560, "#FFC93C"), PriceTag("$2", 0, -300, 130),
                 Friend("fox", -620, Pose.Point, 1.4f, -430), Friend("zarir", 640, Pose.Clap, 1.4f, -430))),
-            ("mei surprised", "There's still a rabbit in this hat.", View(new(Place.Theatre), 1.4f, 0, 60,
+            ("mei surprised", "There's still a rabbit in this hat.", View(Place.Theatre, 1.4f, 0, 60,
                 Friend("rabbit", -240, Pose.Cheer, .75f, -50).Meant().Comes(1), OnTable("🎩", -240, 520, "#57C568"), Friend("mei", 500, Pose.Cheer, 1.4f, -430))),
-            ("grandma proud", "What a necklace! It was mine once.", View(new(Place.Garden), 1.5f, -200, 50,
+            ("grandma proud", "What a necklace! It was mine once.", View(Place.Garden, 1.5f, -200, 50,
                 Friend("grandma", -440, Pose.Clap, 1.4f, -430), OnTable(NoodleNecklace, 330, 560, "#7D55E0"))),
-            ("jun happy", "This piggy bank rattles!", View(new(Place.Street), 1.4f, 100, 60,
+            ("jun happy", "This piggy bank rattles!", View(Place.Street, 1.4f, 100, 60,
                 Friend("jun", -430, Pose.Listen, 1.4f, -430), Pic(Piggy, 330, -110, 680).Wobbles(4, .3f).Wobbles(4, 1.1f),
                 Coin(10, 20, 260, 140).Comes(1.2f), Coin(50, 640, 300, 140).Comes(1.6f))),
-            ("bear", "This clock is right. Twice a day!", View(new(Place.SchoolYard), 1.5f, 200, 50,
+            ("bear", "This clock is right. Twice a day!", View(Place.SchoolYard, 1.5f, 200, 50,
                 Friend("bear", -560, Pose.Point, 1.4f, -430), Pic("🕰️", 130, -90, 700), Friend("snail", 720, size: 1.3f, y: -430))),
-            ("mouse happy", "The radio only knows Grandpa's songs.", View(new(Place.Party), 1.4f, 0, 60,
+            ("mouse happy", "The radio only knows Grandpa's songs.", View(Place.Party, 1.4f, 0, 60,
                 Friend("grandpa", -460, Pose.Dance, 1.4f, -430), Pic("📻", 360, -200, 540), Friend("mouse", 330, Pose.Dance, .85f, -70).Meant())),
-            ("panda surprised", "Three legs are cheaper than four. Now I know why.", View(new(Place.Park), 1.5f, 0, 60,
+            ("panda surprised", "Three legs are cheaper than four. Now I know why.", View(Place.Park, 1.5f, 0, 60,
                 Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
-            ("pip happy", "This umbrella is better. It has only one hole.", View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
+            ("pip happy", "This umbrella is better. It has only one hole.", View(Place.River, Mood.Rain, 1.4f, 0, 60,
                 Friend("pip", 60, Pose.Shelter, 1.3f, -430, holds: OneHole),
                 Pic("💧", -163, 325, 110).Moves(-163, 180, .8f, .8f))),
-            ("dad proud", "What a bargain! Where's the front wheel?", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
+            ("dad proud", "What a bargain! Where's the front wheel?", View(Place.Street, Mood.Evening, 1.5f, 0, 60,
                 Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
-            ("mum", "I'd like the teapot, but a bird lives in it.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 60,
+            ("mum", "I'd like the teapot, but a bird lives in it.", View(Place.Garden, Mood.Evening, 1.4f, 200, 60,
                 Friend("mum", 460, Pose.Hold, 1.35f, -430, holds: Lid).Feels(Feeling.Surprised),
                 Pic("🐦", -260, 60, 270).Moves(-260, 270, .5f, .5f), Pic("🪺", -260, 120, 290), OnTable(OpenPot, -260, 540, "#3D7BFF"))),
-            ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!", View(new(Place.Market, Mood.Night), 1.5f, 0, 50,
+            ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!", View(Place.Market, Mood.Night, 1.5f, 0, 50,
                 // He puts them on at once.
                 Table(0, -430, 672, 190, "#FFC93C"), AsOne(Pic(BlueSkates, 0, 17, 560), Pic("✨", -200, 230, 190), Pic("✨", 230, 130, 150)).Leaves(3.6f), PriceTag("$3", 0, -300, 130),
                 Friend("zarir", -620, Pose.Hold, 1.4f, -430, holds: "🧽").Feels(Feeling.Shy), Friend("fox", 640, Pose.Cheer, 1.4f, -430).Leaves(3.6f), Fox(600, size: 1.35f, y: -430).Comes(3.6f))),
@@ -262,7 +262,7 @@ public sealed partial class C9_L16 : Lesson
     }
 
     // One thing after the other comes out of the box, and at last the other seller.
-    static Node Unpacked() => View(new(Place.Park), 1.5f, 0, 50,
+    static Node Unpacked() => View(Place.Park, 1.5f, 0, 50,
         Friend("fox", -640, Pose.Wave, 1.45f, -430),
         Friend("zarir", 380, Pose.Cheer, 1.15f, -260, wears: "🎩").Meant().Comes(2.6f),
         Pic("☂️", 150, 60, 380).Turned(25).Comes(1.8f),
@@ -276,27 +276,27 @@ public sealed partial class C9_L16 : Lesson
         // What Zarir praises fills the stage, where it belongs.
         (Sprite Thing, string Line, Node Seen)[] things =
         [
-            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.", View(new(Place.LivingRoom), 1.4f, 0, 60,
+            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.", View(Place.LivingRoom, 1.4f, 0, 60,
                 Pic(Jigsaw, -230, 0, 820), Friend("🐕", 640, Pose.Hold, 1.4f, -430, holds: Piece))),
-            ("🎸", "It has three strings. That's cheaper than six.", View(new(Place.Theatre), 1.4f, 0, 60,
+            ("🎸", "It has three strings. That's cheaper than six.", View(Place.Theatre, 1.4f, 0, 60,
                 Pic(ThreeStrings, -130, 10, 900), Friend("mouse", 530, Pose.Shrug, 1.5f, -430))),
-            ("📷", "Smile! It's full of old smiles.", View(new(Place.Party), 1.4f, 0, 60,
-                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(new(Place.Beach), 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, who == "mouse" ? 2.2f : 1.5f, -480)), i * 580 - 580, i == 1 ? 250 : 70, 480, 440).Turned(i * 6 - 6).Comes(.2f + i * .4f)),
+            ("📷", "Smile! It's full of old smiles.", View(Place.Party, 1.4f, 0, 60,
+                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(Place.Beach, 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, who == "mouse" ? 2.2f : 1.5f, -480)), i * 580 - 580, i == 1 ? 250 : 70, 480, 440).Turned(i * 6 - 6).Comes(.2f + i * .4f)),
                 Pic("📷", 0, -210, 440)])),
-            ("📕", "The last page is gone. That's more exciting!", View(new(Place.Farm), 1.4f, 0, 60,
+            ("📕", "The last page is gone. That's more exciting!", View(Place.Farm, 1.4f, 0, 60,
                 Pic("📕", -330, -110, 640), Friend("🐐", 430, Pose.Hold, 1.6f, -430, holds: BittenPage))),
-            ("🪔", "Rub it, please. It's just dusty.", View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
+            ("🪔", "Rub it, please. It's just dusty.", View(Place.Desert, Mood.Evening, 1.4f, 0, 60,
                 Pic("🧞", 310, 180, 560).Comes(.9f), OnTable("🪔", 300, 460, "#7D55E0"), Friend("pip", -330, Pose.Hold, 1.4f, -430, "🧽"))),
-            ("🥾", "These second-hand boots know the way to school.", View(new(Place.SchoolYard), 1.3f, 0, 40,
+            ("🥾", "These second-hand boots know the way to school.", View(Place.SchoolYard, 1.3f, 0, 40,
                 Friend("jun", -640, Pose.Run, 1.25f, -420).FacingRight().Moves(-420, -420, .2f, 1.6f),
                 Pic("🥾", -60, -250, 330).Moves(160, -250, .2f, 1.6f), Pic("🥾", 300, -250, 330).Moves(520, -250, .5f, 1.4f))),
-            ("☎️", "You can't carry it, so you can't lose it.", View(new(Place.Hills), 1.5f, 0, 60,
+            ("☎️", "You can't carry it, so you can't lose it.", View(Place.Hills, 1.5f, 0, 60,
                 Friend("bear", -330, Pose.Push, 1.4f, -430).AtIt().Feels(Feeling.Effort), Pic("☎️", 340, -80, 760))),
-            ("🏺", "It's from Egypt. Or from my grandma.", View(new(Place.Desert), 1.4f, 0, 60,
+            ("🏺", "It's from Egypt. Or from my grandma.", View(Place.Desert, 1.4f, 0, 60,
                 Pic("🐪", -520, -60, 760), Pic("🏺", 60, -170, 500), Friend("grandma", 600, Pose.Wave, 1.4f, -430).Comes(1.2f))),
-            ("🪁", "It's better than the one in that tree.", View(new(Place.Park), 1.4f, 0, 60,
+            ("🪁", "It's better than the one in that tree.", View(Place.Park, 1.4f, 0, 60,
                 Pic("🌳", -520, 20, 900), Pic(TornKite, -500, 160, 380).Turned(100), Pic("🪁", 280, 130, 520).Wobbles(8, .2f).Wobbles(8, 1.2f), Friend("rabbit", 660, Pose.Cheer, 1.2f, -430))),
-            ("🧸", "Shh! He isn't for sale. He just fell asleep here.", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
+            ("🧸", "Shh! He isn't for sale. He just fell asleep here.", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60,
                 Pic(Asleep, 240, -90, 700), Pic("💤", 600, 290, 230).Bobs(0, 40, .3f, .8f), Friend("zarir", -420, Pose.Hush, 1.4f, -430))),
         ];
         const string closer = "Come closer, everybody!", works = "I have everything, and some of it works.";
@@ -404,22 +404,22 @@ public sealed partial class C9_L16 : Lesson
         ]);
         var part = new C9_L16_V5();
         var scene = By(part, () => AskOnPages(Place.Market, "zarir",
-            new("What gets fat when you save?", "piggy bank", View(new(Place.Room), 1.4f, 0, 60,
+            new("What gets fat when you save?", "piggy bank", View(Place.Room, 1.4f, 0, 60,
                 Thing("clock", "🕰️", a),
                 Thing("piggy bank", Piggy, b, Pic(Piggy, b, -90, 500).Grows(1.3f, .6f, 1.2f),
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon."),
-            new("My sister wore this coat, and now it's mine.", "second-hand", View(new(Place.Street), 1.4f, 100, 40,
+            new("My sister wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
                 Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
                 Thing("umbrella", "☂️", b + 90), Thing("hat", "🎩", c + 40)), "It's second-hand, and it still smells of her cake."),
-            new("Twenty books for one dollar!", "bargain", View(new(Place.Market), 1.5f, -200, 40,
+            new("Twenty books for one dollar!", "bargain", View(Place.Market, 1.5f, -200, 40,
                 Thing("radio", "📻", -660), Thing("necklace", Necklace, -170),
                 Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
-            new("Pearls sit on it like birds on a wire.", "necklace", View(new(Place.Bedroom), 1.6f, 0, 60,
+            new("Pearls sit on it like birds on a wire.", "necklace", View(Place.Bedroom, 1.6f, 0, 60,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
                 Thing("necklace", Necklace, c, Pic(Necklace, c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Moves(c - 130, 165, 0, .7f),
                     Pic("🐦", 900, 600, 210).Moves(c + 110, 180, .3f, .7f))).Bare(), "It's a necklace. Tweet, tweet!"),
-            new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
+            new("This kite flies, and that one has a hole. This one is …", "better", View(Place.Hills, 1.2f, 0, 0,
                 Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500), Pic("🪁", a + 100, 150, 500).Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
                 Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
                 "This one is better!")));
@@ -441,18 +441,18 @@ public sealed partial class C9_L16 : Lesson
     }
 
     // They get warm there, and he goes out again.
-    static Node Inside(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, x, y, with);
+    static Node Inside(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, hour, zoom, x, y, with);
 
     // An old photo of them.
-    static Node LastWinter(float x, float y, float width, Node there) => Framed(View(new(Place.Street, Mood.Evening | Mood.Snow), 1.3f, 0, 60, there), x, y, width, width * .6f).Turned(3);
+    static Node LastWinter(float x, float y, float width, Node there) => Framed(View(Place.Street, Mood.Evening | Mood.Snow, 1.3f, 0, 60, there), x, y, width, width * .6f).Turned(3);
 
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
-        View(Place.Park, 1.2f, Mood.Night | Mood.Snow, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
-        ("fox happy", "Look at my new skates!", View(Place.Park, 1.8f, Mood.Snow, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
+        View(Place.Park, Mood.Night | Mood.Snow, 1.2f, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
+        ("fox happy", "Look at my new skates!", View(Place.Park, Mood.Snow, 1.8f, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
         ("fox proud", "They're much better than my old ones.", View(Place.Park, Mood.Snow, 1.8f, 200, Friend("fox", 0, Pose.Hold, 1.45f, -440, holds: BlueSkates))),
         ("pip happy", "They're beautiful!", View(Place.Park, Mood.Snow, 1.5f, -100, Friend("pip", 400, Pose.Clap, 1.4f, -410), Friend("fox", -330, Pose.Hold, 1.45f, -410, holds: BlueSkates))),
         ("pip", "And where are the old ones?", View(Place.Park, Mood.Snow, 1.2f, 100, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
-        ("mei", "The old ones were blue, too.", View(Place.Park, 1.6f, Mood.Snow, Friend("mei", 560, Pose.Point, 1.3f, -420), LastWinter(-260, 60, 1060, Fox(0, size: 1.5f, y: -430)))),
+        ("mei", "The old ones were blue, too.", View(Place.Park, Mood.Snow, 1.6f, Friend("mei", 560, Pose.Point, 1.3f, -420), LastWinter(-260, 60, 1060, Fox(0, size: 1.5f, y: -430)))),
         ("mei", "And they had a yellow star.", View(Place.Park, Mood.Snow, 1.7f, 100, Friend("mei", 640, Pose.Clap, 1.3f, -420), LastWinter(-220, 70, 1120, Skate(0, -20, 1000)))),
         ("jun", "Here's a yellow star!", Inside(Mood.Evening, 2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
         ("dad", "And there's a name inside.", Inside(Mood.Evening, 1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
@@ -460,12 +460,12 @@ public sealed partial class C9_L16 : Lesson
         ("fox surprised", "Fox?", Inside(Mood.Evening, 1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
         ("fox happy", "Somebody has my name!", Inside(Mood.Evening, 1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
         ("dad", "How much did you pay?", Inside(Mood.Night, 1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
-        ("mei", "Three dollars.", View(new(Place.Market, Mood.Night), 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), PriceTag("$3", 20, 60, 300), Friend("fox", 540, Pose.Hold, 1.4f, -430, "🪙").Feels(Feeling.Happy))),
-        ("mei", "And you sold them for two.", View(new(Place.Park), 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
+        ("mei", "Three dollars.", View(Place.Market, Mood.Night, 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), PriceTag("$3", 20, 60, 300), Friend("fox", 540, Pose.Hold, 1.4f, -430, "🪙").Feels(Feeling.Happy))),
+        ("mei", "And you sold them for two.", View(Place.Park, 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
         ("mei", "You bought your own skates!", Inside(Mood.Night, 1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
         ("pip worried", "Poor Fox! Is he sad now?", Inside(Mood.Night, 1.6f, -100, 40, Friend("pip", -130, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried), Friend("mei", 430, Pose.Think, 1.3f, -410).Feels(Feeling.Worried))),
-        ("pip", "He can't hear us.", View(Place.Park, 1, Mood.Night | Mood.Snow, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Bobs(0, 60, .3f, .6f))),
-        ("pip happy", "He's dancing! That was a bargain.", View(Place.Park, 1.5f, Mood.Night | Mood.Snow, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230)))));
+        ("pip", "He can't hear us.", View(Place.Park, Mood.Night | Mood.Snow, 1, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Bobs(0, 60, .3f, .6f))),
+        ("pip happy", "He's dancing! That was a bargain.", View(Place.Park, Mood.Night | Mood.Snow, 1.5f, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230)))));
 
     public Node V8()
     {
@@ -473,19 +473,19 @@ public sealed partial class C9_L16 : Lesson
         (string Name, Sprite Picture, Backdrop Where, float Lies, (string Who, float X)[] Friends, string Owner, string Line, string Fits, Node Has)[] asked =
         [
             ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
-                View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50,
+                View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
             ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace is looking for a long neck.", "It fits! And there's room for nine more.",
-                View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
+                View(Place.Garden, Mood.Evening, 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
             ("book", "📕", new(Place.Park, Mood.Evening), -200, [("giraffe", -655), ("mei", 310), ("mouse", 760)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
+                View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
             ("chair", ThreeLegs, new(Place.Market, Mood.Night), 660, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
-                View(new(Place.Street, Mood.Night), 1.4f, 0, 50,
+                View(Place.Street, Mood.Night, 1.4f, 0, 50,
                     Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
             ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -200), ("jun", 170), ("bear", 710)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
-                View(new(Place.Hills, Mood.Night), 1.4f, 0, 50,
+                View(Place.Hills, Mood.Night, 1.4f, 0, 50,
                     Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
         ];
         const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
@@ -504,15 +504,15 @@ public sealed partial class C9_L16 : Lesson
             WithEachQuestion(asked.Select((a, i) => AsOne([Landscape(a.Where, 1.4f, 0, 50), .. friends[i], things[i]]))),
             HappensNow(friends.Zip(asked, (three, a) => three.First(f => f.Name == a.Owner)), asked.Select(a => a.Has)),
             AsOne(new TurnsWithLines { lines = part.contentList, isGoneAfterwards = true },
-                View(new(Place.Market, Mood.Evening), 1.5f, 0, 50, Friend("fox", -330, Pose.Sweep, 1.35f, -430), Friend("zarir", 480, Pose.Hold, 1.35f, -430, holds: "open-box")),
-                View(new(Place.Market, Mood.Evening), 1.7f, 0, 60, asked.Select((a, i) => Pic(a.Picture, i * 360 - 720, i % 2 * 60 - 215, 400).Wobbles(6, .2f + i * .2f))))));
+                View(Place.Market, Mood.Evening, 1.5f, 0, 50, Friend("fox", -330, Pose.Sweep, 1.35f, -430), Friend("zarir", 480, Pose.Hold, 1.35f, -430, holds: "open-box")),
+                View(Place.Market, Mood.Evening, 1.7f, 0, 60, asked.Select((a, i) => Pic(a.Picture, i * 360 - 720, i % 2 * 60 - 215, 400).Wobbles(6, .2f + i * .2f))))));
 
         // Who has neighbours hears them.
         static Node Waits(string who, float x, bool isLoud) => who switch
         {
             "giraffe" => Pic("🦒", x, -20, 800),
             "bear" when isLoud => AsOne(Pic("cave", x, -160, 520), Friend(who, x, Pose.Stand, .8f, -410)),
-            "mei" or "jun" when isLoud => AsOne(Pic("🏠", x, -100, 640), Framed(View(new(Place.Bedroom), 1.2f, 0, 40, Friend(who, 0, Pose.Ears, 2, -720)), x, -220, 250, 250)),
+            "mei" or "jun" when isLoud => AsOne(Pic("🏠", x, -100, 640), Framed(View(Place.Bedroom, 1.2f, 0, 40, Friend(who, 0, Pose.Ears, 2, -720)), x, -220, 250, 250)),
             "mei" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "✏️"),
             "jun" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "🪙"),
             _ => Friend(who, x, Pose.Stand, 1.2f, -410),

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Two paper boats on a pond, a cold bath, and a frog who remembers it all. Before that, Grandma's computer forgets words.
 public sealed partial class C9_L17
 {
-    static Node Past(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, Faded(with));
+    static Node Past(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, 0, 60, Faded(with));
 
     // A sentence on paper. When its word comes, so does all that it means.
     static Node Written(string gapped, params IReadOnlyList<IPiece?> then)
@@ -56,14 +56,14 @@ public sealed partial class C9_L17
             ("Now there are [more] cars, and nobody can play there.", Streets(-330),
                 [Frog(-200, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. SideBySide(2, 298).Select((x, i) => Pic("💢", 505 + x, 170, 130).Comes(.3f + i * .2f))]),
             ("The old train was slow, but this [modern] train flies.",
-                View(new(Place.Hills), 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
+                View(Place.Hills, 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
                 [new Node("up") { With = { new Instead { of = fast } } }, Pic(Train, -420, 345, 760).Moves(430, 345, .1f, 1.6f), Rail(), Pic("💨", -130, 330, 260).Appears(1.6f)]),
             ("The lift in the [skyscraper] goes to floor ninety.", View(Place.Street, 1.2f, 0, 60,tower, Friend("grandpa", -300, Pose.PointUp, .8f, low)),
                 [AsOne(Box(230, -190, 96, 120, 14, "#FFE7A0", "#F2B640"), Box(230, -180, 70, 80, 8, "#BFE6FF", "#7FC1EE"), Pic("🐸", 230, -186, 64)).Moves(0, 640, .1f, 1.8f), Frog(500, 300, .42f, Pose.Cheer).Comes(1.9f)]),
             ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
-                [Landscape(new(Place.Farm), 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
-            ("Ring the bicycle [bell], or Bear won't move!", View(new(Place.Park), 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
-                [Landscape(new(Place.Park), 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-160, 100, 600), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
+                [Landscape(Place.Farm, 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
+            ("Ring the bicycle [bell], or Bear won't move!", View(Place.Park, 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
+                [Landscape(Place.Park, 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-160, 100, 600), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
         ];
         string[] words = ["fewer", "more", "bell", "modern", "cart", "skyscraper"], told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4
@@ -75,7 +75,7 @@ public sealed partial class C9_L17
             itemObjs = Keys(words),
         };
         return On(Place.LivingRoom, Scene(part,
-            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", 0, Pose.Type, 1.4f, -420).Feels(Feeling.Surprised), Pic("❓", -420, 260, 260).Comes(.4f), Pic("❓", 430, 300, 220).Comes(.9f)),
+            View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandma", 0, Pose.Type, 1.4f, -420).Feels(Feeling.Surprised), Pic("❓", -420, 260, 260).Comes(.4f), Pic("❓", 430, 300, 220).Comes(.9f)),
             Named("Sentences", AsOne(sentences.Select(s =>
             {
                 var written = Written(s.Line, s.Then);
@@ -90,7 +90,7 @@ public sealed partial class C9_L17
         static Node Boy(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Young, x, pose, size, -420, holds);
         static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
         return By(new C9_L17_V5(), () => TalkInPictures(
-            View(Place.LivingRoom, 1.4f, Mood.Day, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
+            View(Place.LivingRoom, Mood.Day, 1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
             ("grandpa", "There was a pond beside the school.", Past(Place.Meadow, 1.3f, Pic("scenery/school", -330, 90, 900), Boy(-480, Pose.Hold),
                 Bright(Pic("scenery/pond", 330, -270, 1150), Frog(560, -270, .8f), Pic(Boat, -480, -190, 230)))),
             ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Bright(Frog(420, -230, 1.2f, Pose.Laugh)), Pic("🫧", -640, 300, 260))),
@@ -102,14 +102,14 @@ public sealed partial class C9_L17
             ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Friend(Young, 0, Pose.Stand, 1.6f, 140).Turned(180).Floating().Meant(), Bright(Pic("💦", -330, 60, 330).Mirrored(), Pic("💦", 330, 60, 330),
                 Frog(-720, -160, 1, Pose.Jump), Flat("wave", 0, -380, 1990, 620, "#4FB4E8", 0)))),
             ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Bright(Pic("💦", 420, 330, 260), Pic("❤️", 0, -60, 170).Comes(.6f)))),
-            ("grandma happy", "And I never got it back!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Comes(.4f))),
+            ("grandma happy", "And I never got it back!", View(Place.Park, Mood.Evening, 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Comes(.4f))),
             ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Bright(Friend(Young, 0, Pose.SitOnTheGround, 1, -400)), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
             ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Muddy(-380, Pose.Cheer, 1.3f, -410),
                 Bright(Pic("scenery/pond", 400, -260, 1100), Pic("🐸", -380, 360, 220), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
-            ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
-            ("grandpa", "Where's my old paper boat now?", View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
-            ("grandma", "At home, in the box with my necklace.", View(Place.LivingRoom, 1.8f, Mood.Day, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
+            ("grandma laughs", "One frog came home on his head.", View(Place.Bathroom, 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
+            ("grandpa", "Where's my old paper boat now?", View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
+            ("grandma", "At home, in the box with my necklace.", View(Place.LivingRoom, Mood.Day, 1.8f, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
     }
 
     // The same summer, as the frog tells it.
@@ -123,10 +123,10 @@ public sealed partial class C9_L17
             ("What a lovely new house!", Past(Place.River, 1.3f, Frog(0, 100, 1.2f, Pose.Cheer), Pic(WindowBoat, 0, 30, 780)), []),
             ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Comes(.1f)]),
             ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250)), [Pic("❤️", 0, 420, 190).Comes(.2f)]),
-            ("The frog waited for twenty years.", View(new(Place.River, Mood.Snow), 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260), Brown()), []),
+            ("The frog waited for twenty years.", View(Place.River, Mood.Snow, 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260), Brown()), []),
             ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Moves(-180, -130, .2f, .8f)]),
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
-            ("And he lives with Dad to this day.", View(Place.LivingRoom, 1.4f, Mood.Day, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
+            ("And he lives with Dad to this day.", View(Place.LivingRoom, Mood.Day, 1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
         string[] words = ["pond", "wet", "fewer", "boat", "hand", "window", "frog"];
         var part = new C9_L17_V6

@@ -61,15 +61,15 @@ public sealed partial class C9_L17
 
     public Node V8() => By(new C9_L17_V8(), () => Song("grandpa",
         ("Ring, ring, ring, my bicycle bell!",
-            View(new(Place.Farm), 1.2f, 0, 60,
+            View(Place.Farm, 1.2f, 0, 60,
                 Friend("grandpa", -600, Pose.Laugh, 1.45f, -560), Rung(-60, -70, 620),
                 Friend("🐔", 420, Pose.Jump, .85f, -330).Moves(480, -130, .4f, 1), Friend("🐔", 700, Pose.Jump, .85f, -360).Moves(790, -60, .6f, 1))),
         ("Fewer cars, but I rode well!",
-            View(new(Place.Meadow), 1.3f, 0, 60, Friend("grandpa", 0, Pose.RideABike, 1.35f, -400).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Frog(-660, -400, 1.2f, Pose.Jump), Friend("🐑", 640, Pose.Jump, .9f, -400))),
+            View(Place.Meadow, 1.3f, 0, 60, Friend("grandpa", 0, Pose.RideABike, 1.35f, -400).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Frog(-660, -400, 1.2f, Pose.Jump), Friend("🐑", 640, Pose.Jump, .9f, -400))),
         ("Clip, clop, clip, the horse and cart!",
-            View(new(Place.Hills), 1.3f, 0, 60, Friend("grandpa", -60, Pose.RideAHorse, 1.35f, -400, "🐎"), Pic("wooden-cart", 620, -170, 520), Frog(620, -90, .9f, Pose.Cheer))),
+            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", -60, Pose.RideAHorse, 1.35f, -400, "🐎"), Pic("wooden-cart", 620, -170, 520), Frog(620, -90, .9f, Pose.Cheer))),
         ("Our town is bigger now, but we're young at heart!",
-            View(new(Place.FutureCity), 1.1f, 0, 20, Friend("grandpa", -420, Pose.RideABike, 1.1f, -400).FacingRight().Walks(-330), Friend("grandma", 260, Pose.RideABike, 1.1f, -400).FacingRight().Walks(330), Frog(790, -400, .8f, Pose.Jump)))));
+            View(Place.FutureCity, 1.1f, 0, 20, Friend("grandpa", -420, Pose.RideABike, 1.1f, -400).FacingRight().Walks(-330), Friend("grandma", 260, Pose.RideABike, 1.1f, -400).FacingRight().Walks(330), Frog(790, -400, .8f, Pose.Jump)))));
 
     public Node V9()
     {
@@ -78,26 +78,26 @@ public sealed partial class C9_L17
             ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger"], "fewer",
                 Past(Place.Street, 1.2f, Pic(OldCar, -500, -130, 680), Pic(OldCar, 160, -190, 560))),
             ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "more"], "more",
-                View(new(Place.Street), 1.2f, 0, 108,
+                View(Place.Street, 1.2f, 0, 108,
                     [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)),
                         .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -620 + i * 440, -200, 420)),
                         .. Enumerable.Range(0, 2).Select(i => Pic("💢", -740 + i * 660, 150, 140))])),
             ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent"], "skyscraper",
-                View(new(Place.Street), 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
+                View(Place.Street, 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
             ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart"], "a horse and cart",
                 Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Man(0, Pose.Shout, .85f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
             ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog"], "a bicycle bell",
                 Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-60, 0, 720))),
             ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "modern"], "modern",
-                View(new(Place.Station), 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400))),
+                View(Place.Station, 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400))),
             ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter"], "bigger",
-                View(new(Place.FutureCity), 1, 0, 0, Friend("grandpa", -260, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised))),
+                View(Place.FutureCity, 1, 0, 0, Friend("grandpa", -260, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised))),
             ("There are two paper boats on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
                 Past(Place.River, 1.3f, Friend(Young, -700, Pose.Shoulders, 1, -400).Feels(Feeling.Sad), Pic(WindowBoat, -500, -230, 330), Friend(Girl, 260, Pose.Cheer, 1.05f, -400), Pic(Boat, -130, -130, 560))),
             ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "Dad"], "Dad",
                 Past(Place.Farm, 1.5f, MuddyBoy(-200, Pose.Cheer, 1.35f, -480))),
             ("They're walking home, and they're old.", "What are they holding?", ["boats", "hands", "phones"], "hands",
-                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Together("grandpa", Pose.ShakeHands, "grandma", -200, 1.2f, -400))),
+                View(Place.Park, Mood.Evening, 1.3f, 0, 60, Together("grandpa", Pose.ShakeHands, "grandma", -200, 1.2f, -400))),
         ];
         var part = new C9_L17_V9
         {

@@ -157,7 +157,7 @@ public sealed partial class C9_L17 : Lesson
     static Node MuddyBoy(float x, Pose pose, float size, float y) => Frogged(Muddy(x, pose, size, y));
 
     // The photo fills the stage, and those who look at it stand before it in all their colours.
-    static Node Looked(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(new(place), 1.2f, 0, 40,
+    static Node Looked(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(place, 1.2f, 0, 40,
         [.. Faded(photo), Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(34, "#FFFDF5"), .. who]);
 
     public Node V1() => Story(
@@ -198,7 +198,7 @@ public sealed partial class C9_L17 : Lesson
                 Friend("jun", -240, Pose.Hold, 1.3f, -400, "🐸").Feels(Feeling.Shy),
                 Friend("mei", -640, Pose.Mouth, 1.25f, -400))),
         ([("jun happy", "It's Dad!")],
-            View(Place.LivingRoom, 1.4f, Mood.Day,
+            View(Place.LivingRoom, Mood.Day, 1.4f,
                 Friend("dad", 120, Pose.Shoulders, 1.15f, -440).Feels(Feeling.Surprised),
                 Pic("🐸", -460, -130, 230).Moves(-170, 460, .3f, .5f).Moves(120, 415, .8f, .3f),
                 Friend("jun", -480, Pose.Point, 1.3f, -440),
@@ -274,23 +274,23 @@ public sealed partial class C9_L17 : Lesson
                 Kept(AsOne(Shirt(-130, -90).Wobbles(8, .2f).Wobbles(8, 1.1f), Pic("💧", -190, -320, 90), Pic("💧", -60, -340, 90)), new(Place.River),
                     Friend(Girl, -480, Pose.Beg, 1.4f, -460).FacingRight(), Friend("🐸", 440, Pose.Laugh, 1.2f, -460), Flat("water", 0, -640, 2000, 560, "#2F9BE8E8", 0))),
             ("mei worried", "Our machine washes them, and it eats my socks.",
-                View(new(Place.Bathroom), 1.4f, 0, 60, Pic("washing-machine", 260, -40, 800), Friend("mei", -460, Pose.Hold, 1.4f, -440, "🧦"), Pic("🧦", -60, 60, 230).Moves(260, -60, 1.2f, .6f).Leaves(1.9f))),
+                View(Place.Bathroom, 1.4f, 0, 60, Pic("washing-machine", 260, -40, 800), Friend("mei", -460, Pose.Hold, 1.4f, -440, "🧦"), Pic("🧦", -60, 60, 230).Moves(260, -60, 1.2f, .6f).Leaves(1.9f))),
             ("grandpa", "A letter took a whole week.",
                 Kept(
                     AsOne(Box(-300, 130, 430, 290, 20, "#FFFFFF", "#F1F4FA"), Stroke("M -200 -130 L 0 30 L 200 -130", 10, "#C9D3E2").At(-300, 130),
                         Pic("❤️", -300, 110, 130)).Wobbles(5, .4f),
                     new(Place.Hills), Friend("snail", -200, Pose.Stand, 1.7f, -420), Friend(Young, 560, Pose.Think, 1.3f, -420))),
             ("mei happy", "A message is faster than my finger!",
-                View(new(Place.Hills), 1.3f, 0, 60, Friend("mei", -520, Pose.Phone, 1.35f, -420), Friend("grandpa", 520, Pose.Phone, 1.3f, -420).Feels(Feeling.Surprised), Pic("💌", -330, 160, 300).Moves(60, 260, .2f, 3))),
+                View(Place.Hills, 1.3f, 0, 60, Friend("mei", -520, Pose.Phone, 1.35f, -420), Friend("grandpa", 520, Pose.Phone, 1.3f, -420).Feels(Feeling.Surprised), Pic("💌", -330, 160, 300).Moves(60, 260, .2f, 3))),
             ("grandpa", "Our town had one street lamp.",
                 Kept(AsOne(Oval(60, 270, 330, 300, "#FFE27A55"), Pic("scenery/street lamp lights", 60, 0, 820)), new(Place.Hills, Mood.Night), Pic("🏠", -480, -60, 620),
                     Pic("scenery/street lamp", 60, 0, 820), Friend(Young, 520, Pose.PointUp, 1.2f, -420), Frog(60, -400, .7f))),
             ("mei happy", "Our town is bigger now, and brighter than the moon.",
-                View(new(Place.FutureCity, Mood.Night), 1.1f, 0, 20, Pic("🌙", 330, 300, 430), Pic("🕶️", 330, 320, 300).Comes(.4f), Friend("mei", -420, Pose.Cheer, 1.35f, -420))),
+                View(Place.FutureCity, Mood.Night, 1.1f, 0, 20, Pic("🌙", 330, 300, 430), Pic("🕶️", 330, 320, 300).Comes(.4f), Friend("mei", -420, Pose.Cheer, 1.35f, -420))),
             ("grandpa proud", "We had fewer toys, and we built them.",
                 Seen(Place.LivingRoom, Mood.Day, Friend(Young, -480, Pose.Kneel, 1.4f, -420), Pic("🔨", -160, -260, 260), Pic("wooden-cart", 330, -120, 640), Frog(260, 20, 1))),
             ("mei sad", "We've got more toys, and I can't find them.",
-                View(new(Place.Bedroom), 1.3f, 0, 60,
+                View(Place.Bedroom, 1.3f, 0, 60,
                 [
                     // A heap, and only her head is above it.
                     Friend("mei", 0, Pose.Head, 1.3f, -240),
@@ -300,7 +300,7 @@ public sealed partial class C9_L17 : Lesson
             ("grandpa", "We told stories in the evening.",
                 Kept(Pic("campfire", 90, -220, 420), new(Place.CampSite, Mood.Evening), Friend(Young, -260, Pose.SitOnTheGround, 1.25f, -400), Friend(Girl, -640, Pose.SitOnTheGround, 1.25f, -400), Friend("👵🏻", 560, Pose.SitOnTheGround, 1.35f, -400))),
             ("mei happy", "So do we! Tell me one, Grandpa.",
-                View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 60, Pic("armchair", 260, -110, 800), Friend("grandpa", 260, Pose.Sit, 1.4f, -330), Friend("mei", -330, Pose.SitOnTheGround, 1.35f, -410), Frog(-700, -400, 1.1f))),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60, Pic("armchair", 260, -110, 800), Friend("grandpa", 260, Pose.Sit, 1.4f, -330), Friend("mei", -330, Pose.SitOnTheGround, 1.35f, -410), Frog(-700, -400, 1.1f))),
         ];
         var part = new C9_L17_V3();
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
@@ -312,7 +312,7 @@ public sealed partial class C9_L17 : Lesson
         static Node Shirt(float x, float y) => AsOne(
             Cut("M -90 -170 L -230 -90 L -180 20 L -120 -10 L -120 190 L 120 190 L 120 -10 L 180 20 L 230 -90 L 90 -170 Q 0 -110 -90 -170 Z", 24, Color.White, "#E3EBF7").At(x, y));
 
-        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.3f, 0, 60, [.. with, Brown()]);
+        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.3f, 0, 60, [.. with, Brown()]);
     }
 
     static readonly Sprite[] Toys = ["🧸", "⚽", "🚂", "🦖", "🪀", "🪆"];

@@ -20,7 +20,7 @@ public sealed partial class C9_L18
                 Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Comes(.5f)));
     }
 
-    static Node Large(Place place, Mood hour, string word, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, [.. with, Sign(word, 0, 440, 84)]);
+    static Node Large(Place place, Mood hour, string word, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, 0, 60, [.. with, Sign(word, 0, 440, 84)]);
 
     public Node V3()
     {
@@ -97,7 +97,7 @@ public sealed partial class C9_L18
             Later(Named("Cards", AsOne(
             [
                 new Instead { of = results },
-                View(new(Place.Kitchen), 1.3f, 0, 40),
+                View(Place.Kitchen, 1.3f, 0, 40),
                 Box(0, -300, 2000, 60, 16, "#D9A26C", "#B97B4B"),
                 Box(0, -450, 2000, 260, 0, "#B97B4B", "#8A5A3C"),
                 .. things,
@@ -118,7 +118,7 @@ public sealed partial class C9_L18
                 Mixed = Later(AsOne(Pic("soft light", -200, 30, 1000), Pic("soft light", -200, 30, 900), Pic(words[0].Look, -200, -130, 440), Pic(words[1].Look, -200, 170, 340)))
             };
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
-                View(new(place, hour), 1.4f, 0, 60, waits, Pic(Machine, -200, -40, 760)),
+                View(place, hour, 1.4f, 0, 60, waits, Pic(Machine, -200, -40, 760)),
                 funnel,
                 Group("words", 0, 0, 0, 0, [pushed, .. words.Select((w, i) => Panel(w.Word, 195 + i * 286, 130, 272, 400, Color.White,
                     Pic(w.Look, 0, 46, 240), Text(w.Word, 70, 0, -140, 260, weight: 800), WrongSign(190)).Calls(pushed.Push))]),

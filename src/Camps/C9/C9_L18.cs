@@ -160,7 +160,7 @@ public sealed partial class C9_L18 : Lesson
                 Friend("fox", -620, Pose.Stand, 1.15f).Feels(Feeling.Sad).Feels(Feeling.Happy, 4).Gets("🥞", 4),
                 Friend("bear", 720, Pose.Cheer, 1.15f),
                 // It doesn't stop, and they sit on top of it all.
-                View(Place.Kitchen, 1.3f, Mood.Day, [.. new[] { (-520, -330), (0, -330), (520, -330), (-270, -150), (270, -150) }.Select(at => Pic("🥞", at.Item1, at.Item2, 560).Floating()),
+                View(Place.Kitchen, Mood.Day, 1.3f, [.. new[] { (-520, -330), (0, -330), (520, -330), (-270, -150), (270, -150) }.Select(at => Pic("🥞", at.Item1, at.Item2, 560).Floating()),
                     Friend("fox", -270, Pose.Eat, .68f, 10, "🥞").Feels(Feeling.Yummy).Meant(), Friend("bear", 270, Pose.Cheer, .66f, 10).Meant()]).Comes(4.6f),
             ]))));
 
@@ -400,7 +400,7 @@ public sealed partial class C9_L18 : Lesson
         foreach (var card in part.cardTransList) card["right"].Add(new GivesWord());
         return WithCounter(On(Place.Beach, Scene(part,
             AsOne([part.topImg, picture.Paper(), first, second, last, FewAtOnce.Of(part.cardTransList), .. part.cardTransList, .. part.Shows(Finished())]),
-            Pages.Models(part.objarray))), part, View(new(Place.Kitchen), 1.2f, 0, 20,
+            Pages.Models(part.objarray))), part, View(Place.Kitchen, 1.2f, 0, 20,
                 Pic(Machine, 60, -60, 620).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -560, Pose.Cheer, 1.1f), Pic("🦋", 430, 330, 260), Pic("🦋", 700, 160, 200), Friend("bear", 640, Pose.Eat, 1, holds: "🥞")))
             .Ends("fox", "Good and night make … goodnight!");
     }

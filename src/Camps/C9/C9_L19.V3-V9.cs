@@ -19,8 +19,8 @@ public sealed partial class C9_L19
                 View(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
                 View(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
             ("unfair", "unwell", "Mouse, take a bigger fork!",
-                View(Place.Kitchen, 1.3f, Mood.Day, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
-                View(Place.Kitchen, 1.3f, Mood.Day, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
+                View(Place.Kitchen, Mood.Day, 1.3f, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
+                View(Place.Kitchen, Mood.Day, 1.3f, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
                     TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
             ("unlucky", "unpack", "The sun is one step to the left, Fox.",
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
@@ -29,8 +29,8 @@ public sealed partial class C9_L19
                 Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420)).Bare(),
                 Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
             ("unsafe", "unfair", "Come down, please. Slowly!",
-                View(Place.Playground, 1.3f, Mood.Evening, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
-                View(Place.Playground, 1.3f, Mood.Evening, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
+                View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
+                View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
             ("unlock", "unhappy", "The door says thank you.",
                 View(Place.Street, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
                 View(Place.Street, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
@@ -66,7 +66,7 @@ public sealed partial class C9_L19
     // Feet stand above the words.
     const float High = -90;
 
-    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", -190, Ground - 1.1f * High, 0, 0, with).Sized(1.1f));
+    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 60, Group("there", -190, Ground - 1.1f * High, 0, 0, with).Sized(1.1f));
 
     public Node V4()
     {
@@ -78,9 +78,9 @@ public sealed partial class C9_L19
             ("fx:tap", "mei", ["Wait, I'm unpacking!", "And the stairs are so untidy."],
                 View(Place.LivingRoom, 1.3f, 0, 60, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230), Pic("🧦", 400, 0, 230), Pic("🧢", 640, 200, 230), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
             ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
-                View(Place.LivingRoom, 1.4f, Mood.Day, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
+                View(Place.LivingRoom, Mood.Day, 1.4f, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
             (Spoken("Achoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
-                View(new(Place.Bedroom), 1.4f, 0, 60, Friend("panda", 60, Pose.Read, 1.45f, -420).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f), Pic("soup", -560, -230, 360)).Bare()),
+                View(Place.Bedroom, 1.4f, 0, 60, Friend("panda", 60, Pose.Read, 1.45f, -420).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f), Pic("soup", -560, -230, 360)).Bare()),
             ("fx:click", "fox", ["Thank you!", "Oh no! That unkind cloud came in, too."],
                 View(Place.LivingRoom, 1.3f, 0, 60, Rained(60, Pose.Shrug, .95f, at: 2), Friend("mei", -560, Pose.Laugh, 1.3f, -400))),
         ];
@@ -227,13 +227,13 @@ public sealed partial class C9_L19
 
     public Node V7() => Song("mouse",
         ("Un, un, un, I fly around!",
-            View(new(Place.Meadow), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
+            View(Place.Meadow, 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
         ("Tidy socks fall on the ground!",
-            View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Moves(480, 310, .8f, .4f), .. Socks(.2f)])),
+            View(Place.Party, 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Moves(480, 310, .8f, .4f), .. Socks(.2f)])),
         ("Put me on lock, and the door says hello!",
             AtTheDoor(Pic("🙂", 330, 60, 330).Comes(1), Pic("👋🏻", 560, -30, 200).Comes(1.3f).Wobbles(20, 1.5f), Friend("jun", -420, Pose.Wave, 1.35f, -420), Pic(Un, 30, 330, 260).Moves(100, 330, .2f, 1))),
         ("Put me on happy? No, no, no!",
-            View(new(Place.Theatre), 1.4f, 0, 60,
+            View(Place.Theatre, 1.4f, 0, 60,
                 Friend("bear", -330, Pose.Refuse, 1.45f, -500), Friend("mouse", 720, Pose.Refuse, 1.5f, -440),
                 Pic(Un, 700, 300, 400).Moves(200, 200, .3f, .5f).Moves(420, 330, .9f, .5f).Moves(200, 200, 1.5f, .5f).Moves(420, 330, 2.1f, .5f))));
 
@@ -279,7 +279,7 @@ public sealed partial class C9_L19
                 // The right word is now the upper one and now the lower one, and so it is with the pictures.
                 var (here, there) = (shows[two[i / 2]], shows[two[1 - i / 2]]);
                 // Each of the two is at home in its own half.
-                var page = View(new(here.Where, here.Hour), 1.4f, i * 130 - 200, 50, Group("half", 615, 0, 690, World.Height, new Mask(), Landscape(new(there.Where, there.Hour), 1.3f, 0, 50)), Box(270, 0, 18, 1100, 0, Color.White), new SetsTheStage
+                var page = View(here.Where, here.Hour, 1.4f, i * 130 - 200, 50, Group("half", 615, 0, 690, World.Height, new Mask(), Landscape(new(there.Where, there.Hour), 1.3f, 0, 50)), Box(270, 0, 18, 1100, 0, Color.White), new SetsTheStage
                 {
                     all = [.. words, .. actors],
                     now = [words[two[0]], words[two[1]], actors[two[i / 2]], actors[two[1 - i / 2]]],
@@ -375,7 +375,7 @@ public sealed partial class C9_L19
             .. part.objarray,
             new WordsOneBelowTheOther { Words = part.cardTransList, Now = [.. asked.Select((a, q) => Among(a.Answer, q, a.Others.Split(", ")).Select(word => Array.IndexOf(order, word)).ToArray())] },
             .. part.cardTransList,
-        ])), part, View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("pip", -560, Pose.Laugh, 1.4f, -420), Friend("bear", 0, Pose.Cheer, 1.1f, -420), Friend("mouse", 560, Pose.Cheer, 1.5f, -420), Pic(Un, 0, 430, 260).Wobbles(16, .3f)))
+        ])), part, View(Place.LivingRoom, 1.3f, 0, 60, Friend("pip", -560, Pose.Laugh, 1.4f, -420), Friend("bear", 0, Pose.Cheer, 1.1f, -420), Friend("mouse", 560, Pose.Cheer, 1.5f, -420), Pic(Un, 0, 430, 260).Wobbles(16, .3f)))
             .Ends("bear", "Stay up there, little un. I like being happy!");
     }
 }

@@ -150,38 +150,38 @@ public sealed partial class C9_L19 : Lesson
         ([("mum proud", "What a day! The room is tidy, and everybody is happy.")],
             View(Place.LivingRoom, 1.2f, 0, 60, Board("TIDY", -220, 440), Board("HAPPY", 270, 440), Friend("mum", -600, Pose.Cheer, 1.1f, -400), Friend("bear", -80, Pose.Clap, 1.1f, -400), Friend("fox", 380, Pose.Dance, 1.05f, -400), Friend("mouse", 760, Pose.Cheer, 1.1f, -400))),
         ([("mouse happy", "Un! Un! Un!")],
-            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
+            View(Place.LivingRoom, Mood.Day, 1.5f, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
         ([("mum surprised", "Untidy! Where do all these socks come from?")],
-            View(new(Place.Bedroom), 1.4f, 200, 60, [Pic("🛏️", 480, -90, 900), Friend("mum", -230, Pose.Shrug, 1.35f, -480), Board("TIDY", 480, 380, un: .2f), Pic("🧦", -230, 700, 260).Moves(-230, 400, .8f, .4f), .. Socks(.4f, -340)]).Bare()),
+            View(Place.Bedroom, 1.4f, 200, 60, [Pic("🛏️", 480, -90, 900), Friend("mum", -230, Pose.Shrug, 1.35f, -480), Board("TIDY", 480, 380, un: .2f), Pic("🧦", -230, 700, 260).Moves(-230, 400, .8f, .4f), .. Socks(.4f, -340)]).Bare()),
         ([("bear cries", "I'm unhappy, and I don't know why!")],
-            View(new(Place.Bathroom), 1.4f, -200, 60, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
+            View(Place.Bathroom, 1.4f, -200, 60, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
         ([("fox sad", "My own cloud? That's unlucky!")],
-            View(new(Place.Garden), 1.3f, 0, 60, Pic("☀️", -560, 330, 330), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 640, Pose.Lie, 1.1f, -400).Feels(Feeling.Content))),
+            View(Place.Garden, 1.3f, 0, 60, Pic("☀️", -560, 330, 330), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 640, Pose.Lie, 1.1f, -400).Feels(Feeling.Content))),
         ([("mouse angry", "Nine for Bear and one for me? Unfair!")],
-            View(new(Place.Kitchen), 1.3f, 100, 60, Friend("bear", -480, Pose.Shrug, 1.3f, -420).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shout, 1.6f, -360),
+            View(Place.Kitchen, 1.3f, 100, 60, Friend("bear", -480, Pose.Shrug, 1.3f, -420).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shout, 1.6f, -360),
                 Board("FAIR", 60, 400, un: .2f), TableEdge(-160, "#FF9F9F"), NineAndOne(-170, -720, 560, 210))),
         ([("pip effort", "It's that little un! Catch it!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Pic(Un, 100, 300, 360).Moves(620, 330, .2f, 2),
+            View(Place.LivingRoom, Mood.Evening, 1.2f, -100, 50, Pic(Un, 100, 300, 360).Moves(620, 330, .2f, 2),
                 Friend("pip", -800, Pose.Run, 1.5f, -400).Walks(200, .1f), Pic("net", -640, 160, 400).Moves(420, 230, .1f, 2),
                 Friend("bear", -1250, Pose.Run, 1.2f, -400).Walks(-430, .3f))),
         ([("pip surprised", "I've nearly … whoops! This ladder is unsafe!")],
-            View(new(Place.Library, Mood.Evening), 1.3f, 0, 60,
+            View(Place.Library, Mood.Evening, 1.3f, 0, 60,
                 Pic("ladder #D9A06B", -300, 40, 880).Leaves(1.5f),
                 Pic("broken-ladder", -300, 40, 880).Appears(1.5f),
                 Friend("pip", -300, Pose.Climb, 1.1f, -130).Does(Pose.Fall, 1.5f).Moves(200, -330, 1.5f, .6f),
                 Board("SAFE", 560, 330, un: .3f))),
         ([("pip happy", "Got you! Now sit down here.")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Moves(-180, 410, 1, .8f))),
+            View(Place.LivingRoom, Mood.Evening, 1.4f, 200, 60, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Moves(-180, 410, 1, .8f))),
         ([("bear surprised", "Ununhappy? What am I now?")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 80, Pic(Un, -340, 420, 230), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
+            View(Place.LivingRoom, Mood.Evening, 1.8f, 0, 80, Pic(Un, -340, 420, 230), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
         ([("bear laughs", "Not unhappy is happy!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Friend("bear", 0, Pose.Laugh, 1.3f, -420), Friend("pip", -520, Pose.Laugh, 1.4f, -420),
+            View(Place.LivingRoom, Mood.Evening, 1.2f, -100, 50, Friend("bear", 0, Pose.Laugh, 1.3f, -420), Friend("pip", -520, Pose.Laugh, 1.4f, -420),
                 Friend("mouse", 560, Pose.Laugh, 1.5f, -420), Pic(Un, -760, 290, 300).Wobbles(20, .2f).Wobbles(20, 1))),
         ([("mum worried", "My key is in the house! Can you unlock the door?"), ("pip proud", "Un, it's your turn!")],
             AtTheDoor(Friend("mum", -250, Pose.Shrug, 1.15f, -420), Friend("pip", -740, Pose.Point, 1.25f, -420), Pic("🔒", 330, -60, 260).Leaves(6), Pic("🔓", 330, -60, 260).Appears(6), Board("LOCK", 330, 350, un: 5))));
 
     // The door of a house from close by.
-    static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60,
+    static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(Place.Street, 1.2f, 0, 60,
     [
         Box(480, 60, 1100, 1000, 0, "#F7CFA0", "#EDB77C"),
         // Here and there one sees a brick.
@@ -257,7 +257,7 @@ public sealed partial class C9_L19 : Lesson
             var word = changed[i].Word;
             Node[] bad = [.. act.Bad, Board(word, -440, 290, un: i < 8 ? first - .6f : later)];
             Node[] good = [.. act.Good, Board(word, -440, 290), Pic(Un, -555 - word.Length * 23, 312, 230).Moves(-1300, 800, .4f, 1.6f)];
-            var page = View(new(act.Where, act.Hour), 1.3f, i % 3 * 200 - 200, 60, [AsOne(new TurnsGood { bad = bad, good = good }), .. bad, .. good.Select(Later)]);
+            var page = View(act.Where, act.Hour, 1.3f, i % 3 * 200 - 200, 60, [AsOne(new TurnsGood { bad = bad, good = good }), .. bad, .. good.Select(Later)]);
             return act.Where == Place.Bedroom ? page.Bare() : page;
         }));
 

@@ -9,7 +9,7 @@ public sealed partial class C9_L20
     static readonly string Piano = Dyed("🎹", "#3B3450");
 
     static Node Up(Place place, params IEnumerable<IPiece?> with) =>
-        SentenceBook.Subtitled.Picture(View(new(place), 1.3f, 0, 60, Group("there", 0, Ground - 1.1f * High, 0, 0, with).Sized(1.1f)));
+        SentenceBook.Subtitled.Picture(View(place, 1.3f, 0, 60, Group("there", 0, Ground - 1.1f * High, 0, 0, with).Sized(1.1f)));
 
     // Dark stairs, and the light of Pip's torch.
     static Node Cellar(float pip, params IEnumerable<IPiece?> with) => Up(Place.Cave,
@@ -91,7 +91,7 @@ public sealed partial class C9_L20
             ],
             [
                 ("Are mice quiet?", View(Place.Farm, 1.3f, 0, 60, Friend("mouse", 0, Pose.Hush, 2, -440))),
-                ("They sing all night.", View(new(Place.Farm, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, Feet), Friend("mouse", 60, Pose.Sing, 1.6f, Feet), Friend("mouse", 560, Pose.Drum, 1.6f, Feet))),
+                ("They sing all night.", View(Place.Farm, Mood.Night, 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, Feet), Friend("mouse", 60, Pose.Sing, 1.6f, Feet), Friend("mouse", 560, Pose.Drum, 1.6f, Feet))),
                 ("Their songs are too high for our ears.", View(Place.Farm, 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.8f, Feet), Pic("🎶", -60, 430, 200), Friend("bear", 380, Pose.Listen, 1.35f, Feet))),
             ],
             [
@@ -116,13 +116,13 @@ public sealed partial class C9_L20
 
     public Node V5() => Song("bear",
         ("As wise as an owl, as busy as a bee!",
-            View(new(Place.Meadow), 1.3f, 0, 60, Friend("owl", -600, Pose.Dance, 1.25f, -400), Friend("bear", -60, Pose.Sing, 1.2f, -400), Friend("🐝", 520, size: 1.3f, y: -160))),
+            View(Place.Meadow, 1.3f, 0, 60, Friend("owl", -600, Pose.Dance, 1.25f, -400), Friend("bear", -60, Pose.Sing, 1.2f, -400), Friend("🐝", 520, size: 1.3f, y: -160))),
         ("As gentle as a lamb, that's you and me!",
-            View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Friend("bear", -330, Pose.Hug, 1.35f, -420), Friend(Lamb, 260, size: 1.6f, y: -420))),
+            View(Place.Meadow, Mood.Evening, 1.3f, 0, 60, Friend("bear", -330, Pose.Hug, 1.35f, -420), Friend(Lamb, 260, size: 1.6f, y: -420))),
         ("As quiet as a mouse when the teacher is near,",
-            View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", 600, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", -160, Pose.Hush, 2.1f, -420).Does(Pose.Drum, Tiptoe), Hiding(-760, "scenery/pot plant", .8f))),
+            View(Place.Classroom, 1.3f, 0, 60, Friend("owl", 600, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", -160, Pose.Hush, 2.1f, -420).Does(Pose.Drum, Tiptoe), Hiding(-760, "scenery/pot plant", .8f))),
         ("As stubborn as a donkey: I'm staying here!",
-            View(new(Place.Farm), 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("bear", -160, Pose.Pull, 1.2f, -400).FacingRight().AtIt(), Friend("mouse", -680, Pose.Laugh, 1.4f, -400))));
+            View(Place.Farm, 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("bear", -160, Pose.Pull, 1.2f, -400).FacingRight().AtIt(), Friend("mouse", -680, Pose.Laugh, 1.4f, -400))));
 
     // Nothing else of him can be seen.
     static Node Tail(float x, float y) => AsOne(Stroke("M -60 0 C 90 40 190 -30 150 -130 C 130 -190 170 -230 220 -240", 46, "#F6A93B", "#E58A2B"), Oval(232, 250, 120, 100, "#D2662C", "#B04F20").Turned(20)).At(x, y).Wobbles(7, .4f).Wobbles(7, 1.2f);
@@ -144,7 +144,7 @@ public sealed partial class C9_L20
     ]);
 
     // Dark, but for the lamp over the big chair.
-    static Node Treatment(float lamp, params IEnumerable<IPiece?> with) => View(new(Place.Hospital, Mood.Night), 1.5f, 0, 60,
+    static Node Treatment(float lamp, params IEnumerable<IPiece?> with) => View(Place.Hospital, Mood.Night, 1.5f, 0, 60,
     [
         Box(0, 0, 2300, 1300, 0, "#14123A90"),
         Cut("M -130 0 L -430 800 H 430 L 130 0 Z", 0, "#FFF0A85A").At(lamp, 400), Oval(lamp, -400, 860, 130, "#FFF0A890"),
@@ -161,7 +161,7 @@ public sealed partial class C9_L20
         ([("jun surprised", "Lion? What are you doing here?")],
             Corridor(Stretched("scenery/open door", 330, 40, 720, 980), Friend(Lion, 330, Pose.Head, 1.4f, -400).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -560, Pose.Shrug, 1.1f, -400))),
         ([($"{Lion} scared", "Shh! I'm a coat.")],
-            View(new(Place.Room), 1.4f, 0, 60,
+            View(Place.Room, 1.4f, 0, 60,
             [
                 Plank(160, 460, 1300, 60), .. new[] { -240f, 330, 720 }.Select(x => Pic("🪝", x, 425, 130)), Pic("🧥", -240, 170, 480),
                 Group("coat", 330, 400, 0, 0, Stroke("M 0 0 L 0 300", 26, "#E9C46A", "#B98B34"), Friend(Lion, 0, Pose.Shoulders, .9f, -625), Pic("👒", 0, -60, 310)).Wobbles(4, .5f),
@@ -178,7 +178,7 @@ public sealed partial class C9_L20
         ([($"{Lion} surprised", "Is that all? It only tickled!")],
             Treatment(100, Pic("armchair #8FD0F5", 100, -90, 800), Friend(Lion, 100, Pose.Sit, 1.1f, -320).Feels(Feeling.Laughs), Friend("jun", -600, Pose.Laugh, 1.1f, -420))),
         ([(Dentist, "Today you were both as brave as … as Jun!")],
-            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Friend(Dentist, 640, Pose.Clap, 1.2f, -400), Friend("jun", 100, Pose.Hold, 1.2f, -400, "🏅"), Friend(Lion, -480, Pose.Hold, 1.15f, -400, "🏅").Feels(Feeling.Proud)))));
+            View(Place.Street, Mood.Evening, 1.3f, 0, 60, Friend(Dentist, 640, Pose.Clap, 1.2f, -400), Friend("jun", 100, Pose.Hold, 1.2f, -400, "🏅"), Friend(Lion, -480, Pose.Hold, 1.15f, -400, "🏅").Feels(Feeling.Proud)))));
 
     public Node V7()
     {
@@ -367,7 +367,7 @@ public sealed partial class C9_L20
 
     public Node V9()
     {
-        static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
+        static Node In(Place place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 60, with);
         (string Word, Sprite Picture, string Line, Node Does)[] pairs =
         [
             ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -330, -120, 620), Friend("🐝", -300, size: 1.4f, y: 60).Feels(Feeling.Asleep), Pic("💤", 100, 400, 230), Box(480, -270, 40, 300, 8, "#9A6238"), Box(480, -60, 460, 230, 30, "#FFF3D6"), Text("BUSY!", 120, 480, -60, 440, weight: 800))),

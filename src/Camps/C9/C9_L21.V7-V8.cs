@@ -80,7 +80,7 @@ public sealed partial class C9_L21
             "Australia" => Outback(Pic("🐊", -60, -130, 1000), Pic("🐦", -420, 160, 230).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f)),
             "Antarctica" => Icy(Mood.Day, Pic("whale leaps", -60, -400, 860).Moves(-60, 110, .1f, .7f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0), AsOne(new[] { (-120f, 150f, 40f), (30, 190, 10), (230, 190, -20), (370, 150, -50) }.Select(drop => Pic("💦", drop.Item1, -120, drop.Item2).Turned(drop.Item3).Comes(.5f)))),
             "world" => Planet(new(20, 20), Friend("panda", -580, Pose.Cheer, 1.2f, -400), Pic("🔭", 640, -200, 420)),
-            "jacket" => View(Place.Airport, 1.5f, Mood.Day, Panda(0, Pose.Cheer, 0, 1.75f, y: -430)),
+            "jacket" => View(Place.Airport, Mood.Day, 1.5f, Panda(0, Pose.Cheer, 0, 1.75f, y: -430)),
             _ => Page(Place.Airport, Pic(Dyed("open-suitcase", "#3D9BFF"), 260, -130, 800), AsOne(new[] { 120, 260, 400 }.SelectMany(x => new[] { Pic("🧀", x, -100, 200), Pic("🧀", x - 10, -200, 220) }).OrderByDescending(cheese => cheese.Position.Y)), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
         };
     }

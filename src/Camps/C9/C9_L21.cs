@@ -80,7 +80,7 @@ public sealed partial class C9_L21 : Lesson
 
     public Node V1() => PictureForEachLine.Story(
         [("panda", "\"Dear Panda, please visit me in Antarctica. Bring a jacket! Penguin\"",
-            View(new(Place.LivingRoom), 1.3f, 0, 60,
+            View(Place.LivingRoom, 1.3f, 0, 60,
                 Friend("panda", -470, Pose.Read, 1.5f, -450),
                 Envelope("Panda", "🐧", 380, 60, 760).Turned(5)))],
         [("panda proud", "My new jacket is perfect. Goodbye, Asia! Hello, six other continents!",
@@ -97,7 +97,7 @@ public sealed partial class C9_L21 : Lesson
                     Panda(520, Pose.Clap, .13f, 1.2f, y: -400),
                     Here("Europe", 30))),
             ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!",
-                View(new(Place.Castle, Mood.Evening), 1.5f, 200, 60,
+                View(Place.Castle, Mood.Evening, 1.5f, 200, 60,
                     Box(-230, 175, 1000, 480, 50, "#7CCDFB", "#2F86DB").Edged(14, Color.White),
                     EuropeAndAsia(690).At(-230, 175),
                     Pic("🧀", -560, -230, 430),
@@ -105,7 +105,7 @@ public sealed partial class C9_L21 : Lesson
                     Button(510, -80, -60, -250))),
         ],
         [("🦓", "It's hot in Africa. Have a mango! Or ten!",
-            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 30,
+            View(Place.Desert, Mood.Evening, 1.2f, 0, 30,
                 Friend("🦓", -560, Pose.Cheer, 1.7f, -400),
                 Panda(540, Pose.Eat, .31f, 1.2f, "🥭", -400),
                 Heap("🥭", 0, 4, 190),
@@ -131,7 +131,7 @@ public sealed partial class C9_L21 : Lesson
                 Here("North America"),
             ]))],
         [("🦘", "Hello from Australia! One cake for you, and one for my pocket.",
-            View(new(Place.Beach, Mood.Evening), 1.3f, 100, 60,
+            View(Place.Beach, Mood.Evening, 1.3f, 100, 60,
                 Friend("🦘", -460, Pose.Stand, 1.9f, -450),
                 Pic("🧁", -330, -210, 190),
                 Button(380, -130, -330, -100),
@@ -144,7 +144,7 @@ public sealed partial class C9_L21 : Lesson
                 Panda(290, Pose.Shoulders, .92f, 1.2f, y: -430).Trembles(),
                 Here("Antarctica")))],
         [("panda effort", "It won't do up! It was bigger in Asia.",
-            View(new(Place.Snow, Mood.Snow), 1.8f, 200, 120,
+            View(Place.Snow, Mood.Snow, 1.8f, 200, 120,
                 IceCliff(Mood.Snow).At(0, 90).Sized(1.5f),
                 Panda(180, Pose.Shoulders, .92f, 1.9f, y: -690).Feels(Feeling.Effort).Wobbles(5, .2f).Wobbles(5, .8f),
                 Friend("🐧", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Surprised)))],
@@ -154,7 +154,7 @@ public sealed partial class C9_L21 : Lesson
                 Panel("photo", -90, 60, 620, 470, Color.White, Photo(Page(Place.Airport, Panda(0, Pose.Cheer, 0, 1.7f, y: -480)), 0, 30, 560)).Turned(-4),
                 Panda(590, Pose.Think, .92f, 1.3f, y: -430)))],
         [("🐧", "We have no jackets. We stand close together!",
-            View(new(Place.Snow, Mood.Night), 1.3f, 0, 60,
+            View(Place.Snow, Mood.Night, 1.3f, 0, 60,
             [
                 IceCliff(Mood.Night).At(0, 40).Sized(1.2f),
                 .. Penguins(-220, 7, 250, .85f),
@@ -239,7 +239,7 @@ public sealed partial class C9_L21 : Lesson
         {
             "Asia" => Bamboo(Friend("🐾🐼", -480, Pose.Sit, 1.7f, -430), Friend("🐾🐼", 130, Pose.Cheer, 1.7f, -430), Friend("🐾🐼", 620, Pose.Wave, .9f, -430)),
             "Africa" => Savanna(Friend("🦓", -430, Pose.Stand, 1.9f, -430), Friend("🦓", 330, Pose.Cheer, 1.9f, -430)),
-            "Europe" => View(Place.Forest, 1.5f, Mood.Day, Friend("🦔", -400, Pose.Stand, 2, -430), AsOne(new[] { 200f, 480, 730 }.Select((x, i) => Friend("🦔", x, Pose.Stand, .85f - i * .1f, -430)))),
+            "Europe" => View(Place.Forest, Mood.Day, 1.5f, Friend("🦔", -400, Pose.Stand, 2, -430), AsOne(new[] { 200f, 480, 730 }.Select((x, i) => Friend("🦔", x, Pose.Stand, .85f - i * .1f, -430)))),
             "North America" => Prairie(Friend(Bison, 560, Pose.Stand, 1.1f, -250), Friend(Grazing(Bison), -430, Pose.Stand, 1.8f, -430), Friend(Lying(Bison), 330, Pose.Stand, 1.4f, -430)),
             "South America" => Andes(Friend(Llama, -560, Pose.Stand, 1.7f, -430), Friend(Lying(Llama), 30, Pose.Stand, 1.4f, -430), Friend(Grazing(Llama), 600, Pose.Stand, 1.5f, -430)),
             "Australia" => Outback(Friend("🦘", -460, Pose.Jump, 1.6f), Friend("🦘", 330, Pose.Wave, 1.7f, -430)),
@@ -264,7 +264,7 @@ public sealed partial class C9_L21 : Lesson
     static Node Sky(Mood hour) => Landscape(new(Place.Sea, hour), 2.2f, -290, -340);
 
     /// <summary>Bamboo wherever one looks, and white mist between it.</summary>
-    static Node Bamboo(params IEnumerable<IPiece?> there) => View(new(Place.Mountains), 1.3f, 0, 40,
+    static Node Bamboo(params IEnumerable<IPiece?> there) => View(Place.Mountains, 1.3f, 0, 40,
     [
         .. new[] { (-840f, 60f, 900f), (-420, 130, 640), (420, 130, 640), (840, 60, 900) }.Select(stem => Pic("bamboo", stem.Item1, stem.Item2, stem.Item3)),
         .. new[] { (-500f, -60f), (180, 30), (720, -90) }.Select(mist => Mist(mist.Item1, mist.Item2)),

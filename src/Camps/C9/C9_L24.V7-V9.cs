@@ -83,11 +83,11 @@ public sealed partial class C9_L24
             ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
                 View(Place.Theatre, 1.3f, 0, 60,Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
-                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
+                View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
-                View(new(Place.Street), 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Feet))),
+                View(Place.Street, 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Feet))),
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
-                View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Eat, 2, Feet, "🧀").Feels(Feeling.Shy), Friend("bear", 440, Pose.Sleep, 1.2f, -430))),
+                View(Place.Kitchen, Mood.Night, 1.3f, 0, 60, Friend("mouse", -460, Pose.Eat, 2, Feet, "🧀").Feels(Feeling.Shy), Friend("bear", 440, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
                 Before(new(Place.Garden, Mood.Snow), [Friend("snail", 0, size: 1.7f, y: Feet).FacingRight().Leaves(.8f), Bows(0, 760).Appears(.8f), .. Audience(Pose.Clap)])),
         ];
@@ -140,14 +140,14 @@ public sealed partial class C9_L24
                 TypedScenes.Then(new Instead { of = rabbit }, Pic("💨", 130, -190, 300).Comes(.3f), Friend("rabbit", 120, Pose.Run, 1.1f).FacingRight().Moves(520, Ground, .1f, .4f)))),
             ("The snail is slow. She moves [slow]ly.", View(Place.Garden, 1.6f, -300, Trail(0, 700, Ground), Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Moves(130, 330, .1f, 1)))),
             ("Be quiet! The baby is asleep. Talk quiet[ly].",
-                View(Place.Bedroom, 1.3f, Mood.Night, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Comes(.1f)))),
+                View(Place.Bedroom, Mood.Night, 1.3f, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Comes(.1f)))),
             ("The lion is loud. He roars [loud]ly.", Close(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Moves(1300, 400, .2f, .7f)))),
             ("Be careful with the eggs! Carry them careful[ly].",
                 View(Place.Farm, Mood.Evening, 1.3f, -200, panda, Pic("🐔", 620, -160, 420), TypedScenes.Then(Pic("🐥", -160, 400, 200).Comes(.1f)))),
             ("The bird's song is beautiful. It sings beautiful[ly].", View(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Comes(.1f), Pic("🎶", 330, 260, 260).Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
                 View(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Comes(.2f)))),
-            ("Good night! The [snail] goes slow[ly].", View(Place.Theatre, 1.3f, Mood.Day, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
+            ("Good night! The [snail] goes slow[ly].", View(Place.Theatre, Mood.Day, 1.3f, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
         // The sentences lie large where else is written what is heard.
         part.problems[0]._questionText = "";
         const float large = 1.5f;

@@ -108,7 +108,7 @@ public sealed partial class C9_L25 : Lesson
                 ])),
                 ("It's under the ground, and Badger sleeps in it.", "burrow", Seen("burrow", new(Place.Forest),
                 [
-                    Landscape(new(Place.Forest), 1.3f, 0, 250),
+                    Landscape(Place.Forest, 1.3f, 0, 250),
                     Flat("earth", 0, -360, 1960, 560, "#A9744C", 0),
                     Flat("lawn", 0, -90, 1960, 60, "#8BD46A", 20),
                     Pic("scenery/bough", -700, 60, 900),
@@ -184,7 +184,7 @@ public sealed partial class C9_L25 : Lesson
             Node Tag() => PriceTag(price, x, -190, 190);
             return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460), Tag()), Pic(hat, x, 120, 460).Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
         }
-        static Node Road(string name, float x, int cars) => Pictured(name, View(new(Place.Street), 1.2f, 0, 40,
+        static Node Road(string name, float x, int cars) => Pictured(name, View(Place.Street, 1.2f, 0, 40,
             // They wait at the zebra crossing.
             AsOne(SideBySide(4, 90).Select(at => Box(at + 420, -400, 54, 300, 6, Color.White).Turned(12))),
             AsOne(Enumerable.Range(0, cars).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚕", 110 - i % 3 * 390, i < 3 ? -90 : -350, 400))),
@@ -193,7 +193,7 @@ public sealed partial class C9_L25 : Lesson
         string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
         var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn(
-            ("Which is taller?", "giraffe", View(new(Place.Zoo), 1.4f, 380, 40,
+            ("Which is taller?", "giraffe", View(Place.Zoo, 1.4f, 380, 40,
                 One("giraffe", "🦒", -360, 90, 1000, giraffe => giraffe,
                     // Its neck is a slide.
                     Pic(WalkingEgg, -140, 430, 300).Moves(-200, 60, .2f, .5f).Moves(60, -220, .7f, .4f)),
@@ -251,7 +251,7 @@ public sealed partial class C9_L25 : Lesson
             Cut($"M {-half} 30 Q {-half * .8f} -70 {-half * .55f} -30 Q {-half * .3f} -95 0 -45 Q {half * .25f} -90 {half * .5f} -35 Q {half * .8f} -70 {half} 30 Q {half * .4f} 85 0 60 Q {-half * .5f} 90 {-half} 30 Z", 20, Color.White, "#CFE9FA"),
             AsOne(new[] { -.62f, -.3f, .38f, .68f }.Select(at => Pic("🏔️", half * at, 30, 150))));
         return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], map, plane))
-            .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Mountains), 1.7f, 0, -340,
+            .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(Place.Mountains, 1.7f, 0, -340,
                 Group("flight", 0, 0, 0, 0,
                     Friend("zarir", 200, Pose.Wave, .65f, -65).Floating().FacingRight(),
                     Pic(WalkingEgg, -110, 120, 330),

@@ -28,13 +28,13 @@ public static partial class Kit
 
     public static Node View(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, with);
 
-    /// <summary>The same from its middle: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: Feet))</c>.</summary>
-    public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, AtFeet(zoom), with);
+    /// <summary>The same from its middle: <c>View(Place.Shop, Mood.Evening, 1.4f, Friend("fox", 0, y: Feet))</c>.</summary>
+    public static Node View(Place place, Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, AtFeet(zoom), with);
 
     /// <summary>A page from so near that what happens there fills the stage. Those who are on it stand at <see cref="Feet"/>: <c>Close(Place.Hills, Mood.Evening, Friend("fox", 0, Pose.Wave, 1.4f, Feet))</c>.</summary>
     public static Node Close(Place place, params IEnumerable<IPiece?> with) => Close(place, Mood.Day, with);
 
-    public static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.4f, hour, with);
+    public static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, with);
 
     /// <summary>The same from further left or right.</summary>
     public static Node Close(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, x, with);
