@@ -249,7 +249,7 @@ public sealed partial class C1_L01 : Lesson
             Ask("Purple grapes, please!"),
             Ask("Beep, beep! Where is the blue car?"),
             Ask("Fox likes the orange heart."),
-            Ask("Pip likes the purple heart."),
+            Ask("I like the purple heart."),
             Ask("Last one! The book is green."),
         ];
         var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 190), Plank(230, -166, 1400, 26)))).Fill();

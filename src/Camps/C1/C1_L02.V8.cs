@@ -19,11 +19,11 @@ public sealed partial class C1_L02
             ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,1,5", 2),
             ("One, two, three! Three girls!", new(Place.Beach), "1,2,3,4", 3),
             ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3", 4),
-            ("Two boys say hello. Find them!", new(Place.Desert), "1,5,2,0", 2),
+            ("Two boys are saying hello. Find them!", new(Place.Desert), "1,5,2,0", 2),
             ("Only one boy! Where is he?", new(Place.Mountains), "4,3,0,1", 1),
-            ("How many? Four! Find two windows.", new(Place.Snow), "3,0,5,4", 4),
+            ("Find the two windows with four.", new(Place.Snow), "3,0,5,4", 4),
             ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,1,2", 0),
-            ("Two and two! Which windows?", new(Place.Hills, Mood.Evening), "5,0,1,2", 2),
+            ("Find the two windows with two.", new(Place.Hills, Mood.Evening), "5,0,1,2", 2),
             ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,4,1", 0),
         ];
         part.problems = [.. stops.Select(stop => Ask(stop.Line))];

@@ -124,7 +124,7 @@ public sealed partial class C1_L05
                     Ball(580, -220, 150).Moves(20, 0, 0, .6f).Grows(1.8f, 0, .6f)),
                 [Pic("scenery/bush", -560, -440, 800), Pic("scenery/bush", 820, -470, 620)]),
             // Nothing gets past him.
-            ("And now to Fox! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500))],
+            ("And now to me! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500))],
                 Friend("🐸", -600, Pose.Stand, 1.25f, -500), Friend("🐶", -170, Pose.Stand, .7f, -220),
                 Gets("fox", 400, Fox(Pose.Stand), Ball(-260, -250, 210),
                     Fox(Pose.Stand).Feels(Feeling.Laughs, .5f),

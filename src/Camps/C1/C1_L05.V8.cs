@@ -14,7 +14,7 @@ public sealed partial class C1_L05
         var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
-            ("Fox is still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 275, 305, fox, 0, Pic("🐁", -745, 240, 210)).Nearer(1.35f, -300)),
+            ("I'm still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 275, 305, fox, 0, Pic("🐁", -745, 240, 210)).Nearer(1.35f, -300)),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 800, 290, 345, mei, 0, Pic("🐧", 800, 240, 220)).Nearer(1.35f, -300)),
             ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 320, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -680, -180, 340).Comes(.3f))),
@@ -50,7 +50,7 @@ public sealed partial class C1_L05
                 others[5],
             ])),
         ];
-        return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
+        return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon!");
     }
 
     // The moon shines on it through a window.

@@ -41,8 +41,8 @@ public sealed partial class C1_L05 : Lesson
         Tell(part,
             ("pip", "Our picnic, Fox! What's in the basket?"),
             ("fox happy", "Bread and eggs! Milk and juice!"),
-            ("fox", "I eat bread. I eat an egg."),
-            ("fox", "I drink milk. I drink juice."),
+            ("fox", "I'm eating bread. I'm eating an egg."),
+            ("fox", "I'm drinking milk. I'm drinking juice."),
             ("pip", "Stop, Fox! Pass the ball to the cat!"),
             ("fox surprised", "Oh no! I'm a ball, too!"));
         // From page to page he gets rounder.
@@ -181,7 +181,7 @@ public sealed partial class C1_L05 : Lesson
         Tell(part, [.. eaters.SelectMany(e => new[]
         {
             (e.Who, $"Look! {char.ToUpper(e.Name[0])}{e.Name[1..]}."),
-            (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
+            (e.Who, $"I'm eating {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
         part.itemList = [.. eaters.Select(e => Group($"{e.Who} and {e.Name}", 0, 0, 0, 0, AsOne(e.Before), Later(AsOne(e.After))))];
         part.pages = [.. eaters.Select((e, i) => Waits(i, Page(Place.Farm, [Harvest(i), part.itemList[i], .. e.Who is "rabbit" or "panda" ? [] : new[] { Grain() }, Light("#FFE08A18", "#C0500018")])))];
@@ -256,7 +256,7 @@ public sealed partial class C1_L05 : Lesson
             ("jun", "apple juice", Friend("jun", 330, Pose.Hold, 1.45f, -400), Pic("🐙", -1300, 100, 620).Moves(-520, 40, 0, .7f), UnderWater),
         ];
         var part = new C1_L05_V3();
-        Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
+        Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I'm drinking the {d.Drink}. Ah!") })]);
         part.itemList = [.. drinkers.Select(d => Group(d.Drink, 0, 0, 0, 0, new Node("drink") { With = { new Picture() } }))];
         part.glasses = [.. drinkers.Select(d => (Sprite)(d.Drink == "apple juice" ? golden : $"glass of {d.Drink}"))];
         part.drinkers = [.. drinkers.Select(d => d.Drinker)];
@@ -430,12 +430,14 @@ public sealed partial class C1_L05 : Lesson
             // Nobody asks for it: there is always something to choose from.
             ("cake", "🍰", 10, right, 280),
         ];
+        // Who cooks tells it.
+        string[] cooks = ["bear", "panda", "owl", "rabbit", "mouse"];
         Tell(part,
         [
-            .. things.SkipLast(1).Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
+            .. things.SkipLast(1).Select((t, i) => (cooks[i / 3], i == 0 ? "Fox eats, and Pip drinks. Look!"
                 : i == C1_L05_V5.Refill ? $"Pip drinks more {t.Line}!"
                 : t.Food is null ? $"Pip drinks {t.Line}."
-                : $"Fox eats {(t.Line is "bread" or "cheese" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
+                : $"Fox eats {(t.Line is "bread" or "cheese" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}.")),
         ]);
         part.comes = [.. things.Select(t => t.Comes)];
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
@@ -457,7 +459,7 @@ public sealed partial class C1_L05 : Lesson
         Node Slot(int number, float x) => Group($"taker {number}", x, -70, 420, 700, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 700);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
-        part.hours = [.. new[] { "bear", "panda", "owl", "rabbit", "mouse" }.Select(cook => Page(Place.Restaurant, Hatch(cook)).Bare())];
+        part.hours = [.. cooks.Select(cook => Page(Place.Restaurant, Hatch(cook)).Bare())];
         part.elsewhere = Elsewhere();
         return On(Place.Restaurant,
             Scene(part,

@@ -10,7 +10,7 @@ public sealed partial class C1_L08
         [
             ("duck", "🦆", "Quack, quack! Where is the duck?", new(215, 225)),
             ("dress", "👗", "Mei's blue dress! Where is it?", new(265, -165)),
-            ("light", "🏮", "It's dark! Where is the light?", new(745, 225)),
+            ("light", Light, "It's dark! Where is the light?", new(745, 225)),
             ("soap", "🧼", "Wash your hands with it.", new(745, -165)),
             ("ball", "🏐", "Let's play! Where is the ball?", new(215, 225)),
             ("T-shirt", "👕", "It's green. It has two arms.", new(265, -165)),
@@ -18,11 +18,14 @@ public sealed partial class C1_L08
             ("jeans", "👖", "They are blue. They have two legs.", new(745, -165)),
         ];
         Tell(part, [.. sought.Select(s => ("fox", s.Line))]);
-        part.itemsList = [.. sought.Select((s, i) =>
+        // Nobody asks for the last three: there is always something to choose from.
+        (string Name, Sprite Picture)[] afloat = [.. sought.Select(s => (s.Name, s.Picture)), ("hat", "👒"), ("radio", Radio), ("toothbrush", "🪥")];
+        part.itemsList = [.. afloat.Select((thing, i) =>
         {
             // What is nearer is larger.
-            var size = s.At.Y > 0 ? 260 : 330;
-            return Findable(s.Name, s.Picture, s.At.X, s.At.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
+            var at = sought[i % 4].At;
+            var size = at.Y > 0 ? 260 : 330;
+            return Findable(thing.Name, thing.Picture, at.X, at.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
         })];
         part.basket = Group("boat", -420, -60, 0, 0);
         Mood[] hours = [Mood.Day, Mood.Evening, Mood.Night, Mood.Night, Mood.Night, Mood.Evening, Mood.Day, Mood.Day];
@@ -36,7 +39,7 @@ public sealed partial class C1_L08
         Node[] visitors =
         [
             Friend("🐦", -170, Pose.Fly, .5f, 215), Friend("🦩", -170, Pose.Fly, .5f, 240), Eyes(-170, 330, .5f), Friend("🦉", -170, Pose.Fly, .5f, 215),
-            Friend("🦇", -170, Pose.Fly, .5f, 280), Swimmer("🦢", 215, 150, .7f), Swimmer("🐬", 260, 20, 1), Swimmer("🐳", 420, 40, 1.1f),
+            Friend("🦇", -170, Pose.Fly, .5f, 280), Swimmer("🦢", 490, 150, .65f), Swimmer("🐬", 490, 60, .8f), Swimmer("🐳", 490, 60, .85f),
         ];
         static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y), FoamAt(x, y, 460 * size));
         // What was found lies in the boat, and the light shines there.

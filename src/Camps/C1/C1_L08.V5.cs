@@ -10,21 +10,21 @@ public sealed partial class C1_L08
         [
             ("Stomach", "Wash your tummy. Hee, hee!", new(0, -190), 210, new(Place.River),
                 [part.fox, Friend("🐁", 450, Pose.Laugh, 1.6f, -420)]),
-            ("Face", "Wash your face.", new(-230, -30), 230, new(Place.Jungle),
+            ("Face", "Wash your face.", new(165, -165), 150, new(Place.Jungle),
                 [Bathing(-130, Pose.Stand, 2.8f, -1250), Friend("🐘", 640, Pose.Water, 1.3f, -400)]),
-            ("Arm", "Wash your arm.", new(120, -200), 130, new(Place.Park, Mood.Evening),
+            ("Arm", "Wash your arm.", new(100, -85), 100, new(Place.Park, Mood.Evening),
                 [Bathing(-330, Pose.Point, 2, -720).FacingRight(), Friend("🐒", 570, Pose.Laugh, 1.4f, -430)]),
             ("Knees", "Wash your knees.", new(-95, -265), 130, new(Place.River, Mood.Evening),
                 [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),
-            ("Legs", "Wash your legs.", new(75, -235), 130, new(Place.UnderSea),
+            ("Legs", "Wash your legs.", new(25, -240), 100, new(Place.UnderSea),
                 [Bathing(0, Pose.Stand, 1.85f, -380), Friend("🐠", -560, Pose.Stand, .9f, -160), Friend("🐙", 600, Pose.Laugh, 1.1f, -330)]),
-            ("Shoulders", "Wash your shoulders.", new(-225, -185), 130, new(Place.Garden),
+            ("Shoulders", "Wash your shoulders.", new(-140, -150), 110, new(Place.Garden),
                 [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -330, Pose.Laugh, .9f, -150), Friend("🦜", 330, Pose.Wave, .9f, -150)]),
-            ("Feet", "Wash your feet.", new(280, -325), 120, new(Place.Beach),
+            ("Feet", "Wash your feet.", new(235, -345), 100, new(Place.Beach),
                 [Bathing(-40, Pose.SitOnTheGround, 1.8f, -390), Friend("🦀", 640, Pose.Laugh, 1.2f, -400)]),
-            ("Hands", "Wash your hands.", new(-345, 20), 120, new(Place.Snow),
+            ("Hands", "Wash your hands.", new(-293, 80), 90, new(Place.Snow),
                 [Bathing(0, Pose.Shrug, 1.5f, -460), Friend("🐧", 620, Pose.Hold, 1.5f, -430, "🧼")]),
-            ("Neck", "And wash your neck. All clean!", new(290, 10), 130, new(Place.Desert, Mood.Evening),
+            ("Neck", "And wash your neck. All clean!", new(225, 10), 110, new(Place.Desert, Mood.Evening),
                 [Bathing(-420, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Laughs), Friend("🦒", 420, Pose.Stand, 2, -540)]),
         ];
         Tell(part, [.. washed.Select(w => w.Line)]);
@@ -38,7 +38,7 @@ public sealed partial class C1_L08
                 Length = 3,
                 Tracks =
                 [
-                    Track.Of($"pages/{w.Name}/sponge", Moves.X, (0, w.Mud.X + 300), (.6f, w.Mud.X), (.9f, w.Mud.X - 70), (1.2f, w.Mud.X + 70), (1.5f, w.Mud.X - 70), (1.8f, w.Mud.X + 70), (3, w.Mud.X + 20)),
+                    Track.Of($"pages/{w.Name}/sponge", Moves.X, (0, w.Mud.X + 300), (.6f, w.Mud.X), (.9f, w.Mud.X - 40), (1.2f, w.Mud.X + 40), (1.5f, w.Mud.X - 40), (1.8f, w.Mud.X + 40), (3, w.Mud.X + 10)),
                     Track.Of($"pages/{w.Name}/mud", Moves.Opacity, (0, 1), (.9f, 1), (2, 0)),
                 ],
             })],
@@ -48,7 +48,7 @@ public sealed partial class C1_L08
             [
                 .. w.Who,
                 Named("mud", MudAt(w.Mud.X, w.Mud.Y, w.Size)),
-                Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 40, 70, 230), Pic("🧽", 0, 0, 210)),
+                Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 26, 44, 140), Pic("🧽", 0, 0, 130)),
             ])))]));
     }
 

@@ -9,8 +9,8 @@ public sealed partial class C1_L08
         part.fox = Friend("fox", 0, Pose.SitOnTheGround, .62f, -215);
         (string Name, Color Colour, Node Who, Vector2 At)[] lights =
         [
-            ("red", Color.Red, part.fox, new(-680, -90)), ("blue", Color.Blue, Camper("🐘", .62f), new(-235, 20)),
-            ("green", Color.Green, Camper("🐾🐸", .62f), new(235, 10)), ("yellow", Color.Yellow, Camper("🐥", .7f), new(680, -90)),
+            ("red", Color.Red, part.fox, new(235, 10)), ("blue", Color.Blue, Camper("🐘", .62f), new(-680, -90)),
+            ("green", Color.Green, Camper("🐾🐸", .62f), new(680, -90)), ("yellow", Color.Yellow, Camper("🐥", .7f), new(-235, 20)),
         ];
         Tell(part,
         [
@@ -28,14 +28,14 @@ public sealed partial class C1_L08
             "Green light, good night!",
             "Yellow light, good night!",
             "Blue light, good night!",
-            "Now the red light. Good night, Fox!",
+            "Now the red light. Good night!",
         ]);
         // Whoever it belongs to sits on it, or beside the torch.
         (string Name, Sprite Picture, float Wide, string Who, float Size, Vector2 Sits, Vector2 At)[] others =
         [
-            ("TV", PictureOf("TV"), 330, "🐈", .62f, new(0, 100), new(-800, -125)), ("radio", PictureOf("radio"), 330, "🐾🐸", .56f, new(-40, 70), new(-445, -125)),
-            ("torch", "🔦", 240, "🐥", .75f, new(-115, -142), new(0, -125)),
-            ("computer", "💻", 330, "🐁", .9f, new(0, 130), new(450, -125)), ("washing machine", "washing-machine", 350, "🐧", .5f, new(0, 150), new(800, -170)),
+            ("TV", PictureOf("TV"), 330, "🐈", .62f, new(0, 100), new(-445, -125)), ("radio", PictureOf("radio"), 330, "🐾🐸", .56f, new(-40, 70), new(450, -125)),
+            ("torch", "🔦", 240, "🐥", .75f, new(-100, -142), new(-770, -125)),
+            ("computer", "💻", 330, "🐁", .9f, new(0, 130), new(20, -125)), ("washing machine", "washing-machine", 350, "🐧", .5f, new(0, 150), new(800, -170)),
         ];
         part.itemsList =
         [
@@ -63,7 +63,7 @@ public sealed partial class C1_L08
         part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [new Backdrop(Place.Forest, Mood.Night), .. part.maskList]);
         part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[4..]]));
         Vector3 all = new(0, 0, 1), left = new(-340, -30, 1.55f), right = new(340, -30, 1.55f);
-        part.itemPanel.Add(new ViewsOfLines { Views = [all, all, all, all, left, left, left, right, right, right, right, left, left, left] });
+        part.itemPanel.Add(new ViewsOfLines { Views = [all, all, all, all, left, right, left, right, right, right, left, left, right, left] });
         return Scene(part, part.maskPanel, part.lightPanel, part.itemPanel, part.wrongSign);
     }
 

@@ -11,13 +11,15 @@ public sealed partial class C1_L08
         // What is broad hangs as high as what is long.
         float Up(int i) => wash[i].Name switch { "hat" => 70, "T-shirt" => 50, _ => 0 };
         Tell(part, [.. wash.Select((w, i) => i == 0 ? "Everything is clean! Hang it on the line." : $"Hang up the {w.Name}.")]);
+        static Node Pegs() => Group("pegs", 0, 132, 140, 50, Pill("peg", -45, 0, 20, 64, Color.Red), Pill("peg", 45, 0, 20, 64, Color.Red));
+        // Only the next pegs are seen.
         part.slotList = [.. wash.Select((w, i) => Group($"place {i}", -420 + i * 300, line - 140, 285, 300, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-            ShadowOf(w.Picture, 285).At(0, Up(i)), Later(InTheWind(w.Picture, Up(i))), Later(Group("pegs", 0, 132, 140, 50,
-                Pill("peg", -45, 0, 20, 64, Color.Red),
-                Pill("peg", 45, 0, 20, 64, Color.Red)))))];
-        int[] order = [0, 3, 1, 4, 2];
-        Vector2 Lying(int i) => new(-370 + order[i] * 285, -215 - order[i] % 2 * 30);
-        Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 310, 310, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
+            Pegs().With(new WithLines { From = i }), Later(InTheWind(w.Picture, Up(i))), Later(Pegs())))];
+        // The last two stay on the ground, one of them where the hat was.
+        int[] order = [0, 3, 1, 4, 2, 5, 0];
+        (string Name, Sprite Picture)[] lie = [.. wash, ("towel", "towel"), ("gloves", "🧤")];
+        Vector2 Lying(int i) => new(-400 + order[i] * 245, -215 - order[i] % 2 * 30);
+        Node Item(int i) => Group(lie[i].Name, Lying(i).X, Lying(i).Y, 270, 270, new Picture(lie[i].Picture), new DraggableItem { itemIdx = i });
         // The sun goes over the sky, and birds sit down on the line.
         static Node[] OverTheDay()
         {
@@ -40,7 +42,7 @@ public sealed partial class C1_L08
         part.firstTutorialTrans = Pic(wash[0].Picture, Lying(0).X, Lying(0).Y, 270);
         part.secondTutorialTrans = part.slotList[0];
         part.arrowTrans = Later(Pic("👆", 20, -330, 170));
-        var items = Group("clothes", 0, 0, World.Width, World.Height, Enumerable.Range(0, 5).Select(i => i == 0 ? Later(Item(0)) : Item(i)));
+        var items = Group("clothes", 0, 0, World.Width, World.Height, lie.Select((_, i) => i == 0 ? Later(Item(0)) : i == 6 ? Item(i).With(new WithLines { From = 1 }) : Item(i)));
         return On(Place.Desert,
             Scene(part,
             [

@@ -20,7 +20,7 @@ public sealed partial class C1_L08
             Ask("Good night! Turn off the light."),
         ];
         // It has nothing to do with washing.
-        Node[] Radio(float x, float y, float buttons) => [Pic("📻", x, y, 250), Press(8, "on", x - 95, buttons), Press(9, "off", x + 95, buttons)];
+        Node[] Radio(float x, float y, float buttons) => [Pic(C1_L08.Radio, x, y, 250), Press(8, "on", x - 95, buttons), Press(9, "off", x + 95, buttons)];
         Node Press(int button, string word, float x, float y) => Group($"{word} {button}",
             x, y, 170, 146, new Shape { Color = word == "on" ? Color.Green : Color.Red, Radius = 50, Lip = 14, Shadow = 8 },
             Text(word, 70, 0, 7, 160, 130, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
@@ -42,19 +42,19 @@ public sealed partial class C1_L08
             Group("machine off", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740), Friend("🐧", 130, Pose.Sleep, .5f, 305), Slot(0, 0, -34, 430)),
             Later(Group("machine on", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740).Trembles(), Friend("🐧", 130, Pose.Dance, .5f, 305).AtIt(), FoamAt(0, -330, 900))),
         ];
-        part.powderArea = AsOne(Item(0, Dirty("👕"), -780, -190), Item(5, "🧸", -480, -190), Item(1, Dirty("🧦"), 680, -190));
+        part.powderArea = AsOne(Item(0, Dirty("👕"), -830, -190, 240), Item(8, "👗", -610, -240, 250), Item(5, "🧸", -385, -190, 230), Item(1, Dirty("🧦"), 560, -190, 240), Item(9, "👖", 810, -230, 250));
         return WithCounter(Scene(part,
         [
             new DragDropPart(),
             Group("rooms", 0, 0, World.Width, World.Height,
                 new AsksInRooms { Rooms = [0, 1, 1, 2, 2, 2, 1, 3, 3, 0] },
-                Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Press(0, "on", -785, -130), Press(1, "off", -595, -130), .. Radio(-325, 60, -130)]),
+                Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Cord("#4A3B5E", 10, new(-690, 560), new(-690, 330)), Press(0, "on", -785, 20), Press(1, "off", -595, 20), .. Radio(-400, -130, -325)]),
                 Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge },
                 [
                     .. part.washingList, part.powderArea, Press(4, "on", -110, 330),
                     // When everything is in it, there is more that can be turned on.
                     AsOne(new TurnsWithQuestions { First = 6 }, AsOne(
-                        Furniture("hanging lamp", -660, 270, 1.5f), Press(0, "on", -755, 60), Press(1, "off", -565, 60),
+                        Cord("#4A3B5E", 10, new(-660, 560), new(-660, 370)), Furniture("hanging lamp", -660, 270, 1.5f), Press(0, "on", -755, 60), Press(1, "off", -565, 60),
                         Tap().Sized(.62f).At(850, -75), Pic("scenery/washbasin front", 730, -190, 480), Press(2, "on", 635, 260), Press(3, "off", 825, 260))),
                 ]),
                 Room("basin", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All },
@@ -73,7 +73,7 @@ public sealed partial class C1_L08
                     Cord("#FFFFFF", 12, new(-980, 330), new(-200, 290), new(330, 290), new(980, 340)),
                     Slot(2, -220, 195, 380, ShadowOf("👕", 340)), Slot(3, 280, 150, 380, ShadowOf("🧦", 340)),
                     Friend("🦉", -640, Pose.Sit, 1, -330),
-                    Item(3, "👕", -300, -200, 340), Item(4, "🧦", 300, -200, 340),
+                    Item(3, "👕", -330, -200, 320), Item(10, "👖", 10, -220, 320), Item(4, "🧦", 350, -200, 320),
                     Peg(-280, 300), Peg(-160, 300), Peg(230, 300), Peg(330, 300))),
             part.wrongSign,
         ]), part).GrowsAlone();

@@ -33,7 +33,7 @@ public sealed partial class C1_L08 : Lesson
         new("clean", "👕"),
     ];
 
-    public override Phrase[] Phrases => ["Turn on the light.", "The dress is dirty.", "Wash your hands."];
+    public override Phrase[] Phrases => ["Turn on the light.", ("The dress is dirty.", Dirty("👗")), "Wash your hands."];
 
     static readonly Color dark = "#75809A";
 
@@ -73,16 +73,16 @@ public sealed partial class C1_L08 : Lesson
                 Stretched(OutOfTheTV, 0, 0, World.Width, World.Height))),
             ("fox", "The TV is off.", InTheDarkScreen()),
             ("pip", "Turn on the water.", Page(Place.Bathroom,
-                Bath(-140, -270, 1500, Muddy(Friend("fox", -260, Pose.Shoulders, 1.3f, -300)).Feels(Feeling.Shy).Looks(8, -8)),
+                Bath(-140, -270, 1500, Muddy(Bathing(-260, Pose.Shoulders, 1.3f, -300)).Feels(Feeling.Shy).Looks(8, -8)),
                 Pic("🚿", 130, 350, 400),
                 Friend("pip", 640, Pose.PointUp, 1.2f, -400))),
             ("fox", "Brrr! The water is on!", Page(Place.Bathroom,
-                Muddy(Friend("fox", -60, Pose.Shoulders, 2, -900)).Feels(Feeling.Scared).Trembles(),
+                Muddy(Bathing(-60, Pose.Shoulders, 2, -900)).Feels(Feeling.Scared).Trembles(),
                 Pic("🚿", 330, 330, 560),
                 AsOne(InRows(14, 7, 110, 210, 0, 90).Select((at, i) => Pic("💧", at.X + i % 3 * 30, at.Y + i * 5 % 7 * 24, 70 + i % 3 * 20).Moves(at.X - 60, at.Y - 380 + i * 5 % 7 * 50, i % 4 * .3f, .8f))),
                 Friend("🦆", 640, Pose.Laugh, 1.2f, -400)).Calm()),
             ("pip", "Wash, wash, wash!", Page(Place.Bathroom,
-                Friend("fox", -60, Pose.Head, 1.8f, -620).Feels(Feeling.Laughs).Wobbles(6, .2f).Wobbles(6, 1),
+                Bathing(-60, Pose.Head, 1.8f, -620).Feels(Feeling.Laughs).Wobbles(6, .2f).Wobbles(6, 1),
                 FoamAt(-560, -260, 1300), FoamAt(520, -290, 1300), FoamAt(-30, -420, 1500),
                 Friend("pip", 560, Pose.Hold, 1, -130, "🧽").Feels(Feeling.Happy),
                 FoamAt(600, -330, 900),
@@ -146,7 +146,7 @@ public sealed partial class C1_L08 : Lesson
     static Node InTheFlood() => Page(Place.Bathroom,
         Friend("pip", 470, Pose.Cheer, 1.1f, -130).Feels(Feeling.Worried),
         Pic("🧺", 470, -90, 560).Floating(),
-        Friend("fox", -380, Pose.Shout, 1.5f, -480).Feels(Feeling.Surprised),
+        Bathing(-380, Pose.Shout, 1.5f, -480).Feels(Feeling.Surprised),
         Friend("🦆", 60, Pose.Stand, .8f, -90),
         Cut("M -1000 120 Q -860 60 -720 120 T -440 120 T -160 120 T 120 120 T 400 120 T 680 120 T 960 120 V 700 H -1000 Z", 0, "#7CCBF7D0", "#2E86D6E6"),
         Pic("🐠", -700, -250, 190).Moves(-300, -300, 0, 3),

@@ -11,10 +11,10 @@ public sealed partial class C1_L11
             (GrandmaBehindTheFence(), "It is afternoon. What does Mei say?"),
             (JunAndHisTeddy(), "It is night. What does Jun say?"),
             (BearInTheWater(), "It is afternoon. What does Fox say to Bear?"),
-            (OwlBeforeTheMoon(), "It is night. What does Pip say to Owl?"),
+            (OwlBeforeTheMoon(), "It is night. What do I say to Owl?"),
             (ClockOnFoxsHead(), "It is morning. What does Fox say?"),
             (GrandpaWithACandle(), "It is night. What does Grandpa say?"),
-            (HenOnHerEggs(), "It is morning. What does Pip say to the hen?"),
+            (HenOnHerEggs(), "It is morning. What do I say to the hen?"),
             (UpsideDown(), "It is afternoon. What do Mei and Jun say?"),
         ];
         part.itemsList = [.. questions.Select(q => q.Page)];

@@ -31,7 +31,7 @@ public sealed partial class C1_L11
             ("Good evening! Let's have a bath.", Place.Bathroom),
             ("Good morning! Put on your clothes.", Place.Bedroom),
             ("Good night! First, brush your teeth.", Place.Bathroom),
-            ("Good morning! Get up, Fox!", Place.Bedroom),
+            ("<by=pip>Good morning! Get up, Fox!", Place.Bedroom),
             ("Good morning, hair! Comb, comb!", Place.LivingRoom),
             ("Good morning, teeth! Brush, brush!", Place.Bathroom),
             ("Good evening! Noodles for you!", Place.Kitchen),

@@ -58,7 +58,7 @@ public sealed partial class C1_L20
         var part = new C1_L20_V7 { evening = Later(ByTheFire()) };
         var scene = By(part, () => Shadows(Words.Retold(
                 "Fish can't walk. Back to the sea!",
-                "Ten grapes, and one for Fox!",
+                "Ten grapes, and one for me!",
                 "Horse likes the water.",
                 "My ice cream is very small now.",
                 "Juice for all! It's evening."),
@@ -66,7 +66,7 @@ public sealed partial class C1_L20
                 [
                     "It can swim. Put it into the sea!",
                     "Small and purple! Mouse likes them.",
-                    "Who can carry Fox? He wants to ride.",
+                    "Who can carry me? I want to ride.",
                     "Rabbit is so hot! What is cold?",
                     "Pip wants to drink something.",
                 ])

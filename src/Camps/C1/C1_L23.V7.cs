@@ -9,7 +9,7 @@ public sealed partial class C1_L23
                 "The sun is here! Close the umbrella.",
                 "Zebra washes her van.",
                 "The water goes back to the river.",
-                "Fox has an X and a dry tail.",
+                "I have an X and a dry tail.",
                 "Now Jun can play with his yo-yo.",
                 "Zebra sleeps in the sun. Z, z, z!"), riddles: ["It's hot and sunny. Close it! Which shadow is it?", "It has four wheels.", "You can drink it.", "He has an orange tail.", "It goes up and down.", "She's black and white."])
             .ToldOn(BearGetsWet(), SoapOnTheVan(), DownToTheRiver(), TheDryTail(), FromTheSlide(), OnTheVansRoof())

@@ -246,7 +246,7 @@ public sealed partial class C2_L01 : Lesson
                 Fox(Pose.Cheer, "cap"), Pic("☀️", -400, 340, 300).Turns(90, .1f, 1.4f)),
             On("<by=pip>Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
                 Dressed(Friend("pip", -680, Pose.Throw, 1.35f, Feet, "⚪").FacingRight(), ["gloves"]), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(-180, 60, .3f, .4f), Friend("fox", -60, Pose.Fall, 1.1f, Feet).Feels(Feeling.Surprised)),
-            On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
+            On("Brrr! My knees are cold in these.", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
                 InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, Feet)),
             On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired),
                 Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic(Boots, -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
@@ -258,7 +258,7 @@ public sealed partial class C2_L01 : Lesson
                 Friend("bear", -560, Pose.Laugh, 1.3f, Feet), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
                 Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Comes(.2f + i * .3f))).Wobbles(5, .9f)),
-            On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
+            On("Only my nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
                 Friend("fox", -560, Pose.Stand, 1.25f, Feet).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
                 Pic("🚂", 560, -60, 760),

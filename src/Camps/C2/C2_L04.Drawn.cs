@@ -9,6 +9,7 @@ public sealed partial class C2_L04
         Sprite.Paint("jam", 512, canvas => Jar(canvas, "🍓", "#F04A72"));
         Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, "🍓", "#F04A72", isWhole: false));
         foreach (var (fruit, color) in new[] { ("🍊", "#FF9B3D"), ("🫐", "#6F7BE8") }) Sprite.Paint($"jam {fruit}", 512, canvas => Jar(canvas, fruit, color));
+        Sprite.Paint(NoCrown, 8, _ => { });
         Sprite.Paint("little insect", 512, canvas => Insect(canvas, isAwake: true));
         Sprite.Paint("sleeping insect", 512, canvas => Insect(canvas, isAwake: false));
         // Who is in the hat lies between its two pictures, too.

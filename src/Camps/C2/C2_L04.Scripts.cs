@@ -155,12 +155,9 @@ public sealed class SwingsOpen : Component
 {
     public float At;
 
-    /// <summary>So far it is open already.</summary>
-    public float From;
-
     protected override void OnShown()
     {
-        Node.Rotation = new(0, -From, 0);
+        Node.Rotation = default;
         Node.TurnTo(new Vector3(0, -105, 0), .6f).Ease(Ease.Out).Delay(At);
     }
 }

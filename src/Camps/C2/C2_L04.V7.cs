@@ -14,7 +14,7 @@ public sealed partial class C2_L04
             ("dad laughs", "Ha ha! The insect can play, too!"));
         return Scene(part,
             Page(Place.Forest, Mood.Rain,
-                CrookedHouse(-90, -290, 1.05f),
+                Home(-90, -290, 1.05f),
                 Friend("mouse", 1350, Pose.Run, .85f, -310).Looks(-8).Walks(330).Does(Pose.Wave, 2.2f),
                 Pic("☂️", -398, 310, 520),
                 King(-640, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Proud),
@@ -28,13 +28,13 @@ public sealed partial class C2_L04
                     .At(1000, 0).Moves(0, 0, .1f, 1.1f)),
             // The rain is over. The ball is the page's second child.
             Page(Place.Forest,
-                CrookedHouse(-330, -420, 1.75f),
+                Home(-330, -420, 1.75f),
                 Later(Figure("⚽", 1100, -230, 380).Moves(420, -230, 0, .9f).Turns(400, 0, .9f)),
                 Friend("mouse", -330, Pose.Point, 1.05f, -410).Looks(8).Feels(Feeling.Surprised).Does(Pose.Cheer, 2.4f).Feels(Feeling.Happy, 2.4f)),
             Page(Place.Hills,
             [
                 Rainbow(160, -190, 720),
-                CrookedHouse(-330, -215, .5f),
+                Home(-330, -215, .5f),
                 King(-640, Pose.PointUp, .8f, -330).Looks(8).Feels(Feeling.Happy),
                 Pic("puddle", 470, -400, 700),
                 Figure("⚽", -500, -300, 130).Moves(60, 380, .1f, .8f).Moves(330, 330, .9f, .3f).Grows(1.9f, .1f, 1).Turns(-500, .1f, 1.2f).Sounds("fx:bounce", .1f),
@@ -55,13 +55,11 @@ public sealed partial class C2_L04
                 Friend("fox", 600, Pose.Mouth, .85f, -230).Looks(-8).Feels(Feeling.Surprised),
                 Furniture("white fence", 600, -172, 1.1f, "#F6CDBE"),
                 Pic(TheHat, 640, -320, 300).Turned(-78),
-                Figure("⚽", 130, 270, 300).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
-                Big(LittleInsect, 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
+                Figure("⚽", 130, -45, 260).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
+                Big(LittleInsect, 130, -290, 240).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
     }
 
-    /// <summary>The king's own house is small, and wears a crown as he does.</summary>
-    static Node CrookedHouse(float x, float y, float size) =>
-        Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12), Built("open cottage", 0, 0)).Sized(size).Turned(5);
+    static Node Home(float x, float y, float size) => Group("castle", x, y, 0, 0, Built("castle", 0, 0), Built("open gate", 0, 0)).Sized(size);
 
     // The first hat takes the crown's place. One more comes on top with every right answer.
     static Node HatStand(float x, float y, float size, Feeling feeling, Pose pose = Pose.Stand) =>
@@ -75,20 +73,26 @@ public sealed partial class C2_L04
     static Node[] OnTheHill()
     {
         static Node Key() => Pic(TheKey, 610, 90, 250);
-        return Asked(0, 2,
-            Hour(Place.Hills, Mood.Day, Built("castle", 330, -190, .36f)),
-            Spot("king", -40, -80, 360, 620,
-                King(-40, Pose.Stand, 1, -390).Feels(Feeling.Proud),
-                // He shows his crown, and then the first hat takes its place.
-                King(-40, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
-                HatStand(-40, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -40, 280, 260).Appears(2.6f).Moves(-300, 900, 2.6f, .8f).Turns(200, 2.6f, .8f)),
-            Spot("little insect", LittleInsect, 260, -290, 210),
-            Spot("jam", -600, -190, 390, 400, Pic(Jam, -600, -190, 400),
-                Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic(Jam, -600, -190, 400).Moves(-500, -230, .1f, .2f)),
-            Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
-                Pic("chest", 610, -220, 480).Leaves(.8f), Pic("open chest", 610, -220, 480).Appears(.8f),
-                AsOne([.. SideBySide(3, 110).Select((hat, i) => Pic($"tall hat {i + 1}", 610 + hat, -60 + i % 2 * 40, 190).Bobs(0, 60, .9f + i * .1f))]).Appears(.8f),
-                Key().Moves(610, -170, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)));
+        static Node Hills(params Node[] with) => Hour(Place.Hills, Mood.Day, [Built("castle", 230, -190, .36f), .. with]);
+        return
+        [
+            .. Asked(0, 0, Hills(),
+                Spot("bear", -540, Friend("bear", -540, Pose.Wave, 1, -390)),
+                Spot("fox", 480, Friend("fox", 480, Pose.Wave, 1, -390)),
+                Spot("king", -40, -80, 360, 620,
+                    King(-40, Pose.Stand, 1, -390).Feels(Feeling.Proud),
+                    // He shows his crown, and then the first hat takes its place.
+                    King(-40, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
+                    HatStand(-40, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -40, 280, 260).Appears(2.6f).Moves(-300, 900, 2.6f, .8f).Turns(200, 2.6f, .8f))),
+            .. Asked(1, 2, Hills(HatStand(-40, -390, 1, Feeling.Surprised)),
+                Spot("little insect", LittleInsect, 260, -290, 210),
+                Spot("jam", -600, -190, 390, 400, Pic(Jam, -600, -190, 400),
+                    Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic(Jam, -600, -190, 400).Moves(-500, -230, .1f, .2f)),
+                Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
+                    Pic("chest", 610, -220, 480).Leaves(.8f), Pic("open chest", 610, -220, 480).Appears(.8f),
+                    AsOne([.. SideBySide(3, 110).Select((hat, i) => Pic($"tall hat {i + 1}", 610 + hat, -60 + i % 2 * 40, 190).Bobs(0, 60, .9f + i * .1f))]).Appears(.8f),
+                    Key().Moves(610, -170, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f))),
+        ];
     }
 
     // The wind takes the hat up to the chimney, and there it stays for a while.

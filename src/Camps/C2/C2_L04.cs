@@ -19,11 +19,11 @@ public sealed partial class C2_L04 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
 
-    const string TheHat = "🎩", LittleInsect = "little insect", Jam = "jam", TheKey = "🔑", TheKing = "🤴🏻";
+    const string TheHat = "🎩", LittleInsect = "little insect", NoCrown = "nothing on his head", Jam = "jam", TheKey = "🔑", TheKing = "🤴🏻";
 
     public override Word[] Words =>
     [
-        new("hat", TheHat, "h, h, hat. The king has a hat.", "What does the king put on his head?"),
+        new("hat", TheHat, "h, h, hat. The king has a hat.", "The king's head is cold. What does he need?"),
         new("house", "🏠", "h, h, house. The mouse has a house.", "Where does the mouse live?"),
         new("insect", LittleInsect, "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
         new("jam", Jam, "j, j, jam. I like red jam.", "It's red and sweet. What is it?"),
@@ -45,15 +45,12 @@ public sealed partial class C2_L04 : Lesson
     // A piece of a place whose foot is at y.
     static Node Built(string piece, float x, float y, float size = 1) => Furniture(piece, x, y + 80 * size, size);
 
-    static Node Ajar(string piece, float x, float y, float size, float angle = 0)
+    static Node Door(string piece, float x, float y, float size, float opens) 
     {
         var door = Built(piece, x, y, size);
-        (door.Position, door.Pivot, door.Rotation) = (new(x - door.Width / 2, y), Vector2.Zero, new(0, -angle, 0));
-        return door;
+        (door.Position, door.Pivot) = (new(x - door.Width / 2, y), Vector2.Zero);
+        return door.With(new SwingsOpen { At = opens }).Sounds("fx:pop", opens);
     }
-
-    static Node Door(string piece, float x, float y, float size, float opens, float from = 0) =>
-        Ajar(piece, x, y, size).With(new SwingsOpen { At = opens, From = from }).Sounds("fx:pop", opens);
 
     // Its door opens at the given moment, and somebody looks out.
     static Node House(float x, string who, float opens = 600, float size = 1, bool snow = false)
@@ -102,7 +99,7 @@ public sealed partial class C2_L04 : Lesson
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
             Page(Place.Jungle,
                 House(470, "fox", 2.4f, 1.25f),
-                King(140, Pose.Knock, .95f, -340).AtIt().Looks(8).Leaves(2.5f),
+                King(140, Pose.Knock, .95f, -340).AtIt().FacingRight().Looks(8).Leaves(2.5f),
                 King(-30, Pose.Fall, .95f, -340).Feels(Feeling.Surprised).Appears(2.5f),
                 Friend("pip", -560, Pose.Point, 1.8f, -660).Looks(8).Does(Pose.Laugh, 2.8f))),
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
@@ -149,7 +146,8 @@ public sealed partial class C2_L04 : Lesson
         var part = new C2_L04_V2 { introSectionCount = Words.Length - 1, rightAudio = "fx:right" };
         int[] asked = [0, 4, 3, 2, 1, 5];
         part.answerList = [.. asked.Select(i => Words[i].Text)];
-        Tell(part, [.. Words.Select(t => t.Sentence), .. asked.Select(i => Words[i].Question)]);
+        // Nobody speaks of herself.
+        Tell(part, [.. Words.Select(t => t.Sentence).Concat(asked.Select(i => Words[i].Question)).Select(line => (line.Contains("mouse") ? "pip" : "mouse", line))]);
         return Scene(part,
         [
             .. Words.Select(t => Page(t.Text switch
@@ -165,7 +163,7 @@ public sealed partial class C2_L04 : Lesson
                 .. Shows(t.Text),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Text[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
-            Later(Page(Place.Castle, Mood.Snow, [.. AtTheGate(), .. AtBreakfast(), .. InTheNight()])),
+            Later(Page(Place.Castle, Mood.Snow, [.. AtTheGate(), .. AtBreakfast(), .. InTheNight(), .. InTheMorning()])),
         ]);
     }
 
@@ -178,7 +176,7 @@ public sealed partial class C2_L04 : Lesson
         static Node Penguin(Pose pose) => Friend("🐧", 20, pose, .95f, -350);
         static Node Hat() => Pic(TheHat, 2, 146, 310);
         static Node Key() => Pic(TheKey, 330, -250, 250);
-        static Node Cold() => King(-480, Pose.Head, 1.05f, -440).Looks(8).Feels(Feeling.Worried);
+        static Node Cold() => King(-480, Pose.Head, 1.05f, -440, NoCrown).Looks(8).Feels(Feeling.Worried);
         return Asked(0, 1,
             Hour(Place.Castle, Mood.Snow, Built("castle snow", 640, -250, 1.7f)),
             Spot("hat", 20, -60, 330, 600,
@@ -187,6 +185,8 @@ public sealed partial class C2_L04 : Lesson
                 Cold().Leaves(.7f),
                 King(-480, Pose.Shoulders, 1.05f, -440, "top hat").Feels(Feeling.Shy).Appears(.7f),
                 Hat().Moves(-480, 290, .1f, .6f).Sounds("fx:pop", .7f).Leaves(.7f)),
+            Spot("jam in the snow", Jam, -215, -300, 230),
+            Spot("insect in the snow", LittleInsect, 860, -310, 190),
             Spot("key", 330, -250, 250, 250,
                 Key(),
                 AsOne(Built("open gate", 640, -250, 1.7f), Friend("bear", 640, Pose.Hold, .85f, -240, "☕").Feels(Feeling.Happy)).Appears(.8f),
@@ -210,13 +210,23 @@ public sealed partial class C2_L04 : Lesson
 
     static Node[] InTheNight()
     {
-        return Asked(4, 9,
-            Hour(Place.Mountains, Mood.Night | Mood.Snow, Built("castle snow", -380, -220, .9f)),
-            Spot("king", -380, -110, 380, 440,
-                AsOne(King(-380, Pose.Stand, .5f, -310).Feels(Feeling.Asleep), Pic("💤", -230, 60, 120)),
-                Built("open gate", -380, -220, .9f), King(-380, Pose.Hold, .5f, -310, holds: "☕").Feels(Feeling.Content)),
+        return Asked(4, 4,
+            Hour(Place.Mountains, Mood.Night | Mood.Snow),
+            Spot("castle", -380, 0, 520, 480, Built("castle snow", -380, -220, .9f)),
             Spot("house", 520, -30, 560, 640, House(520, "mouse", size: .95f, snow: true), House(520, "mouse", .2f, .95f, snow: true)),
             Spot("snowman", 70, -190, 260, 320, Pic("⛄", 70, -190, 330)));
+    }
+
+    // Three friends stand far from the castle; one of them goes home.
+    static Node[] InTheMorning()
+    {
+        return Asked(5, 9,
+            Hour(Place.Mountains, Mood.Snow, Built("castle snow", 620, -220, .9f)),
+            Spot("bear", -690, Friend("bear", -690, Pose.Wave, .95f, -390)),
+            Spot("king", -290, -100, 360, 600,
+                King(-290, Pose.Shoulders, .95f, -390).Feels(Feeling.Shy),
+                Built("open gate", 620, -220, .9f), King(620, Pose.Hold, .5f, -310, holds: "☕").Feels(Feeling.Content)),
+            Spot("penguin", 90, Friend("🐧", 90, Pose.Wave, .9f, -370)));
     }
 
     // In the snow Mouse does what she tells.
@@ -262,23 +272,20 @@ public sealed partial class C2_L04 : Lesson
         Oval(0, 0, 126, 126, color.Lighter(.1f), color),
         Text(letter, 100, 0, 5, 140, 140, Color.White, weight: 800));
 
-    /// <summary>What is ajar, what peeps out of it, who is in it, and its letter.</summary>
-    static Node Behind(string letter, Color color, string closet, string door, float x, float y, float size, Node peeps, params Node[] inside)
+    /// <summary>What is closed, who is in it, and its letter.</summary>
+    static Node Behind(string letter, Color color, string closet, string door, float x, float y, float size, params Node[] inside)
     {
-        const float ajar = 50;
         var isGate = door.StartsWith("castle", StringComparison.Ordinal);
         var (width, height) = isGate ? (320, 560) : (400, 700);
         Node Inside(params Node[] pieces) => Group("inside", x, y + 12 * size, 0, 0, Group("feet", 0, -Ground, 0, 0, pieces)).Sized(size);
         return Spot(letter, x, y + height / 2 * size, Math.Max(width * size, 240), Math.Max(height * size, 300),
             AsOne(
                 Built(closet, x, y, size),
-                Inside(isGate ? Lit() : AsOne(), peeps),
-                Stretched("warm light", x + width * size * .3f, y - 14, width * size, 130 * size),
-                Ajar(door, x, y + 4, size, ajar),
+                Built(door, x, y + 4, size),
                 Badge(letter, color, x, y + height * size)),
             Built(closet, x, y, size),
             Inside(inside),
-            Door(door, x, y + 4, size, 0, ajar),
+            Door(door, x, y + 4, size, 0),
             Badge(letter, color, x, y + height * size));
     }
 
@@ -298,16 +305,12 @@ public sealed partial class C2_L04 : Lesson
         (string Letter, string Line, string Found, Node Door)[] doors =
         [
             ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 620, -330, 1.08f,
-                Pic(Jam, 95, -240, 200),
                 Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic(Jam, 90, -265, 170).Wobbles(8, .4f))),
             ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
-                Friend("mouse", 10, Pose.Mouth, .95f, wears: "top hat").Looks(8),
                 Friend("mouse", 0, Pose.Walk, .95f, wears: "top hat").Does(Pose.Dance, 1.4f))),
             ("k", "k, k … Who's asleep behind the k?", "k, k, king! Good morning, king!", Behind("k", Strong[3], "archway", "castle door", 270, -280, 1.12f,
-                AsOne(King(20, Pose.Stand, .6f).Feels(Feeling.Asleep), Pic("💤", 190, 90, 130)),
                 King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f).Feels(Feeling.Happy, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
             ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .5f,
-                Pic(LittleInsect, 50, -190, 210),
                 // Its own feast.
                 Lit(),
                 Pic(LittleInsect, 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
@@ -316,7 +319,7 @@ public sealed partial class C2_L04 : Lesson
         // These stay closed.
         Node[] others =
         [
-            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1, Pic(TheKey, 74, -180, 220).Turned(45)),
+            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1),
             Spot("h", 760, -170, 270, 360, AsOne(Pic(TheHat, 760, -210, 330), Badge("h", Strong[0], 760, -20))),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
@@ -393,7 +396,7 @@ public sealed partial class C2_L04 : Lesson
                     Pic("hat full of jam", 70, -60, 640),
                     Figure(LittleInsect, -760, -220, 330).Moves(-180, -220, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
                 ]),
-            ("mouse", "And now it's asleep in the hat.", new(Place.Garden, Mood.Night),
+            ("mouse", "And now the insect is asleep in the hat.", new(Place.Garden, Mood.Night),
                 [Pic("🌙", 820, 380, 190), Pic("hat upside down", 640, -230, 640), Pic("sleeping insect", 640, -30, 310), Big("💤", 820, 170, 190).Comes(1)]),
         ];
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
@@ -544,7 +547,7 @@ public sealed partial class C2_L04 : Lesson
     public Node V6()
     {
         var part = new C2_L04_V6();
-        var scene = part.Papers(Place.Beach, Friend("fox", -712, Pose.Point, .85f, -385), tries: false,
+        var scene = part.Papers(Place.Beach, Friend("fox", -712, Pose.Point, .85f, -385).FacingRight(), tries: false,
             ("h", "hat", "Down. Up, over and down."),
             ("i", "insect", "Down. And a dot!"),
             ("j", "jam", "Down and round. And a dot!"),
@@ -570,16 +573,16 @@ public sealed partial class C2_L04 : Lesson
         var part = new CardQuizPart();
         Node[] all = [.. OnTheHill(), .. InTheWind(), .. InTheBath()];
         var quiz = part.LooksFor(Place.Hills, [.. all.Where(n => n.Child("wrong") is null)], [.. all.Where(n => n.Child("wrong") is not null)],
-            ("k, k … He wears a crown.", "king"),
+            ("k, k … He lives in the castle.", "king"),
             ("j, j … Put it on your bread.", "jam"),
             ("k, k … It opens the big box.", "key"),
             ("h, h … The wind can blow it away!", "hat"),
             ("i, i … It's red with black spots.", "insect"),
-            ("h, h … Mouse lives in it.", "house"),
+            ("h, h … I live in it.", "house"),
             ("It's tall and black. Put it on!", "hat on the roof"),
             ("It's red and sweet. Wash it off your hands!", "red and sweet"),
             ("It has six legs, and it can fly.", "six legs"),
-            ("Look, so many hats! Who wears them?", "king"));
+            ("He has a key and a big box. Who is it?", "king"));
         quiz.Get<Approach>()!.Enough = 0;
         return WithCounter(quiz, part,
             Page(Place.Hills, Mood.Night,

@@ -15,7 +15,7 @@ public sealed partial class C2_L06
             Vet(620, Pose.Cheer, .54f),
         ],
         -28,
-        ["Sing with Rabbit and the vet!", "Good night, all my pets!"],
+        ["Sing with me and the vet!", "Good night, all my pets!"],
         ("👸🏻", "q, q, queen."), (Rabbit, "r, r, rabbit."), (TheSnake, "s, s, snake."), (Turtle, "t, t, turtle."), ("☂️", "u, u, umbrella."), (TheVet, "v, v, vet.")).Lying(AsOne(
         [
             Landscape(new(Place.Street, Mood.Night), 1.5f, 200, -60),

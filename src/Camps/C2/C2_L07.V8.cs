@@ -47,7 +47,7 @@ public sealed partial class C2_L07
                 Friend(Lion, -230, Pose.Sleep, 1.15f, NearFeet),
                 Friend(Worm, 260, Pose.Sleep, 1.5f, NearFeet),
                 Friend(Wolf, 690, Pose.Sleep, 1.1f, NearFeet)))
-            .Ends("owl", "Good night, zoo! Aaah! Good night, Owl!");
+            .Ends("owl", "Good night, zoo! Aaah! Good night!");
     }
 
     static Node FirstSun() => View(Place.Zoo, Mood.Evening, 1.6f, 100, 100,

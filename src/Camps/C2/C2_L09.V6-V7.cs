@@ -8,7 +8,7 @@ public sealed partial class C2_L09
         Node tub = Near("long bath", -230, -230, 900), rim = Near("long bath front", -230, -230, 900);
         static Node Spotlight() => Stretched("cone of light", -230, 60, 1000, 1150);
         return AskOnPages(Place.Circus, "rabbit",
-            ToRead("Rabbit can't get past the elephant. She has to [hop]!", "run, fly", "Hop, hop! Over the elephant!",
+            ToRead("I can't get past the elephant. I have to [hop]!", "run, fly", "Hop, hop! Over the elephant!",
                 new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, NearFeet), Friend("🐘", -60, Pose.Sit, 1.2f, NearFeet)),
                 Friend("🐘", -130, Pose.Sit, 1.2f, NearFeet), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
             ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, NearFeet).Wears(Clothes.Bathing), tub),

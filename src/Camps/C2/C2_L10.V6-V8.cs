@@ -44,7 +44,7 @@ public sealed partial class C2_L10
                 Inside(Place.Bedroom, [.. SideBySide(3, 520).Select((x, i) => AsOne(Pic("pillow", x, 40, 620), Friend("bear", x, Pose.Stand, 1.25f - i * .15f, -430, wears: "nightcap").Feels(Feeling.Asleep))), Duvet(0, -350, 1800, 420, Color.Red)])),
             ("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?", "#B8475A", Pic("hedgehog sits", 10, -95, 300),
                 Inside(Place.LivingRoom, Pic("☎️", 0, -130, 760).Wobbles(7, .1f).Wobbles(7, .7f), Friend("🦔", 0, Pose.Cheer, .95f, 62))),
-            ("seven", "7️⃣", "Seven! Seven cakes for Pip.", "Grandma lives at number seven. Find it!", "#C48A5A", Friend("grandma", 10, Pose.Wave, .62f, -235),
+            ("seven", "7️⃣", "Seven! Seven cakes for Pip.", "I live at number seven. Find it!", "#C48A5A", Friend("grandma", 10, Pose.Wave, .62f, -235),
                 Inside(Place.Kitchen, [Friend("grandma", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Happy), Plank(0, -400, 1960, 270), .. SideBySide(7, 250).Select((x, i) => Pic("🧁", x, -160, 250).Comes(.1f + i * .1f))])),
             ("ten", "🔟", "Ten! Ten little mice.", "Five and five! Which number is it?", "#5D9A8C", Pic("mouse sits", 10, -105, 280),
                 Inside(Place.LivingRoom, [Plank(0, 55, 1500, 34), Plank(0, -330, 1500, 34), .. InRows(10, 5, 290, 385, 0, 0).Select((at, i) => Friend("🐁", at.X, i % 2 == 0 ? Pose.Sit : Pose.Cheer, 1.3f, at.Y > 0 ? 72 : -313))])),
@@ -103,7 +103,7 @@ public sealed partial class C2_L10
                 // It makes a good swing.
                 Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
-            new("Pip wants to talk to Fox.", "phone", View(Place.Bedroom, 1.5f, 200, 60,
+            new("Pip wants to talk to me.", "phone", View(Place.Bedroom, 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
                 Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Happy),
                     Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),

@@ -80,9 +80,9 @@ public sealed partial class C2_L13
     {
         (string Line, string Singer, Node Page)[] song =
         [
-            ("Cook, cook, cook! Mum cooks for me.", "mum", SeenFromTheSoup()),
+            ("Cook, cook, cook! I cook for you.", "mum", SeenFromTheSoup()),
             ("Read, read, read! I read to you.", "mei", ByTorchlight()),
-            ("Sing, sing, sing! Dad sings a song.", "dad", ThreeDucksSing()),
+            ("Sing, sing, sing! I sing a song.", "dad", ThreeDucksSing()),
             ("Dance, dance, dance! The baby, too!", "mei", OnTheDrum()),
             ("Sweep, sweep, sweep! We sweep the floor.", "jun", TheCatGoesAlong()),
             ("Shh, shh, shh! Hear Grandpa snore!", "mei", HisHairFliesUp()),

@@ -14,8 +14,8 @@ public sealed partial class C2_L13
                 ("grandma", "Shh! It's very, very good."),
             ],
             [("book", "📕"), ("radio", "📻"), ("broom", "🧹"), ("chair", FromBehind)],
-            ("What does Grandma like?", "book", "Yes! She reads to Grandpa."),
-            ("Listen! Where is the music?", "radio", "Yes! Jun can't stop his feet."),
+            ("What do I like?", "book", "Yes! I read to Grandpa."),
+            ("Listen! Where is the music?", "radio", "Yes! Jun can't stop dancing."),
             ("Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));
         foreach (var player in scene.Children.Where(c => c.Name is "grandma" or "jun").ToArray()) player.Destroy();
         scene.ToldOn(BehindTheRadio(), OnTheTable(), UnderTheCherryTree(), HeDoesNotAnswer(), AButterflyListens());

@@ -44,7 +44,7 @@ public sealed partial class C2_L13
         Node dad = Lively("dad", -330, -430, Pose.Sing, Moves.Turn, 5, 1, 1.25f), jun = Lively("jun", -170, -430, Pose.Sweep, Moves.X, 150, 1.6f, 1.35f), baby = Lively("👶🏻", -60, -165, Pose.Dance, Moves.Y, 70, .9f, 1.15f);
         (string Line, Node Acts, Node Page)[] items =
         [
-            ("Mum makes soup. She goes to the pot.", mum, View(Place.Kitchen, 1.5f, -200, 60,
+            ("Mum is making soup. The carrot goes in the pot.", mum, View(Place.Kitchen, 1.5f, -200, 60,
                 Near("small stove", -300, -230, 480), Pic("pot", -300, 60, 360), stove, mum,
                 // It was the rabbit's carrot.
                 Friend("🐇", 790, Pose.Sit, 1.15f, -430).Feels(Feeling.Surprised).Does(Pose.Jump, 2.8f).Moves(540, -430, 2.8f, 1.8f)).Bare(Furnishing.Fridge)),
@@ -86,7 +86,7 @@ public sealed partial class C2_L13
                 Spot("drum", "scenery/drum", -150, -230, 390), Thing("chair", SoftChair, 290, 540, Pic(SoftChair, 290, -156, 540)), Spot("bike", "scenery/bike", 745, -210, 430)).Bare(),
                 "Sleep well, Grandpa!").Then(View(Place.LivingRoom, Mood.Evening, 1.8f, 300, 100, Larger(Snoring(0).At(100, -560), 1.6f),
                     Friend("🐈", -560, Pose.Sleep, 1.1f, -430), Friend("🐕", 690, Pose.Sleep, 1, -430)).Bare()),
-            new QuestionPage("Mum wants to cook an egg. Find the pan.", "pan", View(Place.Kitchen, 1.5f, 200, -60, Friend("mum", -610, Pose.Hold, 1.15f, -340, "🥚").FacingRight(), TableEdge(-230),
+            new QuestionPage("<by=mum>I want to cook an egg. Find the pan.", "pan", View(Place.Kitchen, 1.5f, 200, -60, Friend("mum", -610, Pose.Hold, 1.15f, -340, "🥚").FacingRight(), TableEdge(-230),
                 Spot("radio", "📻", -110, -120, 360), Spot("pan", "frying-pan", 300, -130, 430, [Pic("frying-pan", 300, -130, 430)]), Spot("fruit", "🍉", 730, -130, 350)).Bare(Furnishing.Fridge),
                 "Oh no! Where is the egg?").Then(View(Place.Kitchen, 1.7f, -200, 60, Friend("mum", -470, Pose.Hold, 1.4f, -480, "frying-pan").Feels(Feeling.Surprised).FacingRight(),
                     Larger(InHisChair(0, asleep: true).At(400, -540), 1.45f), FriedEgg(-200, 100, 330).Moves(100, 450, .1f, .3f).Moves(400, 385, .4f, .3f)).Bare()),
@@ -100,7 +100,7 @@ public sealed partial class C2_L13
                     Larger(InHisChair(0, asleep: true).At(440, -430), 1.25f).Turned(-9).Bobs(0, 110, .2f, .4f).Bobs(0, 110, 1, .4f).Bobs(0, 110, 1.8f, .4f)).Bare()),
             new QuestionPage("Dad wants to sing. What does he need?", "microphone", View(Place.Theatre, Mood.Evening, 1.3f, 0, 60, Wants("dad"), Plinth(-110), Plinth(290), Plinth(690),
                 Spot("ice cream", "🍦", -110, 10, 330), Spot("microphone", "🎤", 290, 10, 330, [Pic("🎤", 290, 10, 330)]), Spot("corn", "🌽", 690, 10, 330)),
-                "Dad sings, and Grandpa snores!").Then(View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Spotlight(-330), Spotlight(380), Friend("dad", -330, Pose.Hold, 1.35f, -430, "🎤").Feels(Feeling.Sings).FacingRight(),
+                "Dad is singing, and Grandpa is snoring!").Then(View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Spotlight(-330), Spotlight(380), Friend("dad", -330, Pose.Hold, 1.35f, -430, "🎤").Feels(Feeling.Sings).FacingRight(),
                     Larger(Snoring(0).At(380, -430), 1.2f), Pic("🎶", -30, 330, 220).Comes(.3f))),
             new QuestionPage("Mei wants to read. Find her book.", "book", View(Place.Bedroom, Mood.Night, 1.4f, 200, 60, Pic("soft light", 300, -100, 1300), Wants("mei").Wears(Clothes.Pyjamas),
                 Thing("ball", "⚽", -110), Thing("book", "📕", 290, 350, Pic("📕", 290, -242, 350)), Thing("teddy", "🧸", 700, 430)).Bare(),

@@ -21,11 +21,11 @@ public sealed partial class C2_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("chair", SoftChair, "It's Grandpa's chair.", "Grandpa is tired. He sits in his …"),
-        new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "We want soup! Mum can …"),
+        new("chair", SoftChair, "It's my chair.", "<by=mei>Grandpa is tired. He's sitting in his …"),
+        new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "<by=mei>We want soup! Mum can …"),
         new("read", Doing("grandma", Pose.Read), "I read a book.", "It's a new book! Grandma can …"),
         new("sing", Doing("dad", Pose.Sing), "I sing a song.", "La, la, la! Dad can …"),
-        new("dance", Doing("👶🏻", Pose.Dance), "I dance with my friends.", "The music is good! The baby can …"),
+        new("dance", Doing("👶🏻", Pose.Dance), "The baby dances with his friends.", "The music is good! The baby can …"),
         new("sweep", Doing("jun", Pose.Sweep), "I sweep the floor.", "The floor isn't clean. Jun can …"),
     ];
 

@@ -82,7 +82,7 @@ public sealed partial class C2_L15
         static Node Tree() => Pic("windy tree", -740, -60, 800).Floating().Wobbles(5, .3f).Wobbles(5, 1);
         return AskOnPages(Place.Hills, "fox",
             // The first flakes have come down on his nose.
-            ToRead("Fox wants to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", new(Place.Garden, Mood.Snow), 1.3f,
+            ToRead("I want to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", new(Place.Garden, Mood.Snow), 1.3f,
                 AsOne([.. Weather.Flakes(1800, 460), Fox(Pose.Think), Oval(-247, 142, 62, 34, Color.White)]),
                 Fox(Pose.Shoulders, Winter, "🎩", 1.25f).Trembles(.2f), Pic("snowdrift", -330, -380, 1000)),
             ToRead("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", new(Place.Park), 1.3f, AsOne(GreySky(), Fox(Pose.Shrug)),

@@ -14,12 +14,12 @@ public sealed partial class C2_L22
             ("fox surprised", "Oh no! The wind is blowing!", WindAtTheCastle()),
             ("🤴🏻", "Stop! It's my hat!", HighAboveTheKing()),
         ],
-        [("fox", "The hat flies up, up, up! It's on the roof!", OnTheRoof())],
+        [("fox", "The hat is flying up, up, up! Now it's on the roof!", OnTheRoof())],
         [
             ("🐦", "Thank you! It's my new house.", ABirdMovesIn()),
             ("🤴🏻", "No, little bird! It's my hat!", NoseToBeak()),
         ],
-        [("fox", "Blow, blow, blow! Now it flies over the bridge!", OverTheBridge())],
+        [("fox", "Blow, blow, blow! Now it's flying over the bridge!", OverTheBridge())],
         [("fox", "Down, down, down … Splash! It's in the river!", IntoTheRiver())])
         .Speaks("🤴🏻", with: "dad").Speaks("🐦", with: "mouse");
 
@@ -156,7 +156,7 @@ public sealed partial class C2_L22
             Stroke("M 0 0 Q 60 40 130 10", 9, "#FFF3DC").At(-110, -190),
             Friend("🦆", -170, Pose.Stand, .5f, -300),
             Stretched("scenery/sea", 0, -480, 1980, 440).Lit("#F5B8C4"))),
-            "Bear wants a boat, too. Oh, it's wet!", OnTheRiver(Mood.Day, Color.White, 20,
+            "<by=bear>I want a boat, too. Oh, I'm wet!", OnTheRiver(Mood.Day, Color.White, 20,
                 AsOne(SailingBoat(260, 60, 760), Friend("bear", -230, Pose.Shoulders, 1.1f, -330).Feels(Feeling.Surprised)).Moves(0, -90, .3f, 1), Stretched("scenery/sea", 0, -500, 1980, 520))));
 
     public Node V4()

@@ -59,7 +59,7 @@ public sealed partial class C3_L01
             new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Four("sun", "kite", "rocket", "helicopter"))),
             new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Four("star", "bird", "moon", "kite"))),
             new("Where is the moon, and what can land on it?", "rocket,moon", View(Place.Space, 1.3f, 0, 60, Four("moon", "balloon", "kite", "rocket"))),
-            new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Four("plane", "balloon", "dollars", "kite"))),
+            new("I want the kite. Find it, and find my money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Four("plane", "balloon", "dollars", "kite"))),
             new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Four("star", "balloon", "plane", "helicopter"))),
             new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60,

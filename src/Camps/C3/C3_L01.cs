@@ -213,7 +213,7 @@ public sealed partial class C3_L01 : Lesson
         static Node OnlySky() => Landscape(Place.Meadow, 1.8f, 0, -400);
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
-            ToRead("Panda shuts his umbrella. The sun is back in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
+            ToRead("I'm shutting my umbrella. The sun is back in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
                 AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, NearFeet).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120), Pic("☀️", 270, 270, 380), Pic("tufts", -100, -430, 1900)),
                 OnlySky(), Rainbow(-230, -330, 690), Friend("panda", -230, Pose.Cheer, 1, NearFeet).Feels(Feeling.Happy).Looks(0, -8),
                 Pic("🌞", 270, 270, 400).Wobbles(8, .1f), Friend("🐦", -700, Pose.Fly, .6f, 130).Floating(), Pic("tufts", -100, -430, 1900)),

@@ -14,7 +14,7 @@ public sealed partial class C3_L08
                 Who("dragon", 250, 1.35f, new Instead { of = flies },
                     AsOne(Friend(TheDragon, 0, Pose.Fly, 1.1f, 0), Friend("zarir", -40, Pose.Cheer, .62f, -310).Feels(Feeling.Scared)).At(250, -60).Moves(120, 0, .1f, 1.2f)),
                 Thing("crown", 740, 360))),
-            new("Zarir waves it. What is it?", "wand", View(Place.Theatre, 1.5f, -200, 60,
+            new("I wave it. What is it?", "wand", View(Place.Theatre, 1.5f, -200, 60,
                 waves,
                 Thing("wand", -200, 540, new Instead { of = waves }, Zarir(Pose.PointUp).Feels(Feeling.Proud), Friend("🐇", -750, Pose.Cheer, .5f, 150).Comes(1),
                     Pic(Wand, -200, -170, 540).Moves(-500, 240, .1f, .5f).Grows(.75f, .1f, .5f).Wobbles(14, .7f, .25f).Wobbles(14, 1.3f, .25f)),

@@ -71,13 +71,13 @@ public sealed partial class C3_L14 : Lesson
             "The cat is in the basket.",
             "Snail is under the mushroom.",
             "The duck is in the bucket.",
-            "And where is Pip? Here! She is on Fox's hat!",
+            "And where is Pip? Here! She is on my hat!",
             "Who is under the umbrella?",
             "Who is in the boot?",
             "Who is behind the stone?",
             "Who is in the basket?",
             "Who is behind the tree?",
-            "Who is on Fox's hat?",
+            "Who is on my hat?",
             "Who is under the mushroom?");
         Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.SitOnTheGround, .55f, 165).Floating(), Friend("pip", 560, Pose.Cheer, .55f, 165).Floating());
         static Node Counts() => Friend("fox", 560, Pose.Eyes, .95f, -430, wears: "🎩");

@@ -7,7 +7,7 @@ public sealed partial class C3_L16 : Lesson
 
     public override Place[] Places => [Place.Zoo, Place.Forest, Place.Zoo, Place.Zoo, Place.Hills, Place.Zoo, Place.Meadow, Place.Zoo];
 
-    public override string[] Hosts => ["fox", "panda", "mei", "fox", "pip", "bear", "rabbit", "fox"];
+    public override string[] Hosts => ["fox", "mei", "mei", "fox", "pip", "bear", "rabbit", "fox"];
 
     const string Meat = "🥩", Honey = "🍯", Bone = "🦴";
 
@@ -63,9 +63,9 @@ public sealed partial class C3_L16 : Lesson
                 new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, Meat).Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
             new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, Mood.Day, 1.3f, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Moves(-400, 230, .1f, .6f),
-                Pic("🐝", -100, 130, 200).Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Moves(-480, 360, .5f, .6f))]), "The bees make the honey."),
+                Pic("🐝", -100, 130, 200).Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Moves(-480, 360, .5f, .6f))]), "Bees make honey."),
             new("Psst! Nobody must find this [bone].", "bone", View(Place.Park, Mood.Evening, 1.3f, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
-                new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog hides his bone under a tree."),
+                new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog is hiding his bone under a tree."),
             new("Good night, little [panda]!", "panda", View(Place.Forest, Mood.Night, 1.3f, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
                 new Instead { of = awake }, Friend("panda", -400, Pose.SleepInBed, 1.15f, -380).AtIt(), Pic(bamboo, 210, -170, 420))]), "Panda eats, sleeps, and eats again."));
     }

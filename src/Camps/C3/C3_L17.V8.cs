@@ -54,7 +54,7 @@ public sealed partial class C3_L17
                 Thing("chair", 120, 600, new Instead { of = panda }, Pic("🪑", 120, -130, 640), Friend("panda", 120, Pose.Sit, .9f, -130).Floating().Feels(Feeling.Happy)),
                 Thing("seat", 520, 340),
                 Thing("bell", 760, 330))),
-            new("w, w! Fox has one wheel. Where is the other one?", "wheel", View(Place.Street, Mood.Evening, 1.3f, 200, 60,
+            new("w, w! I have one wheel. Where is the other one?", "wheel", View(Place.Street, Mood.Evening, 1.3f, 200, 60,
                 rides,
                 Thing("wheel", 260, 420, new Instead { of = rides }, Bike.Ridden("fox", -300, -110, 640).Moves(90, -110, .2f, 1.4f).Sounds("fx:ding", .2f)),
                 Thing("screw", 570, 300),
@@ -64,7 +64,7 @@ public sealed partial class C3_L17
                 Thing("seat", 90, 620, new Instead { of = tired }, Pic("bike seat", 90, -140, 620), Friend("mouse", 40, Pose.Sit, .9f, -60).Feels(Feeling.Content)),
                 Thing("tools", 510, 360),
                 Thing("oil", 765, 320))),
-            new("It's small, and it holds Fox's seat.", "screw", View(Place.Garden, Mood.Evening, 1.4f, 0, 60,
+            new("It's small, and it holds my seat.", "screw", View(Place.Garden, Mood.Evening, 1.4f, 0, 60,
                 Friend("pip", -760, Pose.Hold, .9f, -400, "🔧").FacingRight(), sits,
                 Thing("wheel", 110, 520),
                 // Somebody has turned it the wrong way.

@@ -59,13 +59,6 @@ public sealed partial class C3_L18
             foreach (var side in new[] { -1, 1 }) Leaf(canvas, 256 + side * 84, 282, 104, 170, side * 15, "#CDEF94", "#82C450");
             Leaf(canvas, 256, 338, 128, 150, 0, "#B9E47C", "#68B146");
         });
-        // A doctor for animals has one on her table.
-        Sprite.Paint("vet", 512, () => Group("", 0, 0, 500, 500,
-            Pic("👩🏻‍⚕️", -90, 100, 290),
-            Pic("🐕", 90, 0, 270),
-            Box(0, -150, 480, 50, 20, "#FFFFFF", "#C9D6E8"),
-            Box(-180, -210, 30, 90, 10, "#AEBDD6"),
-            Box(180, -210, 30, 90, 10, "#AEBDD6")));
     }
 
     // Curly at its edge, with veins that grow from its foot.

@@ -95,11 +95,11 @@ public class C3_L18_V5 : ToldQuiz
     }
 }
 
-/// <summary>Only the things that the present question asks for are there.</summary>
+/// <summary>What the present question asks for is there, and others that bear its number.</summary>
 public sealed class OnlyWhatIsCounted : OnEachQuestion<CounterQuizPart>
 {
     protected override void SetOut(CounterQuizPart quiz, int asked)
     {
-        foreach (var thing in quiz.itemTransList) thing.Active = thing.Name == quiz.problems[asked]._answer;
+        foreach (var thing in quiz.itemTransList) thing.Active = thing.Name == quiz.problems[asked]._answer || thing.Name.EndsWith($" {asked}", StringComparison.Ordinal);
     }
 }

@@ -91,10 +91,11 @@ public sealed partial class C3_L18
         Friend(Farmer, 640, Pose.Cheer, .95f, -780).Looks(-8, -8));
 
     static Node ABathOfSoup() => Close(Place.Farm, Mood.Evening, -200,
-        Friend(Farmer, -620, Pose.Hold, 1.05f, -400, "soup").Feels(Feeling.Happy),
+        Friend(Farmer, -620, Pose.Hold, 1.05f, -400, Dyed("soup", "#8CC84B")).Feels(Feeling.Happy),
         Friend(Horse, 90, Pose.Cheer, 1, -210).Floating().Feels(Feeling.Yummy),
         Pic("🍲", 70, -170, 760),
-        Friend("fox", 700, Pose.Eat, 1.1f, -400, "soup").Feels(Feeling.Yummy));
+        Oval(68, -108, 370, 390, "#CDEF94", "#82C450"), Pic(Giant, 0, -40, 170).Floating(), Pic(Giant, 140, -150, 150).Floating().Turned(40), Pic("🍃", -10, -200, 120),
+        Friend("fox", 700, Pose.Eat, 1.1f, -400, Dyed("soup", "#8CC84B")).Feels(Feeling.Yummy));
 
     // Its door stands between the leaves, and a path leads there.
     static Node ALightInTheCabbage() => View(Place.Farm, Mood.Night, 1.6f, 200, 40,

@@ -22,7 +22,7 @@ public sealed partial class C3_L18
             ("Where is the cabbage?", [Pepper, Giant, "🌻"], Giant, Mood.Day, x => [Pic(Giant, x, -140, 430).Floating().Bobs(0, 60, .1f), Friend("panda", x, Pose.Cheer, .72f, 0).Floating().Bobs(0, 60, .1f)]),
             ("Which seed is black and white?", ["flower seed", "pepper seed", "cabbage seeds"], "flower seed", Mood.Day, x => [Grows("🌻", x)]),
             ("It's a vegetable, and it begins with P.", ["🌻", Giant, Pepper], Pepper, Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic(Pepper, x, 290, 380).Wobbles(8, .1f).Wobbles(8, .8f)]),
-            ("The pepper begins like this. Find its flat seed.", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows(Pepper, x)]),
+            ("Find the flat yellow seed. It wants to be a pepper!", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows(Pepper, x)]),
             ("It's tall and yellow. Bees like it!", ["🌻", Pepper, Giant], "🌻", Mood.Evening,
                 x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Feels(Feeling.Yummy).Comes(.1f)]),
             ("Find the small brown seeds. They want to be cabbages!", ["pepper seed", "flower seed", "cabbage seeds"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
@@ -99,7 +99,7 @@ public sealed partial class C3_L18
             ("carrot", "🥕", "A carrot is long and orange.", View(Place.Farm, 1.5f, 100,
                 Pic("🥕", 0, -130, 1000).Turned(-45).Floating(),
                 Friend("rabbit", -60, Pose.Sit, .8f, -30).Floating().Feels(Feeling.Happy).Wobbles(5, .4f).Wobbles(5, 1.3f),
-                Friend("🐌", 700, Pose.Stand, .8f, -370).Looks(-8, -6)), "I can see something green and something orange. What is it?"),
+                Friend("🐌", 700, Pose.Stand, .8f, -370).Looks(-8, -6)), "It's long and orange. What is it?"),
             ("cabbage", PictureOf("cabbage"), "A cabbage is round and green.", View(Place.Farm, 1.4f, -200,
                 Group("ball", -330, -170, 0, 0, Pic(Giant, 0, 0, 560).Floating()).Turns(-200, .2f, 2.2f).Moves(200, -170, .2f, 2.2f),
                 Friend("rabbit", -330, Pose.Run, .75f, 40).Floating().FacingRight().Moves(200, 40, .2f, 2.2f).Feels(Feeling.Surprised)), "It's big, and it's green. What is it?"),
@@ -113,7 +113,7 @@ public sealed partial class C3_L18
                 Friend("🐥", 700, Pose.Stand, 1.1f, -380).Feels(Feeling.Happy)), "What is yellow here? Pull it out!"),
             ("peas", PictureOf("peas"), "Peas are small. They live in a green house!", View(Place.Farm, 1.6f, -300,
                 Pic(Peas, 240, 0, 900).Floating(),
-                Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Some little friends are in here. Who are they?"),
+                Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Little green balls live in it. What is it?"),
         ];
         int[] order = [2, 0, 4, 1, 3];
         var part = new C3_L18_V5 { intersectionNo = things.Length, clipRight = Spoken("Pull! Here it is!") };
@@ -128,7 +128,7 @@ public sealed partial class C3_L18
         part.cardTransList = [.. things.Select(t =>
         {
             var (up, size, turn, pulled) = t.Name switch { "carrot" => (-90, 580, 45, 170), "cabbage" => (200, 640, 0, 70), "corn" => (160, 460, 15, 150), "mushroom" => (130, 400, 0, 170), _ => (70, 250, 0, 190) };
-            Node Plant() => AsOne(t.Name == "carrot" ? null : Roots(0, grass + 15), Pic(t.Picture, 0, grass + up, size).Turned(turn).Floating());
+            Node Plant() => AsOne(t.Name is "carrot" or "mushroom" ? null : Roots(0, grass + 15), Pic(t.Picture, 0, grass + up, size).Turned(turn).Floating());
             return Playing(t.Name, 0, middle, 430, 560, Plant(), Plant().Moves(0, pulled, .1f, .35f).Turns(8, .5f, .2f).Turns(-8, .7f, .3f).Turns(0, 1, .2f), Friend("🪱", 0, Pose.Cheer, .62f, -330).Feels(Feeling.Happy).Comes(.4f));
         })];
         part.quizPanel = Later(new Node("asked")
@@ -196,6 +196,11 @@ public sealed partial class C3_L18
     public Node V7()
     {
         var scene = TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3));
+        var others = new (string Name, Sprite Picture, float Size, Vector2[] Places)[]
+        {
+            ("carrot", "🥕", 190, [new(-30, -305), new(-360, -300), new(485, -315)]),
+            ("corn", "🌽", 190, [new(515, -305), new(800, -300), new(25, -315)]),
+        };
         string[] hidden = ["mouse", "🐸", "pip", "🐱", "🐵"], live = ["🪱", "🐞", "🐌"];
         Color[] lamps = ["#FFC93C", "#FF6B6B", "#FF9A3D", "#B27BEA"];
         (string Name, float Size, Vector2[] Places, Func<int, Node> Does)[] kinds =
@@ -217,6 +222,11 @@ public sealed partial class C3_L18
                 thing["right"].Add(new ComesAlive { Waits = thing.Children.First(c => c.Get<Picture>() is not null), Does = found });
                 thing.Add(found);
             }
+        var quiz = scene.Get<CounterQuizPart>()!;
+        // Nobody counts these.
+        foreach (var (name, picture, size, places) in others)
+            foreach (var (question, at) in places.Index())
+                quiz.itemTransList = [.. quiz.itemTransList, scene.Add(Group($"{name} {question}", at.X, at.Y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), WrongSign(size * .6f)))];
         scene.Add(new OnlyWhatIsCounted());
         scene["bear"].Hide();
         return scene.Lying(WithEachQuestion(

@@ -40,9 +40,27 @@ public sealed partial class C3_L18 : Lesson
             Cord("#4F9A3E", 24, new(-430, y - 110), new((x - 430) / 2, y - 60), new(x, y)),
             Cut(FormattableString.Invariant($"M {-wide * .62f} 0 Q {-wide * .1f} {-wide * .36f} {wide * .62f} 0 Q {-wide * .1f} {wide * .44f} {-wide * .62f} 0 Z"), 8, "#9BDD6A", "#4F9A3E").At(x, y),
             Cord("#D9F5B4", 8, new(x - wide * .56f, y), new(x + wide * .56f, y)));
-        static IEnumerable<Node> Ground(string under, float x, float y, float wide) =>
+        static IEnumerable<Node> Ground(int place, Vector2 at) =>
         [
-            Named(under, Hill(x, y, wide)).With(answer: 0), Named(under, Leaf(x, y, wide)).With(answer: 4), Named(under, Near("cloud", x, y - 20, wide * 1.35f)).With(answer: 7),
+            Named($"below {place}", Hill(at.X, at.Y, 330)).With(answer: 0), Named($"below {place}", Leaf(at.X, at.Y, 330)).With(answer: 4), Named($"below {place}", Near("cloud", at.X, at.Y - 20, 440)).With(answer: 7),
+        ];
+        // It stands on the ground at 0.
+        static Node Stands(string name, Sprite picture, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+            Playing(name, 0, 150, 300, 330, Pic(picture, 0, size * .45f, size), [does(Pic(picture, 0, size * .45f, size)), .. with]);
+        Vector2[] feet = [new(-150, -150), new(160, -340), new(460, -150), new(780, -340)];
+        Node[] things =
+        [
+            Stands("cabbage", PictureOf("cabbage"), 370, cabbage => cabbage.Bobs(0, 40, 0).Moves(0, 280, .6f, .4f)).Nearer(1.3f),
+            Stands("peas", PictureOf("peas"), 310,
+                peas => peas.Wobbles(14, 0),
+                Pic("🟢", 0, 150, 90).Comes(.2f).Moves(-100, 330, .2f, .4f).Moves(-170, 0, .6f, .3f),
+                Pic("🟢", 0, 150, 90).Comes(.3f).Moves(50, 390, .3f, .4f).Moves(60, 0, .7f, .3f),
+                Pic("🟢", 0, 150, 90).Comes(.4f).Moves(120, 330, .4f, .4f).Moves(170, 0, .8f, .3f)),
+            Stands("worm", "🪱", 310, worm => worm.Moves(0, 260, 0, .4f).Moves(0, 20, .5f, .3f).Leaves(.8f), Pic("🕳️", 0, 10, 190).Comes(.5f)),
+            Stands("mushroom", PictureOf("mushroom"), 310, mushroom => mushroom.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
+            Stands("pepper", PictureOf("pepper"), 320, pepper => pepper.Moves(0, 290, 0, .4f).Turns(360, 0, .6f).Moves(0, 144, .9f, .4f)).Nearer(1.3f),
+            Stands("carrot", "🥕", 300, carrot => carrot),
+            Stands("corn", "🌽", 310, corn => corn),
         ];
         var part = new C3_L03_V8();
         return WithCounter(part.LooksFor(Place.Farm,
@@ -52,33 +70,13 @@ public sealed partial class C3_L18 : Lesson
                 Landscape(new(Place.Hills, Mood.Evening), 2.3f, 0, -680).With(answer: 7),
                 Named("foot", Hill(-430, -310, 300)).With(answer: 0), Named("foot", Stalk()).With(answer: 4),
                 .. Enumerable.Range(1, 3).Select(i => Grown(i).With(answer: i)),
-                .. Ground("below cabbage", -110, -170, 520), .. Ground("below pepper", 480, -160, 430), .. Ground("below peas", 70, -360, 420),
-                .. Ground("below mushroom", 440, -350, 330), .. Ground("below worm", 790, -340, 330),
+                .. feet.SelectMany((at, place) => Ground(place, at)),
+                new AFewAtATime { things = things, places = [.. feet.Select(at => at + new Vector2(0, 150))], now = ["3,5,0,2", "1,4,6,2", "5,0,3,2", "4,3,1,5", "1,6,4,0", "2,5,1,3", "0,1,6,4", "6,3,2,0", "4,2,5,1", "0,6,3,2"] },
                 Named("below rabbit", Leaf(-730, -350, 330)).With(answer: 4), Named("below rabbit", Near("cloud", -730, -370, 520)).With(answer: 7),
                 .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 130)).With(answer: i)),
                 Host(Pose.Hold, "watering-can"),
             ],
-            [
-                Playing("cabbage", PictureOf("cabbage"),
-                    -110, 10, 480,
-                    cabbage => cabbage.Bobs(0, 40, 0).Moves(-110, 120, .6f, .4f)).Nearer(1.3f),
-                Playing("pepper", PictureOf("pepper"),
-                    480, 10, 380,
-                    pepper => pepper.Moves(480, 150, 0, .4f).Turns(360, 0, .6f).Moves(480, 10, .9f, .4f)).Nearer(1.3f),
-                Playing("peas", PictureOf("peas"),
-                    70, -255, 310,
-                    peas => peas.Wobbles(14, 0),
-                    Pic("🟢", 70, -235, 90).Comes(.2f).Moves(-30, -60, .2f, .4f).Moves(-100, -300, .6f, .3f),
-                    Pic("🟢", 70, -235, 90).Comes(.3f).Moves(120, 0, .3f, .4f).Moves(130, -320, .7f, .3f),
-                    Pic("🟢", 70, -235, 90).Comes(.4f).Moves(250, -60, .4f, .4f).Moves(330, -300, .8f, .3f)),
-                Playing("mushroom", PictureOf("mushroom"),
-                    440, -230, 280,
-                    mushroom => mushroom.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
-                Playing("worm", "🪱",
-                    780, -215, 330,
-                    worm => worm.Moves(780, -80, 0, .4f).Moves(780, -330, .5f, .3f).Leaves(.8f),
-                    Pic("🕳️", 800, -330, 190).Comes(.5f)),
-            ],
+            things,
             ("It has big green leaves all round.", "cabbage"),
             ("Open it! Little green balls jump out.", "peas"),
             ("Who can dig without hands?", "worm"),
@@ -86,7 +84,7 @@ public sealed partial class C3_L18 : Lesson
             ("p, p! It's much bigger than a pea.", "pepper"),
             ("It's pink, and it has no legs.", "worm"),
             ("Where are the peas?", "peas"),
-            ("Pull, pull! I can't pull it out.", "cabbage"),
+            ("It's round and green, and as big as a car. I can't pull it out!", "cabbage"),
             ("Find the pepper. It's green today.", "pepper"),
             ("It has a hat, and it has no head.", "mushroom")), part, AboveTheClouds()).Ends("🪱", "Hello! I live here now.");
     }

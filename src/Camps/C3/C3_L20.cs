@@ -100,7 +100,7 @@ public sealed partial class C3_L20 : Lesson
             },
         }.Fill());
         (part.firstTutorialTarget, part.secondTutorialTarget) = (items[0][0], part.slotItems[0]);
-        part.placedLines = ["", "Hello! The box is full of mice.", "Splash! Now Bear is wet.", "Frog has a bed on the ship."];
+        part.placedLines = ["", "Hello! The box is full of mice.", "Splash! Now I'm wet.", "Frog has a bed on the ship."];
         part.placedPages =
         [
             null,
@@ -155,7 +155,7 @@ public sealed partial class C3_L20 : Lesson
         static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
         var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, Feet).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, Feet), Friend("mouse", 290, Pose.Ears, 1.1f, Feet));
         return AskOnPages(Place.Island, "panda",
-            ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
+            ToRead("I want to see the whole world. I need a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
                 AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190)),
                 AsOne(Pic(PictureOf("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,

@@ -23,7 +23,7 @@ public sealed partial class C3_L21
                     Pic("👟", -210, -270, 400),
                     Pic("👟", 110, -290, 400),
                     Friend("🦀", 580, Pose.Wave, 1.2f, -400)),
-                "Now the shoes. Where is their place?",
+                "Now the shoes. Where do they go?",
                 Friend("🦀", 0, Pose.Wave, .3f, -10).Floating()),
             ("camera", "📷", "With my camera I can take pictures.",
                 View(Place.Bedroom, 1.5f, 300, 0,

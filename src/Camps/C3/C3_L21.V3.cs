@@ -47,7 +47,7 @@ public sealed partial class C3_L21
         (string Line, string Answer, string Reply)[] asked =
         [
             ("Who can fly a plane?", "pilot", "Yes! The pilot can fly a plane."),
-            ("A bird can fly with it. What is it?", "wing", "Yes! Up, up, up with two wings!"),
+            ("A bird has two of them. What are they?", "wing", "Yes! Wings! Up, up, up!"),
             ("My shoes and my T-shirt are in it. What is it?", "suitcase", "Yes! It's my suitcase, and it's heavy."),
             ("My picture is in it, and my name. What is it?", "passport", "Yes! That's me in my passport."),
             ("It begins with T. What is it?", "ticket", "Yes! T is for ticket."),

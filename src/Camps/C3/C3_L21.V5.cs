@@ -39,7 +39,7 @@ public sealed partial class C3_L21
                 Flying("passport", Passport, 190, 230, 400, Pic(Passport, 190, 230, 400).Floating().Turns(380, 0, 1).Moves(330, -20, 0, .5f).Moves(-400, -60, .5f, .6f), Pic("💨", 330, 300, 230)),
                 Choice("bucket", "🪣", 130, 340),
                 Choice("wheel", "🛞", 650, 380))),
-            new("Oh no! My ticket can fly! Can you see it?", "ticket", View(Place.Beach, Mood.Evening, 1.5f, 100,
+            new("Oh no! My ticket is flying away! Can you see it?", "ticket", View(Place.Beach, Mood.Evening, 1.5f, 100,
                 Friend("bear", 730, Pose.Eyes, 1.1f, -400), Pic("dolphin leaps", -400, 60, 620),
                 // The dolphin has it.
                 Flying("ticket", "🎫", 60, 270, 330, Pic("🎫", 60, 270, 330).Turns(375, .1f, 1).Moves(-680, 170, .1f, .8f), Duck(360, Pose.Cheer, .9f, -390).Comes(.5f)),

@@ -164,7 +164,7 @@ public class CounterQuizPart : QuizPart
     public override void NextQuestion()
     {
         base.NextQuestion();
-        Recount();
+        if (Current is not null) Recount();
     }
 
     public override void PreviousQuestion()
