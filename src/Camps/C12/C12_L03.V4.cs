@@ -68,13 +68,13 @@ public sealed partial class C12_L03
         }
         (string Line, string Answer, string Right, Node Page)[] asked =
         [
-            ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
+            ("<by=rabbit>Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
                 Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, Bowl), Friend("owl", -690, Pose.Beg, 1.2f, -400),
                     View(Place.Restaurant, Mood.Evening, 1.5f, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, Bowl), Changes(4, 2, 20)))),
             ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
                 Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), AsOne(Pic("🥄", -850, 20, 660).Turned(-50), Friend("mouse", -630, Pose.Cheer, .95f, -400)),
                     View(Place.Street, Mood.Day, 1.4f, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 420, 40, 740).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
-            ("He wants a sledge, too. Who lends him the money?", "owl", "Owl again! Now he owes her four dollars.",
+            ("He wants a sledge, too. Who lends him the money?", "owl", "<by=rabbit>Owl again! Now he owes her four dollars.",
                 View(Place.Shop, Mood.Day, 1.4f, Owes(-690, 400, 3, 3, y => Fox(-690, y, Pose.Beg, .7f)),
                     Choice("penguin", -220, -130, 400, 560, [Friend("penguin", -220, Pose.Hold, 1.1f, -400, "🛷")]),
                     Choice("owl", 240, -130, 400, 560, [Friend("owl", 240, Pose.Hold, 1.25f, -400, "💵")]),
@@ -88,7 +88,7 @@ public sealed partial class C12_L03
                     Choice("sledge", 385, -160, 310, 480, [Pic("🛷", 385, -250, 330)]),
                     Later("answer", View(Place.Snow, Mood.Day, 1.4f, Hill(), Owes(560, 520, 4, 2, y => Fox(560, y, Pose.Dance, .95f)),
                         Group("slides", -620, 90, 0, 0, AsOne(Pic("🛷", 0, -60, 400), Friend("bear", 0, Pose.SitOnTheGround, .85f, -20).Feels(Feeling.Laughs)).Mirrored()).Turned(-27).Moves(-180, -130, .1f, 1), Changes(4, 2, 20))))),
-            ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
+            ("He borrows more for a drum. What does his debt do?", "more", "<by=rabbit>Boom! It increases, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), Friend("rabbit", -690, Pose.Drum, 1.15f, -400),
                     View(Place.Market, Mood.Night, 1.5f, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Wall(620, 40, 720, 1000), Box(610, 30, 600, 680, 24, Color.White, "#DDE6F2"),
                         Group("pane", 610, 30, 530, 610, new Mask { Radius = 12 }, Box(0, 0, 530, 610, 0, "#7C8AD0", "#4C5AA0"), Friend("owl", 0, Pose.Ears, .95f, -400, wears: "nightcap").Feels(Feeling.Sad), Pic("pillow", -165, 20, 210), Pic("pillow", 165, 20, 210)),

@@ -137,7 +137,7 @@ public sealed partial class C12_L03
                 Seesaw(Friend("🐘", -600, Pose.Jump, 1.1f, 20).Floating(), Friend("bear", 240, Pose.Sit, 1, -390).Feels(Feeling.Surprised)),
                 NinthFloor(Pose.Cheer, Group("room", -540, 104, 425, 408, new Mask { Radius = 10 }, Box(0, 0, 425, 408, 0, "#FFE9A8"), Friend("bear", 40, Pose.Cheer, .82f, -365), Friend("snail", -120, Pose.Cheer, .7f, -200).Floating()),
                     AsOne(Pic("💨", 60, 0, 330), Pic("💨", 250, -170, 240)))),
-            ("Oops! Snail has pushed the flowerpot. What does it do?", "lower", Goes("🪴"),
+            ("<by=pip>Oops! Snail has pushed the flowerpot. What does it do?", "lower", Goes("🪴"),
                 Sill(Pic("🪴", -300, -10, 230).Wobbles(16, .2f)),
                 Sill(Pic("🪴", -300, -10, 230).Moves(-150, 30, .1f, .3f).Moves(-130, -200, .4f, .6f))),
         ];
@@ -291,7 +291,7 @@ public sealed partial class C12_L03
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
                 View(Place.Bedroom, Mood.Day, 1.4f, baby, Line("increase", Upwards, 130, View(Place.Bedroom, Mood.Day, 1.8f, Tom(-120, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Builds(0, -800))), Line("decrease", Downwards, 650))).Or(Others()),
-            Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
+            Asked("<by=mouse>There were ten biscuits. Then came Bear. Which line is it?", "decrease",
                 View(Place.Kitchen, Mood.Day, 1.2f, plate, Line("increase", Upwards, 170),
                     Line("decrease", Downwards, 640,
                         View(Place.Kitchen, Mood.Day, 1.7f, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))).Or(Others()),

@@ -311,7 +311,7 @@ public sealed partial class C12_L04
                 Stop(new(Place.LivingRoom), 1.5f,
                     [Friend("fox", -320, Pose.Write, 1.35f, feet)],
                     Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780), Panel("signature", 452, -120, 150, 110, "#FFE27A", Text("Fox", 68, 0, 0, 150, color: Color.Red, weight: 800)).Turned(7))),
-            ("Jun has taken a [photo] of the new family.",
+            ("<by=mei>Jun has taken a [photo] of the new family.",
                 Stop(new(Place.Garden), 1.2f,
                     [Friend("jun", -600, Pose.TakeAPhoto, 1.25f, feet), Friend("🦆", 60, Pose.Stand, 1.15f, -180), .. SixDucklings(240, -250, 130, .6f)],
                     Framed(Office(1.2f, [Friend("🦆", 0, Pose.Cheer, 1.6f, -250), .. SixDucklings(0, -430, 210, .8f)]), -150, 130, 1250, 620))),

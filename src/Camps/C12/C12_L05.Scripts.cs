@@ -267,6 +267,7 @@ public class C12_L05_V8 : ShipDrags;
 public sealed class FourForAGap : OnEachQuestion<CardQuizPart>
 {
     public string[][] others = [];
+    public Vector2[] places = [.. Enumerable.Range(0, 4).Select(i => new Vector2(745, 324 - i * 207))];
 
     protected override void SetOut(CardQuizPart quiz, int asked)
     {
@@ -275,7 +276,7 @@ public sealed class FourForAGap : OnEachQuestion<CardQuizPart>
         foreach (var card in quiz.cardTransList)
         {
             card.Active = names.Contains(card.Name);
-            card.Position = new(745, 324 - names.IndexOf(card.Name) * 207);
+            if (card.Active) card.Position = places[names.IndexOf(card.Name)];
         }
     }
 }

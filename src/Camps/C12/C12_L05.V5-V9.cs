@@ -232,7 +232,7 @@ public sealed partial class C12_L05
             ("Throw the [stick], and he'll bring it back.", "asked, wrong, hungry", There(Place.Park, Mood.Evening, 1.3f,
                 [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 200, Pose.Beg, 1.3f, feet)],
                 At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 560, Pose.Hold, 1.3f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
-            ("Pip said that it was her best [party].", "repeat, wrong, hungry", There(Place.Party, Mood.Evening, 1.4f,
+            ("<by=rabbit>Pip said that it was her best [party].", "repeat, wrong, hungry", There(Place.Party, Mood.Evening, 1.4f,
                 [Pic(SnakeCake, 150, 60, 680), At("pip", -420, Pose.Explain, 1.25f)],
                 Pic(SnakeCake, 150, 60, 680), Together("pip", Pose.Hug, "panda", -470, 1.05f, feet))),
         ];

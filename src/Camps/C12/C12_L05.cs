@@ -238,7 +238,7 @@ public sealed partial class C12_L05 : Lesson
     {
         (string Line, string Before, string Answer, string After, Node Page)[] asked =
         [
-            ("What did Pip really want?", "Pip wanted a birthday", "cake", ".", Page(Place.Garden, Until(AsOne(Friend("pip", -260, Pose.Beg, 1.4f), Thinks("🍰", 400, 160, 560)), Together("pip", Pose.Whisper, "rabbit", -360, 1.2f), Thinks("🍰", 400, 160, 560)))),
+            ("What did I really want?", "I wanted a birthday", "cake", ".", Page(Place.Garden, Until(AsOne(Friend("pip", -260, Pose.Beg, 1.4f), Thinks("🍰", 400, 160, 560)), Together("pip", Pose.Whisper, "rabbit", -360, 1.2f), Thinks("🍰", 400, 160, 560)))),
             ("When did the party begin?", "The party began at", "six", ".",
                 Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f),
                     Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Comes(.2f)))),
@@ -275,8 +275,8 @@ public sealed partial class C12_L05 : Lesson
             ("jun laughs", "Please repeat that. It tickles!"),
             ("jun", "She said that she was hungry. Or did I mishear?"),
             ("fox effort", "I'll pass it on!"),
-            ("mei", "What did Jun ask Mei to do?"),
-            ("mei", "And how did Mei feel?"),
+            ("mei", "What did Jun ask me to do?"),
+            ("mei", "And how did I feel?"),
             ("mei", "What did Fox do with her message?"),
         ];
         string[] words = ["repeat", "hungry", "pass it on"];
@@ -295,7 +295,7 @@ public sealed partial class C12_L05 : Lesson
         var mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl");
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
-            new("Mei was hungry. What did Mum cook?", "soup", View(Place.Kitchen, Mood.Day, 1.5f, mum, Table(340, -410, 1140, 190),
+            new("<by=jun>Mei was hungry. What did Mum cook?", "soup", View(Place.Kitchen, Mood.Day, 1.5f, mum, Table(340, -410, 1140, 190),
                 Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
             new("What connects the two tins?", "string", View(Place.Playground, Mood.Day, 1.3f,
@@ -307,7 +307,7 @@ public sealed partial class C12_L05 : Lesson
             new("Who got the message last?", "Mum", View(Place.Kitchen, Mood.Evening, 1.2f,
                 Spot("Jun", -620, -60, 420, 660, Friend("jun", -620, Pose.Hold, 1.05f, -390, Tin)), Spot("Fox", -170, -60, 420, 660, Friend("fox", -170, Pose.Run, 1.05f, -390)),
                 Spot("Mum", 600, -40, 440, 700, Friend("mum", 600, Pose.Listen, 1.1f, -390), Friend("mum", 600, Pose.Cook, 1.1f, -390))),
-                "And Mum can cook.")));
+                "And I can cook.")));
         // Whatever is chosen is marked, right or wrong.
         foreach (var spot in quiz.cardTransList) spot["right"].Name = "selection";
         var teller = new TellsFirst();

@@ -36,7 +36,7 @@ public sealed partial class C12_L07
         ("fox sad", "No films, no games, no messages. This is the end.", OnTheRug()),
         ("grandma", "We used to have no internet at all.", UnderTheRoof()),
         ("jun surprised", "None? Then how did you find an answer?", OutOfTheTrunk()),
-        ("grandma happy", "We asked Grandma.", InALine()),
+        ("grandma happy", "We asked our grandma.", InALine()),
         ("pip surprised", "What's this? A suitcase for a mouse?", PackedForAHoliday()),
         ("grandma", "It's a cassette. This is how we looked for a song.", WithAPencil()),
         ("fox scared", "I love this music! Help, I'm in it!", InTheTape()),

@@ -139,7 +139,7 @@ public sealed partial class C12_L07
             ("People used to wait a month for a letter. And nowadays?", "phone", "feather pen, abacus", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
                 Then(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200)),
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
-            ("Grandma used to carry water from the well. And nowadays?", "tap", "bucket, candle", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
+            ("<by=mei>Grandma used to carry water from the well. And nowadays?", "tap", "bucket, candle", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
                 Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230), Pic("💧", -130, -330, 80), Pic(Well, 200, -90, 640)),
                 View(Place.Bathroom, Mood.Day, 1.5f, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380)).Bare()),
             ("Children used to sweep the whole house. And nowadays?", "robot", "broom, bucket", "It even sweeps under the cat.", "It never says \"later\".",

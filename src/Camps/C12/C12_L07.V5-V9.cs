@@ -69,7 +69,7 @@ public sealed partial class C12_L07
                     Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
                     Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, Mood.Evening, 1.7f, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
                         AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Meant()).Moves(120, 0, .2f, 2)))),
-                "Grandma has just borrowed it. Jun is next!"),
+                "<by=mei>Grandma has just borrowed it. Jun is next!"),
             new("It sweeps the floor, and it never needs a biscuit.", "robot",
                 View(Place.Shop, Mood.Evening, 1.4f, grandpa, Other("umbrella", "☂️", -120, -170, 360),
                     Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Sweep, 1.1f, -400), View(Place.Shop, Mood.Day, 1.7f, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
@@ -188,7 +188,7 @@ public sealed partial class C12_L07
         const float feet = -270;
         (string Sentence, Node Page)[] asked =
         [
-            ("Grandma [used] to ride to school on a goat.",
+            ("<by=mei>Grandma [used] to ride to school on a goat.",
                 Stop(new(Place.Farm, Mood.Evening), 1.5f,
                     [Friend("🐐", 100, Pose.Stand, 1.6f, feet), Friend("👧🏻", -480, Pose.Wave, 1.4f, feet)],
                     Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230))),
@@ -220,7 +220,7 @@ public sealed partial class C12_L07
                 Stop(new(Place.Library), 1.4f,
                     [Friend("zarir", -440, Pose.Shrug, 1.3f, feet), Friend("rabbit", 140, Pose.Shrug, 1.2f, feet)],
                     Friend("zarir", -440, Pose.Type, 1.3f, feet), Friend("rabbit", 180, Pose.Type, 1.2f, feet))),
-            ("[Did] Grandma use to have a phone?",
+            ("<by=mei>[Did] Grandma use to have a phone?",
                 Stop(new(Place.LivingRoom, Mood.Evening), 1.5f,
                     [Friend("jun", -440, Pose.Think, 1.4f, feet), Pic("☎️", 140, -20, 560)],
                     Friend("jun", -560, Pose.Laugh, 1.2f, feet), Friend("grandma", -60, Pose.Phone, 1.25f, feet, "📞"), Pic("☎️", 380, -100, 400))),

@@ -72,7 +72,7 @@ public sealed partial class C12_L11
                     View(Place.Park, Mood.Day, 1.6f, Net(0), Pic(Ball, -360, 60, 230).Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
                         Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 600, Pose.Cheer, 1.05f, -400))),
                 Set("loser", Loser, c)),
-            Shown("Rabbit is walking on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
+            Shown("<by=mouse>Rabbit is walking on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
                 Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, Mood.Day, 1.4f, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
             Shown("Look at that dark cloud! Will it rain? I think so!", "likely", Place.Bedroom, 1.4f, Mood.Day,
                 Set("likely", Likely, a,

@@ -540,7 +540,7 @@ public sealed class C12_L12 : Lesson
     {
         var first = new C12_L12_V4_1();
         var cards = first.Row([("early", null), ("on time", null), ("late", null)],
-            ("The train left at five, and Bear came at ten past.", "late", "Bye-bye, train! Bye-bye, Bear!"),
+            ("<by=pip>The train left at five, and Bear came at ten past.", "late", "Bye-bye, train! Bye-bye, Bear!"),
             ("Her train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, Bear! A wet kiss!"));
         foreach (var (i, card) in cards.Index())
@@ -592,7 +592,7 @@ public sealed class C12_L12 : Lesson
                     Friend("panda", -420, Pose.Stand, 1.35f, -450, wears: "peaked-cap").Feels(Feeling.Worried), Box(-420, -185, 440, 120, 50, "#B5673A", "#8A4A26"), Oval(-420, -185, 395, 395, "#FFD24A", "#E59A2B")),
                 Friend("jun", 330, Pose.Carry, 1.15f, -430, "🧳"), new(300, -430),
                 AsOne(), Pic("❗", -130, 380, 190)),
-            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They're carrying Bear in, with his bench.", -780, new(-320, 190), 440,
+            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "<by=pip>Twenty past eight! They're carrying Bear in, with his bench.", -780, new(-320, 190), 440,
                 // The moon.
                 AsOne(Glow(-320, 190, 1100), Oval(-320, 190, 560, 560, "#FFE58A", "#F5C04A"), AsOne(new Vector2[] { new(-545, 300), new(-95, 80), new(-500, 30) }.Select(at => Oval(at.X, at.Y, 60, 54, "#E5AE3A")))),
                 Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Lit("#A9B4F0"), new(900, 80),

@@ -212,7 +212,7 @@ public sealed partial class C12_L13 : Lesson
 
     static readonly Word[] words =
     [
-        new("wonder", Pond, "Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
+        new("wonder", Pond, "<by=mei>Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
         new("tower", Pots, "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
         new("ruins", Shards, "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
         new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did Bear build for his lunch?"),

@@ -18,7 +18,7 @@ public sealed partial class C12_L14
     static Node Puller(string who, float x, float size, Feeling feels) => Friend(who, x, Pose.Pull, size, -430, "empty hands").AtIt().Feels(feels);
 
     public Node V1() => PictureForEachLine.Story(
-        [("owl", "We may have one class pet. Cats here, dogs there!",
+        [("owl", "We can have one class pet. Cats here, dogs there!",
             Floor(Poster("🐱", -330, 250, 280), Poster("🐶", 330, 250, 280), Friend("owl", 0, Pose.Shrug, 1, -120), Friend("rabbit", -620, Pose.Cheer, 1.25f, -440), Friend("fox", 620, Pose.Cheer, 1.25f, -440)))],
         [("rabbit happy", "I think that cats are better than dogs. They're quiet.",
             View(Place.Classroom, Mood.Day, 1.6f, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Comes(.6f)))],

@@ -29,10 +29,10 @@ public sealed partial class C12_L14
         return PhotoWall("mei", Place.Party,
         [
             Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "One cuts, and the other chooses. Where do you see that?"),
-            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with a whole arm?"),
+            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
             Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who chooses one and leaves the other?"),
-            Taught("argue", "Fox and Rabbit argue, and the television gets dizzy.", "Both shout, and nobody listens. Where is that?"),
-            Taught("agree", "Pip and Mei agree: nobody has a bath with a crocodile!", "Who thinks the same?"),
+            Taught("argue", "Fox and Rabbit argue, and the television gets dizzy.", "Both shout, and nobody listens. Where do you see that?"),
+            Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Who thinks the same?"),
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),
         ],
         (View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115)),
@@ -79,16 +79,16 @@ public sealed partial class C12_L14
         Node Row(Pose pose, Feeling feels) => AsOne(four.Select((who, i) => Friend(who, -785 + i * 292, pose, who == "mouse" ? 1.25f : .95f, -410, "🍩").Feels(feels)));
         Node holding = Row(Pose.Hold, Feeling.Happy), runs = Friend("fox", -560, Pose.Run, 1.3f, -420).FacingRight();
         return AskOnPages(Place.SchoolYard, "rabbit",
-            ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
+            ToRead("agree", ["argue", "agree", "against"], "<by=pip>You say yes, and I say yes.", "We agree, so the ball game can begin.",
                 View(Place.SchoolYard, Mood.Day, 1.2f, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
                 new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
             ToRead("disagree", ["disagree", "change your mind", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
                 View(Place.SchoolYard, Mood.Day, 1.7f, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
                 new Instead { of = painters }, Pic("☂️", -245, 240, 860), Together("rabbit", Pose.ShakeHands, "fox", -245, 1.15f, -430), AsOne(new[] { -890f, -830, -770, 250, 320, 390, 450 }.Select((x, i) => Pic("💧", x, 500, 70).Moves(x, 200 - i * 190 % 470, .2f, .8f)))),
-            ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
+            ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "<by=mouse>When they argue, the swing is free for me.",
                 View(new(Place.Park) { Without = Furnishing.Swing }, 1.5f, 0, 50, Pic("scenery/swing", -215, -30, 1000), bear, fox),
                 new Instead { of = bear }, new Instead { of = fox }, Friend("bear", -690, Pose.Ask, 1.1f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 280, Pose.Ask, 1.1f, -410).Feels(Feeling.Angry), Friend("mouse", -170, Pose.Sit, 1.15f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
-            ToRead("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
+            ToRead("change your mind", ["against", "change your mind", "agree"], "<by=panda>Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
                 View(Place.SchoolYard, Mood.Evening, 1.6f, thinks),
                 new Instead { of = thinks }, Friend("panda", -420, Pose.Dance, 1.45f, -430).Dressed(shoes: "#F2554F", otherShoe: "#FFD25E"), AsOne(new[] { (40f, -270f), (240, -270), (410, -270), (140, -120), (320, -120) }.Select((at, i) => Pic(Dyed("🧦", Strong[i]), at.Item1, at.Item2, 210).Turned(i % 2 * 30 - 15)))),
             ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four doughnuts: that's fair. Snail gets the holes!",
@@ -160,7 +160,7 @@ public sealed partial class C12_L14
             .. new[] { -.36f, .36f }.Select(at => Pic("🛞", x + wide * at, -380, 190))]);
         static Node Cats(float x, float wide = 1300) => Float(x, wide, "#F2709C", Pic("cat sits", x - wide * .2f, 170, 940).Floating(), Friend("rabbit", x + wide * .26f, Pose.Sing, 1.1f, -210));
         static Node Dogs(float x, float wide = 1300) => Float(x, wide, "#3D86F0", Pic("dog sits", x + wide * .2f, 170, 940).Floating(), Friend("fox", x - wide * .26f, Pose.Sing, 1.1f, -210));
-        return Song("mei",
+        return Song("rabbit,fox",
             ("I think that cats are better by far!", View(Place.Street, Mood.Day, 1.3f, Cats(-60).Moves(60, 0, .1f, 2.5f))),
             ("I think that dogs are, yes, they are!", View(Place.Street, Mood.Day, 1.6f, Dogs(60).Moves(-60, 0, .1f, 2.5f))),
             ("We don't agree, we don't agree,", View(Place.Street, Mood.Day, 1.4f,
@@ -187,7 +187,7 @@ public sealed partial class C12_L14
                 View(Place.Kitchen, Mood.Evening, 1.7f, Pic("cat eats", 470, 10, 900), Pic("dog eats", -470, 10, 900).Mirrored(), Pic("🍗", -70, -110, 270), Pic("🍗", 80, -130, 270).Mirrored(), Cut("M -300 0 H 300 L 230 180 H -230 Z", 40, "#F2709C", "#C94474").At(0, -180), Box(0, -180, 640, 40, 20, "#FFB3CC", "#F2709C"))),
             ("ball", "⚽", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball.",
                 View(Place.Garden, Mood.Day, 1.8f, Pic("dog jumps", 90, 170, 760), Pic("⚽", -270, 210, 230), Friend("rabbit", -620, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Tired), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select(x => Pic("⚽", 560 + x, -310 + row * 120, 165)))))),
-            ("mouse", "🐭", "cats", "They run after mice in the barn.", "Our Mouse is against that reason.", "Who has long whiskers and a soft step?",
+            ("mouse", "🐭", "cats", "They run after mice in the barn.", "Our Mouse doesn't like that reason.", "Who has long whiskers and a soft step?",
                 View(Place.Farm, Mood.Evening, 1.4f, Pic("cat jumps", 380, 30, 800).Floating(), Friend("mouse", -420, Pose.Refuse, 1.8f, -420).AtIt().FacingRight().Feels(Feeling.Angry))),
             ("house", "🏠", "both", "They need a warm home and somebody who loves them.", "One sleeps on your feet, and one on your head.", "Look closely: both of them are cold.",
                 View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.9f, 0, 70, Box(0, 130, 900, 560, 90, "#FFFDF5", "#E6DDF2"), Friend("mei", 0, Pose.Stand, 1.35f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).Meant(), Duvet(0, -360, 1300, 620, Color.Blue), Pic("cat sleeps", 0, 430, 620), Pic("dog sleeps", 130, -20, 760))),

@@ -45,7 +45,7 @@ public sealed partial class C12_L15
                 ("grandma", "Each one spins a thread that's almost a kilometre long.", "", View(Place.Garden, Mood.Evening, 2.4f, Pic(Silkworm, -130, -40, 1150).Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
                 ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", View(Place.Garden, Mood.Evening, 2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
                 ("jun surprised", "It goes round the house! And round Fox!", "", View(Place.Garden, Mood.Evening, 1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
-                ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430))),
+                ("", "<by=mei>What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430))),
                 ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", View(Place.Garden, Mood.Evening, 1.4f, Pic(Thousand, -400, 190, 460), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
         ]));
     }
@@ -167,7 +167,7 @@ public sealed partial class C12_L15
         ];
         QuestionPage[] asked =
         [
-            new("What did Zarir cut the letters into?", "block", Bench(1.4f, Friend("zarir", -640, Pose.Think, 1.5f, -470), Other("ink", Ink, -130, -110, 430),
+            new("<by=mei>What did Zarir cut the letters into?", "block", Bench(1.4f, Friend("zarir", -640, Pose.Think, 1.5f, -470), Other("ink", Ink, -130, -110, 430),
                 Other("mirror", "🪞", 750, -90, 430), Spot("block", Block, 310, -110, 450, _ => Workshop(1.8f, Mood.Night, Pic("soft light", 300, 60, 1100), Pic(Block, 330, -20, 900), Friend("zarir", -460, Pose.Hold, 1.7f, -500, "chisel #8A93A8").Feels(Feeling.Proud))))),
             new("What's black and loves Bear's fur?", "ink", Bench(1.7f, Friend("bear", -620, Pose.Shrug, 1.5f, -480), Other("paper", Paper, -130, -90, 430), Other("mirror", "🪞", 300, -90, 430),
                 Spot("ink", Ink, 730, -110, 430, _ => Workshop(1.9f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.8f, -520), Spots(-160, -90), Oval(-260, 340, 110, 84, "#141821"), Pic(Ink, 560, -190, 520))))),

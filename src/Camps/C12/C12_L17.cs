@@ -128,7 +128,7 @@ public sealed partial class C12_L17 : Lesson
         new("Olympics",
             Olympics, "The Olympics take place every four years, and everybody comes.",
             "People from all over the world meet at this flame. Where are they?"),
-        Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she has won it. What is it?"),
+        Taught("medal", "<by=mei>My cousin has won three medals. She rings when she walks.", "It's gold, and she has won it. What is it?"),
         Taught("archery", "Cat has a bow and an arrow. Her sport is archery.", "The arrow hits the middle. Which sport is it?"),
         Taught("soccer", "Grandma is kicking the ball into the goal. She's playing soccer.", "You kick the ball. What do you play?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Pip do on the ice?"),
@@ -291,7 +291,7 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
-            ("Mei was the fastest. Give her the gold medal!", "Mei,gold", "Mei has won gold!",
+            ("<by=jun>Mei was the fastest. Give her the gold medal!", "Mei,gold", "<by=jun>Mei has won gold!",
                 Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic(Medal, 0, -80, 270), new Confetti())),
             ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),

@@ -11,7 +11,7 @@ public sealed partial class C12_L18
         const string opening = "Turn over two cards. Do they match?", right = "Right!!!", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
-            Taught("dive", "Panda dives like an arrow."),
+            Taught("dive", "<by=mei>Panda dives like an arrow."),
             Taught("tremble", "Even his tail trembles."),
             Taught("disappointed", "No cake, and no candles!"),
             Taught("embarrassed", "Who has seen his hearts?"),

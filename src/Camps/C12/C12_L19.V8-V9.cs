@@ -90,7 +90,7 @@ public sealed partial class C12_L19
                 Stop(new(Place.Beach), 1.2f,
                     [Postwoman(-330, feet, 2), Friend("🦀", 430, Pose.Stand, 1.3f, feet)],
                     Postwoman(-330, feet, 2).Feels(Feeling.Proud), Friend("🦀", 430, Pose.Cheer, 1.3f, feet), Pic(Zebra, 400, 300, 260).Moves(-530, -60, .1f, .5f).Grows(.75f, .1f, .5f).Turns(-8, .1f, .5f))),
-            ("We've been in the sand [for] three weeks.",
+            ("<by=snail>We've been in the sand [for] three weeks.",
                 Stop(new(Place.Desert), 1.2f,
                     [Friend("🐪", 0, Pose.Walk, 1.5f, feet), Postwoman(120, 185, .7f).Feels(Feeling.Tired)],
                     Oval(420, -200, 900, 200, "#8FD9F7", "#4FB2F2"), Friend("🐪", -260, Pose.Cheer, 1.5f, feet), Postwoman(480, -210, 1.1f).Feels(Feeling.Happy), Pic("💦", 640, 60, 260).Comes(.3f))),
@@ -114,7 +114,7 @@ public sealed partial class C12_L19
                 Stop(Savanna(1.4f, 100),
                     [Friend(Grandmother, -640, Pose.Ask, 1.2f, feet - 40), Amina.Friend(620, Pose.Point, 1.1f, feet - 40), Pic(NoDear, 0, 130, 760)],
                     Friend(Grandmother, -640, Pose.Clap, 1.2f, feet - 40), Amina.Friend(620, Pose.Cheer, 1.1f, feet - 40), Pic(Dear, 0, 130, 760))),
-            ("Oh, goat! Only the best [wishes] are left!",
+            ("<by=👧🏿>Oh, goat! Only the best [wishes] are left!",
                 Stop(Savanna(1.6f, 100),
                     [Pic("🐐", 250, 110, 800), Amina.Friend(-560, Pose.Head, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420)],
                     Pic("🐐", 250, 110, 800).Wobbles(4, .2f), Amina.Friend(-560, Pose.Laugh, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420).Grows(1.5f, .1f, .5f))),
@@ -127,6 +127,6 @@ public sealed partial class C12_L19
             Friend("🦒", 700, Pose.Stand, 1, -230),
             Postwoman(470, -420, 2, "✉️"));
         var part = new GapFieldPart();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring it!").WithAmina();
+        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring your letter!").WithAmina();
     }
 }

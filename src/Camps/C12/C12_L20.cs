@@ -40,7 +40,7 @@ public sealed partial class C12_L20 : Lesson
     public override Phrase[] Tale => ["The crew gets a tall present for the emperor.", ("Nobody knows what giraffes eat, or where to put the neck.", "deck")];
 
     const string Sailor = "jun in stripes", Crew = "five striped friends", Voyage = "dotted line over the sea", BrightDeck = "ship with a bright floor", Trade = "bowl for a sack", Emperor = "owl on a throne",
-        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook",
+        Silk = "silk", Straw = "straw", Lookout = "lookout", MouseInStripes = "mouse in stripes", Captain = "captain", Cook = "cook",
         Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open sack of spices", Shards = "cup in pieces", Begins = "China with its palace", TurnsRound = "Africa with its giraffe",
         Hatch = "giraffe in a hatch", Hook = "scarf on a hook",
         Fleet = "treasure ship", Hull = "hull of the treasure ship",
@@ -221,7 +221,8 @@ public sealed partial class C12_L20 : Lesson
             }
         });
         Sprite.Paint(Captain, () => [Skipper(0, Pose.Point, 1.05f, -290)]);
-        Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
+        Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Wave, 1.05f, -290)]);
+        Sprite.Paint(MouseInStripes, () => [InStripes("mouse", 0, Pose.Wave, 1.6f, -280)]);
         Sprite.Paint(Steers, () => [Skipper(0, Pose.Hold, 1.05f, -290), Wheel(0, -90, 330, -290), AsOne(new[] { -118, 118 }.Select(x => Oval(x, -70, 62, 56, "#B5764F", "#8F5535")))]);
         Sprite.Paint(Cooks, () => [Friend("panda", -90, Pose.Cook, .9f, -290, wears: "cooks-hat")]);
         Sprite.Paint(Begins, () => [Pic(China, 0, 0, 590), Pic(Palace, 10, 10, 330)]);
@@ -243,11 +244,10 @@ public sealed partial class C12_L20 : Lesson
             Drawn.Line(canvas, "M 90 470 Q 200 520 330 460 M 460 530 Q 560 560 680 500", "#3F7FD9", 26);
         });
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
-        // She stands below the deck, and where she will be is only her shadow.
-        foreach (var (name, giraffe) in new[] { (Hatch, "🦒"), ($"{Hatch} empty", Silhouette("🦒", "#B08A6A")) }) Sprite.Paint(name, () =>
-            [Box(0, -110, 600, 90, 20, "#E0AC72", "#C98E5C"), Oval(10, -105, 330, 66, "#553B35"), Pic(giraffe, 10, 20, 560), Box(0, -220, 600, 180, 0, "#B97B4B", "#7E5330"), Box(0, -140, 600, 26, 8, "#F0C48C", "#C98E5C")]);
-        foreach (var (name, scarf) in new[] { (Hook, "🧣"), ($"{Hook} bare", Silhouette("🧣", "#FFC2CE")) }) Sprite.Paint(name, () => [Box(0, 210, 330, 60, 20, "#B97B4B", "#7E5330"), Box(0, 170, 40, 110, 18, "#FFD27A", "#D9902B"), Pic(scarf, 0, -40, 420)]);
-        Sprite.Paint("bucket for leaves", () => [Pic(Silhouette("🌿", "#A9C48E"), 0, 130, 330), Pic("🪣", 0, -90, 420)]);
+        // She stands below the deck.
+        foreach (var (name, giraffe) in new[] { (Hatch, Pic("🦒", 10, 20, 560)), ($"{Hatch} empty", null) }) Sprite.Paint(name, () =>
+            [Box(0, -110, 600, 90, 20, "#E0AC72", "#C98E5C"), Oval(10, -105, 330, 66, "#553B35"), giraffe, Box(0, -220, 600, 180, 0, "#B97B4B", "#7E5330"), Box(0, -140, 600, 26, 8, "#F0C48C", "#C98E5C")]);
+        foreach (var (name, scarf) in new[] { (Hook, Pic("🧣", 0, -40, 420)), ($"{Hook} bare", null) }) Sprite.Paint(name, () => [Box(0, 210, 330, 60, 20, "#B97B4B", "#7E5330"), Box(0, 170, 40, 110, 18, "#FFD27A", "#D9902B"), scarf]);
     }
 
     static Node OnDeck(params IEnumerable<IPiece?> with) => Aboard(1.55f, Mood.Day, with);
@@ -443,7 +443,7 @@ public sealed partial class C12_L20 : Lesson
             ("lemons", Lemons),
             ("captain", Captain),
             ("cook", Cook),
-            ("lookout", Lookout),
+            ("lookout", MouseInStripes),
             ("giraffe", Passenger),
             ("leaves", Twig),
             ("scarf", ShortScarf),
@@ -454,7 +454,7 @@ public sealed partial class C12_L20 : Lesson
         Load("#D9F2D0", "Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
             Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Hold, 1.25f, -400, HalfLemon).Feels(Feeling.Sour)), Pic("🍋", -280, -320, 190), Pic("🍋", 280, -320, 190)]),
             ("beans", Barrel, Beans), ("lemons", "🧺", Lemons), ("rice", EmptySack, Rice)),
-        Load("#CDEBFF", "One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
+        Load("#CDEBFF", "Bear steers, Panda cooks, and Mouse looks for land!", "Everybody is at work, and nobody is seasick yet.",
             Aboard(1.2f, Mood.Day, [.. new[] { Cooks, Lookout, Steers }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cooks), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Steers)),
         Load("#E6DCFF", "Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
@@ -462,7 +462,7 @@ public sealed partial class C12_L20 : Lesson
                 // Round her neck, the mast and Mouse.
                 Woven(66, "#F5365C", "#FFD0DA", 30, t => new(370 - 860 * t, 20 - 270 * MathF.Sin(t * MathF.PI) - 130 * t)), Woven(74, "#F5365C", "#FFD0DA", 8, t => new(322 + 108 * t, 55 - 22 * MathF.Sin(t * MathF.PI))),
                 AsOne(new[] { -292, -238 }.Select(y => Woven(60, "#F5365C", "#FFD0DA", 6, t => new(-172 + 84 * t, y + 26 * t)))), Woven(66, "#F5365C", "#FFD0DA", 9, t => new(-690 + 190 * t, -135 - 30 * MathF.Sin(t * MathF.PI)))]),
-            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Hook} bare", Hook))).Speaks("🦒", with: "bear"), 1.95f, -185, 1.78f, 150);
+            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "🪣", "🌿"), ("scarf", $"{Hook} bare", Hook))).Speaks("🦒", with: "bear"), 1.95f, -185, 1.78f, 150);
 
     /// <summary>The one that is spoken of is nearest, with its load on deck.</summary>
     static Node ThreeShips(int near, params IEnumerable<IPiece?> load)
@@ -517,10 +517,8 @@ public sealed partial class C12_L20 : Lesson
             "By night they had the stars, by day a compass."),
         [
             ("porcelain", "porcelain-bowl"),
-            ("pillow", "pillow"),
             ("silk", Silk),
             ("spices", PictureOf("spices")),
-            ("teapot", "🫖"),
             ("China", Begins),
             ("stars", "🌟"),
             ("compass", "🧭"),
@@ -641,53 +639,62 @@ public sealed partial class C12_L20 : Lesson
         }
     }
 
-    public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Sandcastle,
-    [
-        ("Six hundred years [ago] big ships left China.",
-            Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f),
-                Until(AsOne(Pic(Fleet, -220, 110, 380), Pic(Fleet, 250, 90, 700).Floating()),
-                    Pic(Fleet, -220, 110, 380).Moves(-150, 110, .1f, 3), Pic(Fleet, 250, 90, 700).Floating().Moves(310, 90, .1f, 3),
-                    // One of them has overslept.
-                    InStripes("mouse", -420, Pose.Run, .9f).FacingRight().Walks(-60, .2f)))),
-        ("They came back with a [giraffe] and her very long neck.",
-            AtCourt(Mood.Day, 1,
-                InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
-                // Of what they pull in, one sees only the shadow.
-                Until(Pic(Silhouette("🦒", "#8E5A4A"), 290, 60, 900), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Comes(.3f)))),
-        ("What did they [trade] for the silk?",
-            Bazaar(1.3f, Mood.Day,
-                Until(AsOne(InStripes("bear", -420, Pose.Hold, 1.15f, -400, Silk), Trader(200, OpenSack)),
-                    InStripes("bear", -560, Pose.Hold, 1.15f, -400, OpenSack).Feels(Feeling.Happy), Trader(-80, Silk).Feels(Feeling.Surprised),
-                    Giraffe("sits", 420, 980), Woven(80, "#E5484D", "#FFC75A", 8, t => new(350 + 140 * t, 25 - 30 * MathF.Sin(t * MathF.PI)))))),
-        ("Jun wants to be a [sailor], so he's learning knots.",
-            OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f, -400), Thinks(Lookout, 60, 240, 560), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
-                Giraffe("gasps", 200, 1050), Pic("🪢", 190, -50, 330).Comes(.2f)))),
-        ("The whole [crew] sang when they saw land.",
-            Aboard(1.8f, Mood.Evening, Pic("🏝️", 130, 185, 340), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.PointUp, .88f, -400))),
-                AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.Sing, .88f, -400))),
-                Giraffe("waves", 440, 980), Pic("🎶", 120, 400, 200).Comes(.2f)))),
-        ("It was a long [voyage] over three seas.",
-            // Each sea has its own colour, and somebody lives in it.
-            Page(Place.Sea, AsOne(new[] { (60f, "#B4F5C8"), (-130, "#FFFFFF"), (-350, "#C5B4FF") }.Select(sea => Stretched("scenery/sea", 0, sea.Item1, 2000, 330).Lit(sea.Item2))),
-                Pic("🐳", 480, 160, 210), Pic("🐙", -700, -50, 210), Pic("🐢", -720, -280, 230),
-                Oval(440, -290, 380, 120, "#FFE09A", "#E9A63C"), Pic("🌴", 540, -160, 260),
-                AsOne(Enumerable.Range(0, 31).Select(i => Winding(i / 11, i % 11)).Select(at => Oval(at.X, at.Y, 26, 26, Color.White))),
-                Until(Pic(Fleet, -560, 190, 330), Pic(Fleet, -560, 190, 330).Moves(250, 160, .1f, .7f).Moves(-420, -20, .8f, .7f).Moves(80, -190, 1.5f, .7f), Pic("🦒", 410, -110, 360).Comes(1.6f)))),
-        ("There was a hole in the wooden [deck] for her neck.", Aboard(1.6f, Mood.Day, Until(ThroughTheDeck(60, "giraffe sits", 40), ThroughTheDeck(60, "giraffe laughs", 60)), InStripes("jun", -560, Pose.PointUp, .85f, -130).Floating())),
-        ("These [spices] smell of cinnamon and sunshine.",
-            Bazaar(1.4f, Mood.Evening,
-                Until(AsOne(Pic(Spices, 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f, -400)), Pic(Spices, -150, -130, 560).Turned(12),
-                    InStripes("fox", -680, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Giraffe("bows", 460, 1200), Pic("💨", -60, 160, 430).Comes(.2f)))),
-        ("The [emperor] took off his crown and bowed to the giraffe.",
-            AtCourt(Mood.Evening, 1.2f,
-                Until(AsOne(Giraffe("stands", 350, 980, -380), BareHeaded(-420, Pose.Stand, 1.15f), Pic("👑", -420, -130, 230)), Friend("owl", -420, Pose.Bow, 1.15f, -400).Dressed(shirt: "#FFC93C", trousers: "#FFC93C"), Giraffe("bows", 330, 1100),
-                    Pic("👑", -120, -250, 220)))),
-        ("Giraffes eat [leaves], and sometimes hats.",
-            Page(Place.Beach,
-                Until(AsOne(Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap")), Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
-                    Pic("cooks-hat", 380, 230, 230).Moves(-460, 225, .1f, .6f)))),
-    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
-        Aboard(1.6f, Mood.Day, Giraffe("holds", 100, 1000), Wheel(100, -190, 400), Pic(CaptainsCap, 95, 330, 300),
-            InStripes("mouse", -560, Pose.Cheer, 1.3f, -400), InStripes("bear", 640, Pose.Cheer, 1.05f, -400))))
-        .Ends("mouse", "Look! The new emperor is a crab!");
+    public Node V9()
+    {
+        (string Sentence, string Others, Node Page)[] asked =
+        [
+            ("Six hundred years [ago] big ships left China.", "since, for, until",
+                Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f),
+                    Until(AsOne(Pic(Fleet, -220, 110, 380), Pic(Fleet, 250, 90, 700).Floating()),
+                        Pic(Fleet, -220, 110, 380).Moves(-150, 110, .1f, 3), Pic(Fleet, 250, 90, 700).Floating().Moves(310, 90, .1f, 3),
+                        // One of them has overslept.
+                        InStripes("mouse", -420, Pose.Run, .9f).FacingRight().Walks(-60, .2f)))),
+            ("They came back with a [giraffe] and her very long neck.", "sailor, emperor, crew",
+                AtCourt(Mood.Day, 1,
+                    InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
+                    Until(AsOne(Box(290, 10, 380, 820, 20, "#F2608C", "#C93F6E"), Box(290, 10, 60, 820, 0, "#FFD34F"), Pic("🎀", 290, 390, 330)), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Comes(.3f)))),
+            ("What did they [trade] for the silk?", "eat, wash, sing",
+                Bazaar(1.3f, Mood.Day,
+                    Until(AsOne(InStripes("bear", -420, Pose.Hold, 1.15f, -400, Silk), Trader(200, OpenSack)),
+                        InStripes("bear", -560, Pose.Hold, 1.15f, -400, OpenSack).Feels(Feeling.Happy), Trader(-80, Silk).Feels(Feeling.Surprised),
+                        Giraffe("sits", 420, 980), Woven(80, "#E5484D", "#FFC75A", 8, t => new(350 + 140 * t, 25 - 30 * MathF.Sin(t * MathF.PI)))))),
+            ("Jun wants to be a [sailor], so he's learning knots.", "giraffe, cook, trader",
+                OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f, -400), Thinks(Lookout, 60, 240, 560), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
+                    Giraffe("gasps", 200, 1050), Pic("🪢", 190, -50, 330).Comes(.2f)))),
+            ("The whole [crew] sang when they saw land.", "giraffe, voyage, emperor",
+                Aboard(1.8f, Mood.Evening, Pic("🏝️", 130, 185, 340), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.PointUp, .88f, -400))),
+                    AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.Sing, .88f, -400))),
+                    Giraffe("waves", 440, 980), Pic("🎶", 120, 400, 200).Comes(.2f)))),
+            ("It was a long [voyage] over three seas.", "crew, deck, giraffe",
+                // Each sea has its own colour, and somebody lives in it.
+                Page(Place.Sea, AsOne(new[] { (60f, "#B4F5C8"), (-130, "#FFFFFF"), (-350, "#C5B4FF") }.Select(sea => Stretched("scenery/sea", 0, sea.Item1, 2000, 330).Lit(sea.Item2))),
+                    Pic("🐳", 480, 160, 210), Pic("🐙", -700, -50, 210), Pic("🐢", -720, -280, 230),
+                    Oval(440, -290, 380, 120, "#FFE09A", "#E9A63C"), Pic("🌴", 540, -160, 260),
+                    AsOne(Enumerable.Range(0, 31).Select(i => Winding(i / 11, i % 11)).Select(at => Oval(at.X, at.Y, 26, 26, Color.White))),
+                    Until(Pic(Fleet, -560, 190, 330), Pic(Fleet, -560, 190, 330).Moves(250, 160, .1f, .7f).Moves(-420, -20, .8f, .7f).Moves(80, -190, 1.5f, .7f), Pic("🦒", 410, -110, 360).Comes(1.6f)))),
+            ("There was a hole in the wooden [deck] for her neck.", "mast, anchor, bowl", Aboard(1.6f, Mood.Day, Until(ThroughTheDeck(60, "giraffe sits", 40), ThroughTheDeck(60, "giraffe laughs", 60)), InStripes("jun", -560, Pose.PointUp, .85f, -130).Floating())),
+            ("These [spices] smell of cinnamon and sunshine.", "leaves, bowls, knots",
+                Bazaar(1.4f, Mood.Evening,
+                    Until(AsOne(Pic(Spices, 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f, -400)), Pic(Spices, -150, -130, 560).Turned(12),
+                        InStripes("fox", -680, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Giraffe("bows", 460, 1200), Pic("💨", -60, 160, 430).Comes(.2f)))),
+            ("The [emperor] took off his crown and bowed to the giraffe.", "sailor, cook, trader",
+                AtCourt(Mood.Evening, 1.2f,
+                    Until(AsOne(Giraffe("stands", 350, 980, -380), BareHeaded(-420, Pose.Stand, 1.15f), Pic("👑", -420, -130, 230)), Friend("owl", -420, Pose.Bow, 1.15f, -400).Dressed(shirt: "#FFC93C", trousers: "#FFC93C"), Giraffe("bows", 330, 1100),
+                        Pic("👑", -120, -250, 220)))),
+            ("Giraffes eat [leaves], and sometimes hats.", "spices, bowls, knots",
+                Page(Place.Beach,
+                    Until(AsOne(Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap")), Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
+                        Pic("cooks-hat", 380, 230, 230).Moves(-460, 225, .1f, .6f)))),
+        ];
+        var part = new C12_L20_V9();
+        var quiz = part.Closes(Place.Beach, Grows.Sandcastle, [.. asked.Select(a => (a.Sentence, a.Page))], [.. asked.SelectMany(a => a.Others.Split(", "))]);
+        // Only words that could stand there lie beside the right one.
+        var few = quiz.Below<FewAtOnce>()!;
+        few.Node.Add(new FourForAGap { others = [.. asked.Select(a => a.Others.Split(", "))], places = few.places });
+        few.Node.Remove(few);
+        return quiz.Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
+            Aboard(1.6f, Mood.Day, Giraffe("holds", 100, 1000), Wheel(100, -190, 400), Pic(CaptainsCap, 95, 330, 300),
+                InStripes("mouse", -560, Pose.Cheer, 1.3f, -400), InStripes("bear", 640, Pose.Cheer, 1.05f, -400))))
+            .Ends("mouse", "Look! The new emperor is a crab!");
+    }
 }

@@ -161,7 +161,7 @@ public sealed partial class C12_L23
             ("Every cat [sleeps] sixteen hours a day.", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
             ("The rat never [woke] her up.", View(Place.Bedroom, Mood.Day, 1.4f,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
-            ("Mouse is the [first] one to ask her.",
+            ("<by=panda>Mouse is the [first] one to ask her.",
                 Page(Place.LivingRoom, Mood.Night, Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.5f), Friend(Cat, 320, Pose.SitOnTheGround, 1.4f)), Together("mouse", Pose.Hug, Cat, 0, 1.3f), Pic("🥇", 400, -280, 260).Comes(.2f)))),
             ("She's been [angry] since that morning.", Page(Place.Kitchen, Mood.Evening,
                 Until(Friend(Cat, -100, Pose.Refuse, 1.45f).Feels(Feeling.Angry), Friend(Cat, -100, Pose.Jump, 1.3f).Feels(Feeling.Angry), Pic("broken-plate", 400, -280, 300).Comes(.3f).Sounds("fx:break", .3f), Pic("broken-plate", -520, -290, 260).Comes(.6f)))),

@@ -299,7 +299,7 @@ public sealed partial class C12_L23 : Lesson
         ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the pages.",
             Page(new Backdrop(Place.Paper), [.. AllTwelve(-70, 40, 4, 282)]),
             View(Place.Garden, Mood.Day, 1.4f, [Flat("lawn", 0, -330, 1980, 560, "#8FC65A", 0), .. Runners(-210, 215, 300)])),
-        ("Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Look at my baby photo.",
+        ("<by=jun>Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Look at my baby photo.",
             View(Place.LivingRoom, Mood.Day, 1.7f, Leaf("Baby Grandpa", Dragon, 60, 60, 800, .72f), Friend("👶", 270, Pose.SitOnTheGround, .6f, -270).Meant(), Friend("grandpa", -620, Pose.Point, 1.2f, -400)),
             View(Place.Kitchen, Mood.Day, 1.6f, AsDragon("grandpa", -180, Pose.Eat, 1.2f, "soup"))),
         ("After the pig the rat comes again.", true, "Round and round it goes.", "Which page comes next?",

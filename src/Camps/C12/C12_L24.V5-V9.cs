@@ -285,7 +285,7 @@ public sealed partial class C12_L24
                         // Its arms lie round them.
                         View(Place.UnderSea, Mood.Evening, 1.2f, Goggled("fox", -420, Pose.Cheer, 1.15f, -360), Friend("🐬", 420, Pose.Cheer, 1.15f, -330), Goggled("panda", -770, Pose.Wave, .95f, -330), Friend("🐙", 0, Pose.Stand, 2.1f, -400)))),
                 "Eight arms, and one very big hug!").Or("🐋"),
-            new QuestionPage("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
+            new QuestionPage("<by=pip>Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
                 View(Place.LivingRoom, Mood.Night, 1.2f,
                     Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330))]),
                         View(Place.Bedroom, Mood.Evening, 1.4f,
