@@ -109,7 +109,7 @@ public sealed class C8_L05 : Lesson
     }
 
     public Node V1() => Story(
-        ([("grandpa happy", "Everything is ripe! Fill this basket, and then there's pie.")],
+        ([("grandpa happy", "Everything is ripe! Fill this basket, and then we'll have pie.")],
             Page(Place.Garden,
                 Friend("jun", -100, Pose.Run).Walks(-1150, 1.2f),
                 Tall(),
@@ -180,7 +180,7 @@ public sealed class C8_L05 : Lesson
                     Mud(-505, 46, -205), Mud(-560, 60, 130), Mud(-590, 60, 0)),
                 Friend("bear", -560, Pose.Dig, 1.05f)),
             Suspect("fox", 20, Friend("fox", 20, Pose.Stand, 1.1f), Pose.Shrug),
-            Suspect("pip", 560, Friend("pip", 560, Pose.Stand, 1.25f), Pose.Shrug)), "Bear dug them. And my boots, too!"),
+            Suspect("pip", 560, Friend("pip", 560, Pose.Stand, 1.25f), Pose.Shrug)), "Bear dug them up. And my boots, too!"),
         new QuestionPage("Who found the chestnut? Look at their heads!", "mouse", Page(Place.Forest,
             Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f, wears: "👒"), Pose.Shrug),
             Suspect("zarir", 0, Friend("zarir", 0, Pose.Stand, 1.1f, wears: "🎩"), Pose.Shrug),
@@ -270,7 +270,7 @@ public sealed class C8_L05 : Lesson
             ("tomatoes", "Mum picked the tomatoes for soup.", Page(Place.Garden, She("mum", -330, Pose.Pick, "🍅"), Pic("🍅", 260, -160, 380), Pic("🍅", 560, -200, 290), Pic("🍅", 430, 60, 300)), null),
             ("mushroom", "Grandpa found the mushroom under his own chair.", Page(Place.Garden, Pic("brown-mushroom", 300, -240, 260), Pic("🪑", 300, 0, 800).Floating(), She("grandpa", -330, Pose.Kneel).FacingRight().Feels(Feeling.Surprised)), null),
         ],
-        ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
+        ("She picked only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
         ("It was as big as a car. They all carried it.", "pumpkin", "It's orange."),
         ("Grandma dug this, and now the whole street can smell it.", "garlic", "It's white and strong."),
@@ -296,10 +296,10 @@ public sealed class C8_L05 : Lesson
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
             ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
-            ("Grandpa wanted garlic from the ground. What did he do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
+            ("The garlic was under the ground, and Grandpa wanted it. What did he do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
                 "dug", "Yes, it was deep.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
-            ("Peaches hang on a tree. What did we do?", Page(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
-                "picked", "Yes, we picked the peaches.", "Put up your hands!", Page(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
+            ("Peaches hang on a tree. What did Panda do?", Page(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
+                "picked", "Yes, Panda picked the peaches.", "Reach up high!", Page(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
             ("Who dug the potatoes?", Page(Place.Kitchen, [Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620), Pic(Potatoes, x - 330, -190, 330)]),
                 "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", Page(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", Page(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
@@ -343,7 +343,7 @@ public sealed class C8_L05 : Lesson
                 WrongSign(180)).Calls(part.OnButtonClick));
     }
 
-    public Node V6() => Song("grandpa",
+    public Node V6() => Song("mei,bear,grandpa,mouse",
         ("Who picked the cherries? I did, I did!",
             Page(Place.Hills,
                 Pic("🌳", 360, 60, 820),

@@ -122,10 +122,13 @@ public sealed class LiesInTheLine : OnEachQuestion<QuizPart>
     protected override void SetOut(QuizPart quiz, int asked) => Node.WorldPosition = Lines[asked]["gap"].WorldPosition;
 }
 
-/// <summary>The singer who is called and the next two wait before the house, larger than they were made.</summary>
+/// <summary>Three wait before the house. Whoever comes takes the place that has become free.</summary>
 public sealed class ThreeWait : Component
 {
-    const int Three = 3;
+    public Node[] waiting = [];
+
+    /// <summary>Their numbers from left to right, for each singer who is called.</summary>
+    public string[] now = [];
 
     int seen = -1;
 
@@ -134,13 +137,8 @@ public sealed class ThreeWait : Component
         var game = Node.Above<NetGame>()!;
         if (game.catchIndex == seen) return;
         seen = game.catchIndex;
-        var first = Math.Max(1, seen);
-        foreach (var (i, item) in game.items.Index())
-        {
-            if (item._item is not { } singer) continue;
-            singer.Active = i >= first && i < first + Three;
-            // Whoever comes takes the place that has become free. The last one has all of them.
-            (singer.Position, singer.Scale) = i == first && i == game.items.Length - 1 ? (new Vector2(-230, -30), new Vector2(1.75f)) : (new(-700 + i % Three * 470, -80), new(1.5f));
-        }
+        int[] there = [.. now[Math.Max(0, seen - 1)].Split(',').Select(int.Parse)];
+        foreach (var (i, singer) in waiting.Index()) singer.Active = there.Contains(i);
+        foreach (var (place, i) in there.Index()) waiting[i].Position = new(-700 + place * 470, -80);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class C8_L07
             ]))],
         [("owl", "In autumn he slept under a leaf.",
             Stage(new(Place.Forest, Mood.Evening),
-                Cricket(80, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep),
+                Cricket(80, Pose.Lie, 1.2f).Feels(Feeling.Asleep),
                 Leaf(80, 1.2f),
                 Pic("💤", -330, 100, 220).Comes(.4f),
                 Pic("🍂", -540, 400, 150).Moves(-420, -300, 0, 3).Turns(200, 0, 3),

@@ -114,21 +114,20 @@ public sealed partial class C8_L07
         (string Line, string Name, string Who, Node? Waits)[] asked =
         [
             ("It's cold, and the singers are still outside. Bring them in!", "nobody", "", null),
-            ("The cricket sang here a minute ago. Where is he?", "cricket", "fox", Cricket(0, Pose.Sing, .62f, y: -195)),
-            ("The ladybird gave away her scarf.", "ladybird", "mouse", Singer("mouse", 0, -195, Pose.Point, .95f).Dressed("#E5383B", front: Spots).Feels(Feeling.Worried)),
-            ("The bee slept on a snowball.", "bee", "jun", AsOne(Oval(0, -125, 300, 170, "#FFFFFF", "#DCEBFA"), Wing(-80), Wing(80), Friend("jun", 0, Pose.SitOnTheGround, .7f, -120).OnFace(Pic(Feelers, 0, 0, 0), -.42f, .55f).Dressed("#FFC93C", front: Stripes).Feels(Feeling.Asleep))),
-            ("\"I'm not lazy, I'm frozen,\" said the beetle.", "beetle", "panda",
+            ("Who sang in the snow?", "cricket", "fox", Cricket(0, Pose.Sing, .62f, y: -195)),
+            ("Who gave the snowman a scarf?", "ladybird", "mouse", AsOne(Singer("mouse", -60, -195, Pose.Point, .95f).Dressed("#E5383B", front: Spots), Pic("⛄", 110, -115, 170))),
+            ("Who slept on a snowball?", "bee", "jun", AsOne(Oval(0, -125, 300, 170, "#FFFFFF", "#DCEBFA"), Wing(-80), Wing(80), Friend("jun", 0, Pose.SitOnTheGround, .7f, -120).OnFace(Pic(Feelers, 0, 0, 0), -.42f, .55f).Dressed("#FFC93C", front: Stripes).Feels(Feeling.Asleep))),
+            ("\"I'm not lazy, I'm frozen!\" Who said that?", "beetle", "panda",
                 AsOne(Shell(-1), Shell(1), Singer("panda", 0, -190, Pose.Wave, .6f).Dressed("#3B2A33").Wears(Clothes.Scarf).Feels(Feeling.Scared), Flat("ice", 0, -5, 310, 390, "#9AD6F53C", 40), Flat("gleam", -105, 40, 24, 180, "#FFFFFFC0", 12))),
-            ("The ant worked even in the snow.", "ant", "pip", Ant(0, Pose.Dig, .78f, y: -195)),
-            ("And there's a butterfly with a woolly hat!", "butterfly", "mei", AsOne(Pic("🦋", 0, 10, 330), Friend("mei", 0, Pose.Wave, .62f, -195, wears: "woolly-hat"))),
+            ("Who worked in the snow?", "ant", "pip", Ant(0, Pose.Dig, .78f, y: -195)),
+            ("And who came in a woolly hat?", "butterfly", "mei", AsOne(Pic("🦋", 0, 10, 330), Friend("mei", 0, Pose.Wave, .62f, -195, wears: "woolly-hat"))),
         ];
         var part = new C8_L07_V7 { _rightAudio = Spoken("In you come!"), _wrongAudio = Spoken("Not yet!") };
-        part.items = [.. asked.Select(a => new CatchItem
-        {
-            _text = a.Line,
-            _audio = Spoken(a.Line),
-            _item = a.Waits is null ? null : Group(a.Name, 0, 0, 300, 370, new Shape { Color = Color.Clear }, Group("image", 0, 0, 300, 370, a.Waits), Later("net", Pic("net", 0, 20, 420)), WrongSign(160)).Calls(part.OnTappedItem),
-        })];
+        Node Waiting(string name, Node who) =>
+            Group(name, 0, 0, 300, 370, new Shape { Color = Color.Clear }, Group("image", 0, 0, 300, 370, who), Later("net", Pic("net", 0, 20, 420)), WrongSign(160)).Sized(1.5f).Calls(part.OnTappedItem);
+        part.items = [.. asked.Select(a => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = a.Waits is null ? null : Waiting(a.Name, a.Waits) })];
+        // Two like it outside.
+        Node[] waiting = [.. part.items.Select(i => i._item).OfType<Node>(), Waiting("penguin", Friend("🐧", 0, Pose.Dance, .75f, -195)), Waiting("seal", Pic("🦭", 0, -60, 300))];
         Vector2[] windows = [default, .. InRows(6, 2, 190, 190, 0, 0)];
         part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132)))));
         return On(Place.Snow, Scene(part,
@@ -140,7 +139,7 @@ public sealed partial class C8_L07
             .. windows.Skip(1).SelectMany(at => new[] { Box(730 + at.X, 40 + at.Y, 168, 168, 18, "#FFF6E4", "#E8D2AE"), Box(730 + at.X, 40 + at.Y, 144, 144, 12, "#43508F", "#2E3768") }),
             Pic("snowdrift", 730, -390, 760),
             part.shelter,
-            Group("singers", 0, 0, 0, 0, [new ThreeWait(), .. part.items.Select(i => i._item)]),
+            Group("singers", 0, 0, 0, 0, [new ThreeWait { waiting = waiting, now = ["2,0,1", "2,3,1", "2,3,5", "4,3,5", "4,6,5", "7,6,5"] }, .. waiting]),
         ]));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class C8_L07
                 Page(Place.Hills, Mood.Evening, Cricket(-560, Pose.Sing, 1.1f), Ant(-130, Pose.Sing, 1.35f), Pic("🌷", 330, -60, 620).Rocks(14), Pic("🌷", 700, -60, 620).Rocks(-14))),
             ("In autumn he [slept] under a leaf.", "gave said lazy",
                 Page(Place.Forest, Mood.Evening, Cricket(-610, Pose.Stand, 1.08f).Feels(Feeling.Tired), Pic("🍁", -250, -150, 420)),
-                Page(Place.Forest, Mood.Night, Cricket(0, Pose.SitOnTheGround, 1.08f).Feels(Feeling.Asleep), Leaf(0, 1.08f), Pic("💤", -480, 160, 260).Comes(.2f))),
+                Page(Place.Forest, Mood.Night, Cricket(0, Pose.Lie, 1.08f).Feels(Feeling.Asleep), Leaf(0, 1.08f), Pic("💤", -480, 160, 260).Comes(.2f))),
             ("It snowed, and the ant [gave] him soup again.", "sang slept lazy",
                 Page(Place.Snow, Ant(-700, Pose.Hold, 1.25f, Soup), Cricket(-270, Pose.Beg, 1.15f).Feels(Feeling.Hungry)),
                 Page(Place.Snow, Ant(-430, Pose.Clap, 1.5f), Cricket(260, Pose.Hold, 1.25f, Soup).Feels(Feeling.Happy))),
@@ -44,7 +44,7 @@ public sealed partial class C8_L07
                     Pic("🕷️", 540, 250, 280).Moves(540, 60, .1f, 1))),
             ("Nobody had a quiet night: the frogs [sang].", "gave lazy said",
                 // They sit on both sides of Panda's pillow.
-                Page(Place.Bedroom, Mood.Night, Friend("panda", -470, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Friend("🐾🐸", -820, Pose.Sit, .85f), Friend("🐾🐸", -130, Pose.Sit, .85f)),
+                Page(Place.Bedroom, Mood.Night, Friend("panda", -510, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Friend("🐾🐸", -830, Pose.Sit, .8f), Friend("🐾🐸", -195, Pose.Sit, .8f)),
                 Page(Place.Bedroom, Mood.Night, Friend("panda", 0, Pose.Ears, 1.25f).Feels(Feeling.Angry), Friend("🐾🐸", -560, Pose.Cheer, 1.35f).Hops(), Friend("🐾🐸", 560, Pose.Cheer, 1.35f).Hops(.3f), Pic("🎶", 280, 330, 230).Comes(.2f))),
             ("Her hands are covered in earth. She [worked] in the garden.", "gave said lazy",
                 Page(Place.Garden, Friend("pip", -440, Pose.Hold, 1.65f, holds: Earth).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),

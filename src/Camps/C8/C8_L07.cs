@@ -116,8 +116,8 @@ public sealed partial class C8_L07 : Lesson
         Cricket(x, Pose.SleepInBed, size, y: y).Feels(Feeling.Asleep),
         Box(x + (x < 0 ? 152 : -152) * size, y + 56 * size, 290 * size, 76 * size, 38 * size, "#FFFFFF", "#D5E2F4"));
 
-    /// <summary>He sits on the ground, and a leaf is his roof.</summary>
-    static Node Leaf(float x, float size, float y = Ground) => Pic("🍁", x, y + 535 * size, 410 * size).Turned(180);
+    /// <summary>He lies on the ground, and a leaf is his blanket.</summary>
+    static Node Leaf(float x, float size, float y = Ground) => Pic("🍁", x + 140 * size, y + 100 * size, 430 * size).Turned(80);
 
     /// <summary>Bear lies in its cloth up to his tummy.</summary>
     static Node Hammock(float x, float y, float size, Feeling feels)
@@ -192,11 +192,11 @@ public sealed partial class C8_L07 : Lesson
         [
             new("The cricket [sang] to the tulips.",
                 "worked, slept",
-                Page(Place.Hills, Cricket(-260, Pose.Sing, .95f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12)),
+                Page(Place.Hills, Cricket(-260, Pose.Bow, .95f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12)),
                 Page(Place.Hills, [Cricket(-420, Pose.PlayTheGuitar, 1.15f), .. SideBySide(3, 290).Select((x, i) => Pic("🌷", 230 + x, -90, 540).Rocks(i % 2 * 24 - 12))])),
             new("He [worked] for five minutes.", "gave, said",
                 Page(Place.Farm, Cricket(-260, Pose.Carry, 1.1f, Grain).Feels(Feeling.Tired), Pic("⏱️", 330, -110, 440)),
-                Page(Place.Farm, Cricket(-160, Pose.Lie, 1.15f).Feels(Feeling.Asleep), Pic(Grain, 250, -230, 250), Ant(560, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+                Page(Place.Farm, Cricket(-160, Pose.Carry, 1.15f, Grain).Feels(Feeling.Effort).Does(Pose.Fall, 2), Pic("💦", 60, 230, 170).Comes(.3f), Ant(560, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             new("The ant [gave] him a medal.", "slept, said",
                 Page(Place.Farm, Ant(-300, Pose.Clap, 1.05f), Cricket(260, Pose.Cheer, .95f).Feels(Feeling.Proud), Pic("🥇", 260, -150, 250)),
                 Page(Place.Farm, Ant(-800, Pose.Laugh, 1), Cricket(-210, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🥇", 300, -30, 800))),
@@ -206,7 +206,7 @@ public sealed partial class C8_L07 : Lesson
                 Page(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
             new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.Snow, Mood.Night | Mood.Snow, House(-60), Pic("scenery/open door", 190, 0, 720), Ant(170, Pose.Beckon, 1.15f).Shining(), Cricket(-420, Pose.Shoulders, 1.1f).FacingRight()),
                 Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, Soup, -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
-            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(1, Pose.Dig, 1.05f).At(-560, Ground), Cricket(440, Pose.Sweep, .95f)),
+            new("Nobody was [lazy] but Bear.", "busy, hungry", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(1, Pose.Dig, 1.05f).At(-560, Ground), Cricket(440, Pose.Sweep, .95f)),
                 // Who works has to carry him as well.
                 Page(Place.Farm, Mood.Evening, [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
         ];
@@ -243,7 +243,7 @@ public sealed partial class C8_L07 : Lesson
         View(Place.Bathroom, Mood.Evening, 1.3f, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360), Pic("🫧", 280, -60, 260).Moves(330, 500, .2f, 2)),
         View(Place.Bedroom, Mood.Night, 1.3f, InBed(0, 1.15f, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
         View(Place.LivingRoom, Mood.Snow, 1.3f, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
-        View(Place.Forest, Mood.Evening, 1.3f, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440)),
+        View(Place.Forest, Mood.Evening, 1.3f, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440).Comes(.2f)),
         View(Place.Garden, Mood.Evening, 1.3f, Hammock(0, -20, 900, Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
     ]);
 
@@ -260,8 +260,8 @@ public sealed partial class C8_L07 : Lesson
                 Close(Place.Meadow, Mood.Evening, Pic("🎸", 130, 0, 840).Floating().Wobbles(6, .2f).Wobbles(6, 1), Cricket(-430, Pose.Clap, 1.2f, y: Feet).FacingRight())),
             ("sun", "It was hot, and she worked.", Close(Place.Farm, Pic("☀️", 430, 230, 520).Grows(1.2f, .2f, 1), Ant(-230, Pose.Carry, 1.6f, "🌽", Feet).Feels(Feeling.Tired), Pic("💦", 60, 260, 200).Comes(.6f)), null),
             ("leaf", "He slept under it.",
-                Close(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet), Pic("💤", -430, 130, 260).Comes(.3f)),
-                Close(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet).Moves(1300, 500, 2.4f, 1.2f), Pic("💤", -430, 130, 260))),
+                Close(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet), Pic("💤", -430, 130, 260).Comes(.3f)),
+                Close(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet).Moves(1300, 500, 2.4f, 1.2f), Pic("💤", -430, 130, 260))),
             ("wind", "\"That's mine!\" said the wind.",
                 Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -400, 150, 760).Wobbles(6, .2f), Cricket(400, Pose.Shoulders, 1.2f, y: Feet).Feels(Feeling.Surprised), Pic("🍁", 160, 60, 240).Moves(900, 330, .4f, 1)),
                 Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Wobbles(14, .2f))),
@@ -289,7 +289,7 @@ public sealed partial class C8_L07 : Lesson
         ],
         ("It was red, and he slept under it.", "leaf", "It fell from a tree."),
         ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
-        ("It was white on the roof and on me.", "snow", "It's cold."),
+        ("It fell from the sky, white and cold.", "snow", "It's cold."),
         ("It was hot and yellow, and it was in a bowl.", "soup", "You need a spoon."),
         ("It has strings. He called it Susan.", "guitar", "You play it."),
         ("It took his hat, his leaf and his song.", "wind", "You can't see it."),

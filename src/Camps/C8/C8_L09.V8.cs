@@ -15,7 +15,7 @@ public sealed partial class C8_L09
         // Here the things have the stage to themselves.
         static Node Alone(float place, string name, Sprite picture, float size = 430) => At((place - 290) * 1.3f, name, picture, size * 1.25f);
 
-        static Node Seen(float x, string name, Node place) => Playing(name, x, 10, 480, 340, Framed(place, x, 10, 470, 330), Framed(place, x, 10, 470, 330));
+        static Node Seen(float x, float y, string name, Node place) => Playing(name, x, y, 540, 350, Framed(place, x, y, 530, 340), Framed(place, x, y, 530, 340));
 
         (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
         [
@@ -24,9 +24,10 @@ public sealed partial class C8_L09
                 Unfolded(Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised), Friend("jun", -600, Pose.Laugh, 1.15f))),
             ("<by=mei>\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
-                    Seen(-350, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
-                    Seen(155, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),
-                    Seen(660, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f)))).Bare(),
+                    Seen(-190, 215, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
+                    Seen(-190, -170, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),
+                    Seen(400, 215, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f))),
+                    Seen(400, -170, "kitchen", Page(Place.Kitchen, Friend("mum", 0, Pose.Cook, 1.15f)))).Stays().Bare(),
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Wave), Pic("🧳", 0, -250, 200), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 0, 415, 200), Flat("post", 790, -60, 22, 680, "#24406B", 4), Pill("sign", 790, 250, 220, 220, "#24406B", Text("9", 190, 0, 0, 220, color: Color.White, weight: 800)))),
             ("<by=mei>I wrote with it in bed. Now the pillow is blue!", "pen", "And you wrote \"Sorry\" on it.",
                 Page(Place.Bedroom, Alone(-430, "toothbrush", "🪥"), Alone(100, "comb", "🪮"), Alone(630, "pen", "🖊️")),
@@ -54,10 +55,10 @@ public sealed partial class C8_L09
                 Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", Souvenir, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
                 Page(Place.Garden, Friend("grandma", -600, Pose.Wave, 1.05f), AsOne(Pic("🐌", 60, 210, 330), Pic(Souvenir, 60, -110, 560)).Moves(260, 0, .4f, 2.5f))),
         ];
-        // One more to choose from, for each question.
-        Node[] others =
+        // One more to choose from, where there is room for it.
+        Node?[] others =
         [
-            Thing("bike", "🚲", 0), Seen(0, "kitchen", Page(Place.Kitchen, Friend("mum", 0, Pose.Cook, 1.15f))), Thing("key", "🔑", 0), Thing("bike", "🚲", 0), Thing("scooter", "🛴", 0),
+            Thing("bike", "🚲", 0), null, Thing("key", "🔑", 0), Thing("bike", "🚲", 0), Thing("scooter", "🛴", 0),
             Thing("chair", "🪑", 0), Thing("camera", "📷", 0), Thing("suitcase", "🧳", 0), Thing("train", "🚆", 0), Thing("bike", "🚲", 0),
         ];
         foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))
@@ -67,7 +68,7 @@ public sealed partial class C8_L09
             answer.ToFront();
         }
         var part = new C8_L09_V8();
-        var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Zip(others, (a, other) => new QuestionPage(a.Line, a.Answer, a.Where).Or(other))]));
+        var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Zip(others, (a, other) => new QuestionPage(a.Line, a.Answer, a.Where).Or([.. new[] { other }.OfType<Node>()]))]));
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, look again.").Reply(a.Reply))];
         return WithCounter(scene, part, Page(Place.LivingRoom, Mood.Evening,
         [

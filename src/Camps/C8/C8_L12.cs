@@ -262,7 +262,7 @@ public sealed partial class C8_L12 : Lesson
         [
             ("grandma", "5528", "So much soup! Call Grandma: five, five, two, eight.", "Hello, Pip! Did you eat your soup?",
                 "This is the zoo. Wrong number!", "zarir", Page(Place.Kitchen, Friend("pip", -620, Pose.Shrug, 1.45f).Feels(Feeling.Worried), Table(-120, Ground, 560, 170), Pic(Soup, -120, 10, 560))),
-            ("bear", "3091", "Who wants cake? Call Bear: three, oh, nine, one.", "Bear here. Is there any cake?",
+            ("bear", "3091", "Who wants cake? Call Bear: three, oh, nine, one.", "Hello! Is there any cake?",
                 "Sorry, I'm a lion.", "dad", Page(Place.Garden, Friend("pip", -620, Pose.Cheer, 1.45f), Table(-120, Ground, 560, 120), Pic("🎂", -120, 0, 520))),
             ("owl", "74416", "Lunch is ready! Call Owl: seven, double four, one, six.", "It's noon, and I was asleep!",
                 "Hello? You woke up my baby!", "mum", Page(Place.Forest, Clock(12, 0, 60, 240, 360), Friend("pip", -600, Pose.Beckon, 1.45f), Pic("picnic", -60, -250, 520))),

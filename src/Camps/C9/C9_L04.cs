@@ -18,7 +18,7 @@ public sealed partial class C9_L04 : Lesson
         Place.Sea,
     ];
 
-    public override string[] Hosts => ["mei", "owl", "jun", "bear", "owl", "snail", "mei", "mei", "snail"];
+    public override string[] Hosts => ["mei", "owl", "jun", "bear", "owl", "snail", "mei", "mei", "panda"];
 
     public override Word[] Words =>
     [

@@ -176,7 +176,7 @@ public sealed partial class C9_L07
         Turns<Mydata>(
             Close(Mood.Evening, 1.5f, 0, Friend("🐘", 560, Pose.Sit, 1.7f, -400), Friend("fox", -60, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud),
                 Friend("pip", -620, Pose.Clap, 1.3f, -420), Pic("✨", -330, 260, 190), Pic("✨", 230, 330, 150)),
-            ("fox proud", "I was brown, and now I'm Fox again!")));
+            ("fox proud", "I was brown, and now I'm orange again!")));
 
     public Node V6()
     {

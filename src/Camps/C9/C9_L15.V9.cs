@@ -24,9 +24,9 @@ public sealed partial class C9_L15
         // Eight letters lie before what is meant, and with each that is right somebody comes further.
         (Node Page, Func<int, Node> Found)[] riddles =
         [
-            (Above(Place.Hills, Water(0, 70, 2500, 330)), Goes("🦆", 4, t => new(620 - 700 * t, 370 - 260 * t, 300 + 200 * t))),
+            (Above(Place.Hills, Water(0, 70, 2500, 330)), Goes("🦆", 4, t => new(330 - 410 * t, 290 - 180 * t, 300 + 200 * t))),
             (Above(Place.Forest, Green(0, -150, 2900, 820), Road(-560, 215, -540), Pic("🚗", -560, 80, 420), Way(330, -160, 1700, 760)), Goes("🐌", 4, t => new(480 - 130 * t, 200 - 110 * t, 140 + 230 * t))),
-            (Above(Place.Mountains, Peak(-560, 160, 840), Green(330, -60, 1250, 640)), Goes("🐑", 4, t => new(-200 + 530 * t, 180 + 180 * MathF.Sin(1.57f * t), 330))),
+            (Above(Place.Mountains, Peak(-560, 160, 840), Green(330, -60, 1250, 640)), Goes("🐑", 4, t => new(30 + 300 * t, 255 + 90 * MathF.Sin(1.57f * t), 230))),
             (Above(Place.Museum, Flat("leg", -300, -20, 34, 460, "#A9704A", 10).Turned(-8), Flat("leg", -20, -20, 34, 460, "#A9704A", 10).Turned(8), Pic(Goat, 360, 190, 640)), i => Pic(Bites(i), -160, 190, 560)),
             (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), Goes("🐝", 6, t => new(-640 + 1280 * t, 270 - 60 * MathF.Cos(18.8f * t), 360))),
             (Above(Place.Meadow, Valley().At(0, 160)), found => AsOne(Enumerable.Range(0, found).Select(i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 150), 230 - i / 2 * 80, 170 + i / 2 * 70)))),

@@ -18,7 +18,7 @@ public sealed partial class C9_L15 : Lesson
         Place.Hills,
     ];
 
-    public override string[] Hosts => ["pip", "pip", "panda", "pip", "owl", "jun", Goat, "owl", "pip"];
+    public override string[] Hosts => ["pip", "pip", "panda", "pip", "owl", "jun", "pip", "owl", "pip"];
 
     const string TheValley = "valley", TheLake = "lake", Waterfall = "waterfall", Path = "path";
 
@@ -369,26 +369,26 @@ public sealed partial class C9_L15 : Lesson
             Friend("fox", -600, Pose.Walk, 1.1f, -300),
         ]);
         return AskOnPages(Place.Mountains, "panda",
-            ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
+            ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, lake", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
                 AsOne(Valley(Pic("🏠", 40, 20, 130), Pic("🏠", -150, -110, 190), Pic("🏠", 190, -160, 210), Pic("🏠", -10, -330, 260)).At(170, 0),
                     Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105), Pic("🍃", -860, 330, 170).Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
-            ToRead("I want to see my face, so I'm looking into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
-                AsOne(Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised)),
+            ToRead("I want to see my face, so I'm looking into the [lake].", "path, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
+                AsOne(Way(430, -60, 900, 420), Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised)),
                 Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -225, 2300, 560), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0)).At(-200, 15)),
-            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "<by=bear>Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
-                AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, Feet, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, Feet), Pic("💦", 200, -230, 300).Comes(.3f)),
+            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, path", "<by=bear>Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
+                AsOne(Cascade(90, 60, 640), Way(-330, -330, 900, 300), Friend("bear", -620, Pose.Hold, 1.2f, Feet, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, Feet), Pic("💦", 200, -230, 300).Comes(.3f)),
             ToRead("<by=rabbit>My legs are tired. Can we lie down in this soft [meadow]?", "path, lake", "<by=rabbit>I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
-                AsOne([.. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Tired)]),
+                AsOne([Water(-200, -15, 1000, 90), .. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Tired)]),
                 AsOne(Clearing()), Friend("rabbit", -200, Pose.Lie, 1.3f, -350).Turned(-18),
                 Pic("🐝", -230, 20, 230).Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "<by=fox>This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Feels(Feeling.Tired)),
-            ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
+            ToRead("One tree is far away and very small. It's [at the back].", "at the front, in the valley", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
                 AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
                 Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(Place.Sea, 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
-            ToRead("<by=mouse>One tree is right in front of my nose. It's [at the front].", "at the back, meadow", "<by=mouse>The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
+            ToRead("<by=mouse>One tree is right in front of my nose. It's [at the front].", "at the back, in the meadow", "<by=mouse>The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
                 AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
                 Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980), Pic("snowdrift", -340, 130, 360)));
     }
@@ -431,7 +431,7 @@ public sealed partial class C9_L15 : Lesson
                 ],
                 Wide(new(Place.Hills), Water(0, 0, 2900, 400), Sailing(-230, 210, 460).Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0),
                     Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390))),
-            ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
+            ("What roars all day, and where does it go?", ["The waterfall", "The mountain", "The path"], ["into the lake", "at the back", "to the house"], "goes",
                 [
                     Falling(Friend("rabbit", -600, Pose.Hold, 1.1f, -430, "🪣")),
                     Falling(Friend("rabbit", -520, Pose.Walk, 1.1f, -420).FacingRight()),
@@ -516,7 +516,7 @@ public sealed partial class C9_L15 : Lesson
         {
             problems =
             [
-                Ask("Somebody with horns belongs at the front. He says sorry.", "goat,grass"),
+                Ask("Somebody with a beard belongs at the front. He says sorry.", "goat,grass"),
                 Ask("People need a roof in the valley.", "house,valley"),
                 Ask("Two friends want to row.", "boat,lake"),
                 Ask("Fill the hole in the sky with something white!", "cloud,sky"),
@@ -535,40 +535,42 @@ public sealed partial class C9_L15 : Lesson
         part.clipList = Spoken(part.contentList);
         // The wall is seen through each hole. What comes back is seen from near for a moment.
         List<Node> seen = [];
-        Node Missing(string name, float x, float y, float size, string thing, Node near, params IEnumerable<Node> comes)
+        Node Missing(string name, float x, float y, float size, string thing, float wide, Node near, params IEnumerable<Node> comes)
         {
-            var hole = AsOne(Oval(0, 0, 232, 222, "#FFF6E2"), Oval(0, 0, 206, 196, "#4E3B78", "#8C72B8"));
+            var hole = AsOne(Oval(0, 0, 232, 222, "#FFF6E2"), Oval(0, 0, 206, 196, "#4E3B78", "#8C72B8")).Sized(wide);
             near.Touchable = false;
             seen.Add(near);
             return Group(name, x, y, size, size,
                 new Shape { Color = Color.Clear },
                 hole,
-                Later(Named("mark", Group("", 0, 0, 290, 280, new Shape { Color = Color.Clear, Oval = true, Border = 24, BorderColor = Color.Yellow, Touchable = false }))),
+                Later(Named("mark", Group("", 0, 0, 290 * wide, 280 * wide, new Shape { Color = Color.Clear, Oval = true, Border = 24, BorderColor = Color.Yellow, Touchable = false }))),
                 Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
             Later(Group("near", 0, 0, World.Width, World.Height, [Landscape(place, 1.2f, 0, 60), .. there]).Leaves(3.4f));
         var walker = Doing("jun", Pose.Walk);
-        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker), ("whale", "🐳")];
+        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker),
+            // Nobody asks for these.
+            ("sheep", "🐑"), ("cow", "🐄"), ("bed", "🛏️"), ("bath", "🛁"), ("duck", "🦆"), ("whale", "🐳"), ("kite", "🪁"), ("balloon", "🎈"), ("fish", "🐠")];
         Node[] places =
         [
-            Missing("valley", -150, 72, 260, "house",
+            Missing("valley", -150, 72, 260, "house", .8f,
                 Near(new(Place.Meadow), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420), Friend("🐄", 560, Pose.Cheer, .68f, -400)),
                 Pic("🏠", 0, 0, 260)),
-            Missing("lake", 370, -150, 300, "boat",
+            Missing("lake", 370, -150, 300, "boat", 1,
                 Near(new(Place.Hills), Water(0, -250, 2900, 620), Rowing(1200).At(0, -90)),
                 Rowing(300)),
-            Missing("sky", -30, 380, 250, "cloud",
+            Missing("sky", -30, 380, 250, "cloud", .8f,
                 Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic(Far, -660, -360, 620), Pic("☁️", 560, 330, 330), Pic("☁️", 60, -170, 1150), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
                 Pic("☁️", 0, 0, 250)),
-            Missing("path", 60, -60, 270, "jun",
+            Missing("path", 60, -60, 270, "jun", .9f,
                 Near(new(Place.Jungle), Cascade(400, 60, 800), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
                 Pic(walker, 0, 0, 270)),
-            Missing("grass", -620, -110, 470, "goat",
+            Missing("grass", -620, -110, 470, "goat", 1.6f,
                 Near(new(Place.Meadow), Friend(Goat, 0, Pose.Hold, 1.5f, -400, "💐")),
                 Pic(Goat, 0, 0, 470)),
         ];
-        Node[] homes = [.. part.Lays(pieces, 240, SideBySide(6, 280).Select(x => new Vector2(800, x)), places)];
+        Node[] homes = [.. part.Lays(pieces, 240, pieces.Select(_ => new Vector2(800, 0)), places)];
         foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 240, 9, Color.White), 0);
         foreach (var (card, (line, voice)) in part.dragItems.Zip([("Sorry! I was hungry.", Goat), ("Now the cow has neighbours.", "mouse"), ("Row, Panda, row!", "mouse"), ("It's soft up here!", "fox"), ("I can hear it already!", "jun")]))
             (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
@@ -590,7 +592,7 @@ public sealed partial class C9_L15 : Lesson
                 Waits("fox", Pose.PointUp, Feeling.Surprised),
                 Waits("pip", Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,5", "4,3,5", "5,4"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["5,0,6", "7,8,1", "2,9,10", "11,3,12", "13,10,4"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
             .. seen,
         ])).Bare();
 
@@ -650,7 +652,7 @@ public sealed partial class C9_L15 : Lesson
             new FadesIn(),
             new Instead { of = lamp },
             Open(Mood.Day),
-            Pic("☀️", 420, -60, 380).Moves(640, 330, .3f, 3)));
+            Pic("☀️", 330, -60, 380).Moves(480, 330, .3f, 3)));
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height,
         [
             .. new[]
@@ -713,7 +715,7 @@ public sealed partial class C9_L15 : Lesson
         }
     }
 
-    public Node V7() => Song(Goat,
+    public Node V7() => Song("pip",
         ("Down in the valley, up on the hill,",
             Page(Place.Mountains,
                 River(400, -230, 800, 620), Pic("🏠", 260, 10, 150), Pic("🏠", 560, -20, 170), Pic("🏠", 820, -20, 210),
@@ -761,7 +763,7 @@ public sealed partial class C9_L15 : Lesson
             { Wrong = "No, look further back!" }
                 .Then(View(Place.Meadow, 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
             new QuestionPage("Who lives on the lake?", "duck",
-                Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
+                Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)).Stays(), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
                 "Quack! Come in, it's lovely.")
             { Wrong = "No, that one has dry feet." }
                 .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Comes(.3f))),

@@ -94,7 +94,7 @@ public sealed partial class C9_L21
         ("North America", "🐾🐻", "Bears catch fish in North America."),
         ("South America", "🦜", "Parrots never stop talking in South America."),
         ("Australia", "🐊", "Crocodiles smile in Australia."),
-        ("Antarctica", "🐳", "Whales jump in Antarctica."),
+        ("Antarctica", "🐳", "Whales jump in the sea round Antarctica."),
     ];
 
     /// <summary>Its doors are open, and whoever is in it may choose a floor.</summary>

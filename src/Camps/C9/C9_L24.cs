@@ -18,7 +18,7 @@ public sealed partial class C9_L24 : Lesson
         Place.Night,
     ];
 
-    public override string[] Hosts => ["owl", "zarir", "panda", "pip", "rabbit", "mouse", "mei", "owl", "bear"];
+    public override string[] Hosts => ["owl", "zarir", "panda", "jun", "rabbit", "mouse", "mei", "owl", "bear"];
 
     public override Word[] Words =>
     [
