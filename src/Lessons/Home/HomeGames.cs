@@ -29,7 +29,7 @@ static class HomeGames
                     return i == gone ? card.Leaves(at[1] - .5f).Comes(at[2] + .3f) : card;
                 }),
             ]),
-            new("mum", "Close your eyes!", "闭上眼睛！"), new("mum", "What's missing?", "少了哪一张？"), new("jun", Call(cards[gone].Text)), new("mum", "Yes! Well done!", "对，真棒！"));
+            new("mum", "Close your eyes!", "闭上眼睛！"), new("mum", "Which card is missing?", "少了哪一张？"), new("jun", Call(cards[gone].Text)), new("mum", "Yes! Well done!", "对，真棒！"));
     }
 
     static HomePage JumpToIt(LessonWords lesson)
@@ -52,7 +52,7 @@ static class HomeGames
                 Friend("mei", -560, Pose.Point).Does(Pose.Cheer, at[2]).Does(Pose.Point, at[3]),
                 Card(first, 0, 30, 380).Leaves(at[3]), Card(second, 0, 30, 380).Comes(at[3]),
                 Friend("teddy", 540, Pose.Stand, 1.5f).Does(Pose.Wave, at[1]).Does(Pose.Cheer, at[4])),
-            new("mei", "Teddy, look! What is it?", "小熊，看！这是什么？"), new("teddy", Call(first.Text)), new("mei", "Very good, Teddy!", "真棒！"),
+            new("mei", "Teddy, look! Which word is it?", "小熊，看！这是哪个词？"), new("teddy", Call(first.Text)), new("mei", "Very good, Teddy!", "真棒！"),
             new("mei", "And this?", "那这个呢？"), new("teddy", Call(second.Text)));
     }
 
@@ -76,7 +76,7 @@ static class HomeGames
                 Friend("mum", -560, Pose.Point, .9f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[2]),
                 Card(right, 0, 30, 400),
                 Friend("mei", 560).Does(Pose.Mouth, at[0] + 1).Does(Pose.Point, at[1]).Does(Pose.Cheer, at[2])),
-            new("mum", $"Look! {Call(wrong.Text)}", "看！"), new("mei", $"No, Mum! {Call(right.Text)}", "不对，妈妈！"), new("mum", $"Oh! {Call(right.Text)} Thank you!", "哦！谢谢你！"));
+            new("mum", $"This card says: {Call(wrong.Text)}", "这张卡片上写的是："), new("mei", $"No, Mum! {Call(right.Text)}", "不对，妈妈！"), new("mum", $"Oh! {Call(right.Text)} Thank you!", "哦！谢谢你！"));
     }
 
     static HomePage SlowCurtain(LessonWords lesson)
@@ -86,7 +86,7 @@ static class HomeGames
                 Friend("dad", -640, Pose.Point, .9f).Does(Pose.Cheer, at[4]), Friend("jun", 700, Pose.Think).Does(Pose.Cheer, at[3]),
                 Panel("picture", 0, 20, 420, 500, Color.White, Pic(right.Picture, 0, 0, 350)), Card(right, 0, 20, 420).Comes(at[3]),
                 Panel("book", 0, 20, 460, 540, Color.Orange, Pic("❓", 0, 0, 240)).Moves(110, 20, at[0] + .6f, .8f).Moves(230, 20, at[2] + .6f, .8f).Leaves(at[3])),
-            new("dad", "What is it?", "这是什么？"), new("jun", $"{Call(guess.Text).TrimEnd('!')}?"), new("dad", "No. Look again!", "不是，再看看！"), new("jun", Call(right.Text)), new("dad", "Yes! Well done!", "对，真棒！"));
+            new("dad", "Which word is it?", "这是哪个词？"), new("jun", $"{Call(guess.Text).TrimEnd('!')}?"), new("dad", "No. Look again!", "不是，再看看！"), new("jun", Call(right.Text)), new("dad", "Yes! Well done!", "对，真棒！"));
     }
 
     static HomePage CallGrandma(LessonWords lesson)
@@ -109,8 +109,8 @@ static class HomeGames
                 .. cards.Select((word, i) => Card(word, places[i], 150, 250)),
                 Friend("mei", -420, Pose.Think, .62f).Walks(places[^1], at[0] + .4f).Does(Pose.Cheer, at[1]).Walks(places[0], at[2] + .4f),
             ]),
-            new("dad", $"Where is it? {Call(cards[^1].Text)}", "在哪里？"), new("mei", $"Here! {Call(cards[^1].Text)}", "在这里！"),
-            new("dad", $"And now: {Call(cards[0].Text)}", "再找这个！"), new("mei", $"Here it is! {Call(cards[0].Text)}", "在这里！"));
+            new("dad", $"Where's this card? {Call(cards[^1].Text)}", "这张卡片在哪里？"), new("mei", $"Here! {Call(cards[^1].Text)}", "在这里！"),
+            new("dad", $"And now this one! {Call(cards[0].Text)}", "再找这个！"), new("mei", $"Found it! {Call(cards[0].Text)}", "在这里！"));
     }
 
     static HomePage WholeFamily(LessonWords lesson)
