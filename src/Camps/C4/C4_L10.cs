@@ -19,7 +19,7 @@ public sealed partial class C4_L10 : Lesson
 
     public override string[] Hosts => ["mei", "pip", "pip", "rabbit", "pip", "owl", "fox", "grandma"];
 
-    const string Saturday = "pip on Saturday";
+    const string Saturday = "pip on Saturday", PancakePan = "pancake in a pan";
 
     // Pip does it all herself.
     public override Word[] Words =>
@@ -29,7 +29,7 @@ public sealed partial class C4_L10 : Lesson
         new("Wednesday", "pip on Wednesday", "On Wednesday I play football."),
         new("Thursday", "pip on Thursday", "On Thursday I read a book."),
         new("Friday", "pip on Friday", "On Friday I swim."),
-        new("Saturday", Saturday, "<by=bear>On Saturday I go to the playground."),
+        new("Saturday", Saturday, "On Saturday I go to the playground."),
         new("Sunday", "pip on Sunday"),
     ];
 
@@ -128,13 +128,13 @@ public sealed partial class C4_L10 : Lesson
     static Node[] InColours(params Node[] pages) => [.. pages.Select(InColour)];
 
     public Node V3() => TellAndAsk(Words.Retold(
-        ("On Monday my fingers are blue and red.", "Look, red fingers and blue fingers! Which day?"),
-        ("On Tuesday all the birds listen to me.", "La, la, la! What day is it today?"),
-        ("On Wednesday my ball flies over the tree.", "One more goal! Which day is it?"),
-        ("On Thursday I'm as quiet as a book.", "Shh! I'm on page fifty."),
-        ("On Friday I'm as wet as a fish.", "I'm wet up to my ears. What day is it?"),
-        ("<by=bear>On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
-        ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")),
+        ("On Monday my fingers are blue and red.", "It's Monday! What do I do today?"),
+        ("On Tuesday all the birds listen to me.", "It's Tuesday! Where am I?"),
+        ("On Wednesday my ball flies over the tree.", "It's Wednesday! What do I do today?"),
+        ("On Thursday I'm as quiet as a mouse.", "It's Thursday! Where am I?"),
+        ("On Friday I'm as wet as a fish.", "Where am I on Friday?"),
+        ("On Saturday I'm first on the slide.", "Hooray, it's Saturday! Where am I?"),
+        ("On Sunday Grandma and I make pancakes.", "It's Sunday! What do I do today?")),
     InColours(
         Page(Place.Classroom,
             Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),
@@ -155,7 +155,7 @@ public sealed partial class C4_L10 : Lesson
             Pic("⚽", -60, -330, 120).Moves(230, 90, .1f, .8f)),
         Page(Place.Library,
             Friend("pip", -60, Pose.Read, .85f),
-            Friend("owl", 230, Pose.Hush, .8f)),
+            Friend("mouse", 230, Pose.Hush, .85f)),
         PageOf(Place.Sea,
             // Panda stands on an island.
             Oval(-620, -285, 330, 100, "#F8E3B0", "#E0BC7A"),
@@ -165,7 +165,7 @@ public sealed partial class C4_L10 : Lesson
             Pic(Saturday, 0, -150, 560),
             Friend("bear", 310, Pose.Stand, .7f)),
         Page(Place.Kitchen,
-            Friend("grandma", -110, Pose.Cook, .8f),
+            Friend("grandma", -110, Pose.Hold, .8f, holds: PancakePan),
             Friend("pip", 230, Pose.Hold, .8f, holds: "🥞"))),
     InColours(
         // What became of it in the evening.
@@ -176,7 +176,7 @@ public sealed partial class C4_L10 : Lesson
         View(Place.Bathroom, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f),
             Pic("💦", -270, 60, 250), Pic("💦", 280, 130, 250), Pic("🐠", 20, 290, 170).Moves(420, -300, .7f, .8f)),
         View(Place.Playground, Mood.Evening, 1.3f, Pic(Saturday, 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
-        View(Place.Kitchen, Mood.Evening, 1.3f, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Friend("pip", -170, Pose.Hold, 1.35f, -400, PancakePan).Feels(Feeling.Surprised),
             Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
 
     public Node V4()
@@ -205,10 +205,10 @@ public sealed partial class C4_L10 : Lesson
             ("pip proud", "On Friday I swim.", PageOf(Place.Sea,
                 Swimmer(0, 1.8f, -400).Dressed(shirt: days[4].Color),
                 Friend("🐠", 650, Pose.Swim, .8f, -410))),
-            ("rabbit sad", "You have no day for me!", Page(Place.Street, Mood.Rain,
+            ("rabbit sad", "You're busy every day!", Page(Place.Street, Mood.Rain,
                 Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
                 Pic("⚽", 420, -310, 250))),
-            ("pip happy", "Yes, I do! On Sunday we visit Grandma.", Page(Place.Street,
+            ("pip happy", "No, I'm not! On Sunday we visit Grandma.", Page(Place.Street,
                 Pic("🌈", -286, 150, 700),
                 Pic("🌈", 286, 150, 700).Mirrored(),
                 Together("pip", Pose.Hug, "rabbit", 0, 1.35f, -440))),
@@ -241,8 +241,9 @@ public sealed partial class C4_L10 : Lesson
         (string Line, Node Seen)[] mornings =
         [
             ("Monday! Where is my big brush?", Leaving(0, Mood.Day,
-                Pic("🖌️", 230, -110, 600).Wobbles(6, .4f),
-                Friend("mouse", 560, Pose.Laugh, 1.25f, -430),
+                // She hides it behind her back.
+                Pic("🖌️", 500, -150, 560).Turned(-45).Wobbles(6, .4f),
+                Friend("mouse", 500, Pose.Laugh, 1.2f, -430),
                 Pip(Pose.Think, wears: "beret"))),
             ("Tuesday! I have a new song.", Leaving(1, Mood.Rain,
                 Pip(Pose.Sing),
@@ -265,7 +266,7 @@ public sealed partial class C4_L10 : Lesson
                 Leaf(5, 690, 330, 400))),
             ("Sunday! Wait, Grandma, I'm coming!", Leaving(6, Mood.Day,
                 Pip(Pose.Run, -60).FacingRight(),
-                Friend("grandma", 560, Pose.Beckon, 1.05f, -430),
+                Friend("grandma", 560, Pose.Beckon, .85f, -430),
                 Pic("💐", 180, -290, 300))),
         ];
         (int Day, string Line, Node Seen)[] later =
@@ -356,7 +357,7 @@ public sealed partial class C4_L10 : Lesson
             Ask("What day comes after Tuesday?", "Wednesday,day 3"),
             Ask("What day comes after Wednesday?", "Thursday,day 4"),
             Ask("Pip paints. What day is it?", "Monday,picture 1"),
-            Ask("Pip visits Grandma. What day is it?", "Sunday,picture 3"),
+            Ask("Pip visits me. What day is it?", "Sunday,picture 3"),
             Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
         // Each day has its place on the left, in the middle or on the right, and three are there at a time.
@@ -383,8 +384,8 @@ public sealed partial class C4_L10 : Lesson
             Page(Place.Hills,
                 // All of it, for once: it comes round the hill.
                 Oval(0, -130, 2800, 720, "#A9E284", "#6FC25E"),
-                Rolls(3, 4, -1825, 136),
-                Rolls(0, 3, -446, -234),
+                Rolls(0, 3, -446, 136),
+                Rolls(3, 4, -1825, -234),
                 Friend("grandma", 750, Pose.Hold, 1.1f, -430, "🎂")))
             .Ends("grandma", "Here comes the week! And here is the cake!");
     }
@@ -449,6 +450,7 @@ public sealed partial class C4_L10 : Lesson
         Day(4, Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160));
         Day(5, Pic("🛝", 0, -50, 410), Friend("pip", -40, Pose.Sit, .54f, 0));
         Day(6, Together("pip", Pose.Hug, "grandma", 0, .8f, -240));
+        Sprite.Paint(PancakePan, 512, () => Group("", 0, 0, 512, 512, Pic("frying-pan", 0, 0, 512), Pic("pancake", -66, 70, 260)));
         Coats.Dye("blue sun", "☀️", new(.3f, .6f, 2.2f), .15f);
     }
 }

@@ -38,6 +38,8 @@ public sealed partial class C4_L13
             Drawn.Line(canvas, "M 112 110 H 400", "#FFFFFF", 26);
             Drawn.Line(canvas, "M 84 250 Q 70 330 110 400", "#FFFFFFC0", 20);
         });
+        foreach (var who in new[] { "panda", "fox", "bear", "rabbit" })
+            Sprite.Paint($"{who} in the leaves", 512, () => Group("", 0, 0, 512, 512, Friend(who, 0, Pose.SitOnTheGround, .75f, -130).Feels(Feeling.Asleep), Heap(0, -90, 500)));
         Sprite.Paint("shut chest", 512, canvas =>
         {
             PaintChest(canvas, 0);

@@ -6,6 +6,7 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "Grandma is here! She wants to know everything.";
+        Node pip = Friend("pip", -260, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), jun = Friend("jun", -290, Pose.Hold, 1.2f, -440, "🪁");
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("Pip is inside. Where is Grandma?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
@@ -46,28 +47,29 @@ public sealed partial class C4_L13
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 480, -150, 150).Moves(90 + i * 100, 200 + i * 83 % 240, .05f, .6f).Turns(i * 60, .05f, 1)))),
                 Other("ball", "⚽", -230, -270, 230),
             ], ["🧦", "🎒"]),
-            ("Goodbye, old banana! Where does it go?", "bin", View(Place.Kitchen, 1.4f, 0, 60),
+            ("Goodbye, old banana! Where does it go?", "bin", View(Place.Kitchen, 1.4f, 0, 60, pip),
             [
-                Spot("bin", 230, -110, 420, 500, AsOne(Friend("pip", -260, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), Pic("🗑️", 230, -110, 540)),
+                Spot("bin", 230, -110, 420, 500, Pic("🗑️", 230, -110, 540),
+                    new Instead { of = pip },
                     Friend("pip", -260, Pose.Throw, 1.2f, -460).FacingRight().Does(Pose.Wave, 1),
                     Pic("banana-skin", -260, 0, 250).Moves(0, 330, .1f, .3f).Moves(230, 130, .4f, .3f).Turns(-300, .1f, .6f),
                     Pic("🗑️", 230, -110, 540).Wobbles(8, .7f),
                     Pic("🪰", 330, 260, 120).Comes(.8f).Moves(430, 330, .9f, .6f), Pic("🪰", 120, 290, 110).Comes(.8f).Moves(60, 390, .9f, .6f)),
                 Other("schoolbag", "🎒", 740, -170, 380),
             ], ["drawer", "🧢"]),
-            ("Where can the kite fly?", "outside", View(Place.LivingRoom, 1.3f, 0, 20),
+            ("Where can the kite fly?", "outside", View(Place.LivingRoom, 1.3f, 0, 20, jun),
             [
-                Spot("outside", 440, 40, 640, 860, AsOne(Doorway(440, 40, 640, 860, Mood.Day), Friend("jun", -290, Pose.Hold, 1.2f, -440, "🪁")),
+                Spot("outside", 440, 40, 640, 860, Doorway(440, 40, 640, 860, Mood.Day),
+                    new Instead { of = jun },
                     Friend("jun", -290, Pose.Clap, 1.2f, -440),
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
                 Spot("drawer", 20, -210, 250, 300, Pic("shut chest", 20, -210, 310), Pic(Drawer, 20, -210, 310)),
             ], ["🗑️", "🛁"]),
-            ("He's black and white, and he's sleeping in the leaves.", "panda", Page(Place.Garden, Mood.Evening, Heap(470, -330, 900)),
+            ("He's black and white, and he's sleeping in the leaves.", "panda", Page(Place.Garden, Mood.Evening),
             [
-                Spot("panda", 470, -40, 520, 420, AsOne(Friend("panda", 430, Pose.Sleep, 1.25f, -220), Pic("💤", 700, 250, 200)),
-                    Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Pic("💛", 620, 300, 180).Comes(.4f)),
-                Spot("fox", -150, -180, 330, 420, Friend("fox", -150, Pose.Sleep, .85f, -330), Friend("fox", -150, Pose.WakeUp, .85f, -400)),
-            ], [Doing("bear", Pose.Sleep), Doing("rabbit", Pose.Sleep)]),
+                Spot("panda", "panda in the leaves", 470, -180, 440,
+                    Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Heap(470, -330, 900), Pic("💛", 620, 300, 180).Comes(.4f)),
+            ], ["fox in the leaves", "bear in the leaves", "rabbit in the leaves"]),
             ("There are two of us, and we live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
             [
                 Spot("socks", 330, 170, 480, 420, AsOne(Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)), Pic("🧦", 330, 150, 460)),

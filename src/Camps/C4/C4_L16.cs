@@ -299,7 +299,7 @@ public sealed partial class C4_L16 : Lesson
             Itch("leg", flamingo, Friend("🦔", 75, Pose.Cheer, .55f, -95)),
             Itch("back", giraffe, Friend("🐔", 0, Pose.Cheer, .75f, -20)),
             Itch("tummy", bear, Friend("🐙", 0, Pose.Cheer, .8f, -110)),
-            Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, -90)),
+            Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, 50)),
             Itch("elbow", bear, Friend("🐥", 10, Pose.Cheer, .6f, 20)),
         ];
         Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, NearFeet).At(-200, NearFeet);
