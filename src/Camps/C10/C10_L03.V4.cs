@@ -20,7 +20,7 @@ public sealed partial class C10_L03
                 Thing("eat", "🍎", -740, 380),
                 Thing("forget", "🎒", -320, 380, new Instead { of = jun }, Friend("grandma", -160, Pose.Run, 1.2f).FacingRight(), Friend("jun", right, Pose.Carry, 1.35f, holds: "🎒")),
                 Thing("draw", "🖍️", 110, 380)),
-                "He forgot his bag. Grandma runs fast!"),
+                "He forgot his bag. Luckily I'm fast!"),
             new("An old map, a new town. What's Dad going to need?", "guidebook", View(Place.Street, Mood.Evening, 1.3f, dad,
                 Thing("toothbrush", Toothbrush, -60, 380),
                 Thing("sun hat", SunHat, 350, 380),

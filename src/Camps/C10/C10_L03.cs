@@ -201,7 +201,7 @@ public sealed partial class C10_L03 : Lesson
     {
         (string Who, string[] Lines, float X, float Y, float Zoom, Node Teller)[] tour =
         [
-            ("pip", ["Pip's room, one hour before the airport!"], 0, 0, 1, Friend("pip", 120, Pose.Cheer, 1.1f)),
+            ("pip", ["My room, one hour before the airport!"], 0, 0, 1, Friend("pip", 120, Pose.Cheer, 1.1f)),
             ("mum",
                 ["Is there a bed under all this?", "I can see one foot. Good morning, Pip!"],
                 -560, -120, 1.9f,

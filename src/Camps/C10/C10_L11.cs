@@ -402,7 +402,7 @@ public sealed partial class C10_L11 : Lesson
             new("Who guessed wrong?", "2", View(Place.Theatre, Mood.Evening, 1.3f, Stranger(-30, Pose.Cheer, 1.1f, -420),
                 Spot("1", -600, -60, 400, 700, Friend("mouse", -600, Pose.Stand, 1.5f, -420)),
                 Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.")
-            { Wrong = "It was Owl, and she's still laughing." })
+            { Wrong = "It was me, and I'm still laughing." })
             .LooksFirst(
                 ([("owl surprised", "Who are you, with the long white beard?")],
                     Page(Place.Theatre, Friend("owl", -420, Pose.Point, 1.2f), Stranger(330, Pose.Kneel))),

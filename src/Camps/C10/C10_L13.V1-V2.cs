@@ -48,8 +48,10 @@ public sealed partial class C10_L13
     static Node Box(float x, float y, params IEnumerable<Node> crew) => Group("box", x, y, 0, 0,
     [
         .. crew,
-        Flat("side", 0, 0, 660, 250, "#D9A06B", 26),
-        Flat("edge", 0, 112, 690, 40, "#B97B4B", 16),
+        // Its flaps hang down on both sides.
+        Cut("M -326 -122 L -430 -40 L -400 10 L -318 -50 Z", 10, "#C98E5C", "#B97B4B").Earthen(), Cut("M 326 -122 L 430 -40 L 400 10 L 318 -50 Z", 10, "#C98E5C", "#B97B4B").Earthen(),
+        Flat("side", 0, 0, 660, 250, "#D9A06B", 10).Earthen(),
+        Flat("tape", 0, 0, 60, 250, "#EBC79B", 0).Earthen(),
         Pic("fridge", -30, -20, 400),
         Pic("⭐", 250, -30, 110),
     ]);
@@ -68,7 +70,7 @@ public sealed partial class C10_L13
             ([("fox worried", "It says \"fridge\" on the box.")], View(Place.Garden, Mood.Day, 1.9f, Box(330, -150, Pip(Pose.Cheer, 120)).Sized(1.45f), Friend("fox", -560, Pose.Point, 1.35f, -390).FacingRight())),
             ([("pip", "Three, two, one! Look, Mercury! It's the smallest planet.")], Sight(Mercury, In("☀️", 860, 330, 1000), In(Mercury, 330, 0, 300), Ship(-420, -150, Pip(Pose.Point), Fox(Pose.Cheer)))),
             ([("fox tired", "Phew! Venus is hotter than Grandpa's soup!")], Sight(Venus, In(Venus, 480, 40, 720), In("💦", 20, 160, 170), Ship(-420, -190, Pip(Pose.Drink), Fox(Pose.Head)))),
-            ([("pip", "Bye-bye, Earth! I can see Mum's washing line.")], Sight(Earth, In(Earth, 480, -110, 760), WashingLine(), Ship(-440, -60, Pip(Pose.Wave), Fox(Pose.UseATelescope)))),
+            ([("pip", "Bye-bye, Earth! I can see Mum's washing line.")], Sight(Earth, In(Earth, 480, -110, 760), WashingLine(), Ship(-440, -60, Fox(Pose.Wave, -150), Pip(Pose.UseATelescope, 170)))),
             ([("fox", "Mars is red. One day people will fly to Mars.")], Sight(Mars, In(Mars, 480, 20, 740), Pic(Spaceship, -100, 400, 190).Turned(-60).Moves(180, 330, .2f, 2.4f), Ship(-440, -170, Pip(Pose.Clap), Fox(Pose.Point)))),
             ([("pip surprised", "Which planet is the biggest? This one! Jupiter!")], Sight(Jupiter, In(Jupiter, 400, 40, 1120), Ship(-620, -200, Pip(Pose.Head), Fox(Pose.Cheer)).Sized(.72f))),
             ([("fox happy", "Saturn has beautiful rings. Whee!")], Sight(Saturn, In(Saturn, 330, 60, 1200), Friend("fox", -60, Pose.Skate, .85f, -150).FacingRight().Meant().Moves(560, -30, .4f, 2.4f), Ship(-620, -200, Pip(Pose.Clap, 0)).Sized(.8f))),

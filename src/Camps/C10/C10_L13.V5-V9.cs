@@ -46,14 +46,14 @@ public sealed partial class C10_L13
             [Jupiter] = (720, 200, 410),
             [Saturn] = (710, -230, 440),
             [Uranus] = (410, -60, 290),
-            ["moon"] = (-200, 325, 150),
-            ["star"] = (110, 325, 150),
+            ["moon"] = (-200, 325, 170),
+            ["star"] = (110, 325, 170),
             ["comet"] = (400, 270, 170),
             ["ball"] = (-405, -320, 150),
             ["orange"] = (-255, -345, 140),
             ["button"] = (255, -345, 130),
             ["biscuit"] = (400, -320, 150),
-            ["satellite"] = (-845, -310, 150),
+            ["satellite"] = (-845, -310, 180),
         };
         // Who is found passes before the sun.
         Dictionary<string, Node> near = new()
@@ -75,7 +75,7 @@ public sealed partial class C10_L13
         part.cardTransList = [.. things.Select((t, i) =>
         {
             var (x, y, size) = placed[t.Name];
-            if (t.Gets is not { } gets) return Spot(t.Name, x, y, size, size, In(t.Picture.Name, x, y, size));
+            if (t.Gets is not { } gets) return Spot(t.Name, x, y, size, size, t.Name == "satellite" ? Glowing(t.Picture, x, y, size) : In(t.Picture.Name, x, y, size));
             return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 110 + size * .16f).Comes(.2f), new Brings { what = near[t.Name] });
         })];
         return On(Place.Space, Scene(part,
@@ -91,25 +91,24 @@ public sealed partial class C10_L13
     {
         static QuestionPage Asks(string line, string answer, string reply, params IReadOnlyList<IPiece?> seen) => new(line, answer, Sky(seen), reply);
         static Node Drives(float x, float y) => AsOne(In("🤖", x, y + 60, 210), In("🛞", x - 60, y - 50, 90), In("🛞", x + 60, y - 50, 90));
-        Node car = Drives(230, 200), egg = In("🍳", 30, 190, 240), snore = In("💤", 480, 280, 200);
         var small = new[] { Mercury, Earth, Mars, Venus, Neptune };
         var scene = By(new C10_L13_V6(), () => AskOnPages(Place.Space, "pip",
             Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In(Spaceship, -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
-            Asks("A robot car is driving down there.", Mars, "One day people will drive there, too.", car, Stays(Neptune, -300, 170, 430),
-                Acts(Mars, 230, -130, 480, new Instead { of = car }, In(Mars, 230, -130, 480), Drives(330, 155).Moves(60, -25, .1f, 1), In("🚗", 110, 140, 230).Comes(.1f)), Stays(Venus, 720, 130, 350)),
-            Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -330, 190, 470),
-                Acts(Jupiter, 270, -30, 760,
-                    [In(Jupiter, 270, -30, 760),
-                        .. small.Select((p, i) => In(p, i * 250 - 250, i % 2 * 480 - 240, 200).Moves(270, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]),
-                Stays(Mercury, 760, 200, 260)),
-            Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -300, 160, 300),
-                Acts(Saturn, 250, -130, 640, In(Saturn, 250, -130, 640).Wobbles(8, .1f), Friend("rabbit", 240, Pose.Dance, .6f, 60).Meant()), Stays(Neptune, 690, 170, 400)),
-            Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In(Earth, 430, -60, 320), egg,
-                Acts(Venus, 30, -130, 460, new Instead { of = egg }, In(Venus, 30, -130, 460), In("🔥", -90, 230, 230).Comes(.1f), In("🍳", 30, 190, 240), In("smoke", 150, 320, 220).Comes(.4f)), In("🧊", 750, 330, 150), Stays(Neptune, 750, 110, 320)),
-            Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 830, 240, 980), Stays(Uranus, -430, 200, 430),
-                Acts(Mercury, 240, -60, 360, In(Mercury, 240, -60, 360), In("🕶️", 240, -45, 280).Moves(240, -45, .1f, .3f)), Stays(Earth, -100, -100, 350)),
-            Asks("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!", snore, Stays(Earth, -300, 160, 360),
-                Acts(Uranus, 240, -30, 600, new Instead { of = snore }, In(Uranus, 240, -30, 600).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 560, 330, 240).Wobbles(14, .1f, .2f)), Stays(Venus, 720, -60, 350))));
+            Asks("A robot car is driving on the red planet.", Mars, "One day people will drive there, too.", Stays(Neptune, -330, 60, 400),
+                Acts(Mars, 160, -130, 480, In(Mars, 160, -130, 480), Drives(260, 155).Moves(60, -25, .1f, 1), In("🚗", 40, 140, 230).Comes(.1f)), Stays(Venus, 630, 60, 350)),
+            Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -350, 60, 400),
+                Acts(Jupiter, 160, -50, 640,
+                    [In(Jupiter, 160, -50, 640),
+                        .. small.Select((p, i) => In(p, i * 250 - 350, i % 2 * 480 - 240, 200).Moves(160, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]),
+                Stays(Mercury, 630, 0, 260)),
+            Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -340, 40, 320),
+                Acts(Saturn, 160, -90, 600, In(Saturn, 160, -90, 600).Wobbles(8, .1f), Friend("rabbit", 150, Pose.Dance, .55f, 88).Meant()), Stays(Neptune, 640, 60, 360)),
+            Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In("☀️", 900, 120, 620), Stays(Mars, -350, -20, 310), Stays(Earth, 20, -20, 340),
+                Acts(Venus, 400, -20, 340, In(Venus, 400, -20, 340), In("🔥", 290, 220, 190).Comes(.1f), In("🍳", 400, 210, 230).Comes(.1f), In("smoke", 500, 320, 180).Comes(.4f))),
+            Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 880, 120, 1000), Stays(Uranus, -380, 40, 360),
+                Acts(Mercury, 330, -120, 260, In(Mercury, 330, -120, 260), In("🕶️", 330, -110, 210).Moves(330, -110, .1f, .3f)).Stays(), Stays(Earth, -10, 20, 330)),
+            Asks("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!", Stays(Earth, -350, 40, 330),
+                Acts(Uranus, 150, -50, 560, In(Uranus, 150, -50, 560).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 450, 310, 200).Wobbles(14, .1f, .2f)), Stays(Saturn, 640, 20, 380))));
         // The first page only tells, so nothing waits for an answer yet.
         scene.Add(Group("cards", 0, 0, 0, 0));
         scene.Add(Group("window", 0, 30, 2360, 1420, new Shape { Color = Color.Clear, Border = 270, BorderColor = "#B4C1E3", Radius = 600, Touchable = false }));
@@ -117,7 +116,7 @@ public sealed partial class C10_L13
         // Lamps that nobody understands.
         scene.Add(AsOne(new[] { Color.Red, Color.Yellow, Color.Green }.Select((lamp, i) => Pill("lamp", 900 - i * 64, 492 - i * i * 4, 44, 44, lamp)).Concat(
             new[] { 0, 1, 2 }.Select(i => Pill("rivet", 910 - i * 62, -478 - i * 12, 30, 30, "#7E8FBE"))).ToArray()));
-        scene.Add(Friend("pip", -740, Pose.Point, 1.1f, -385).FacingRight());
+        scene.Add(Friend("pip", -770, Pose.Point, .95f, -385).FacingRight());
         return scene;
     }
 
@@ -126,6 +125,16 @@ public sealed partial class C10_L13
     // The fridge flies past, and brings its number.
     static Node Visits(int number, float x, float y) => Group("visit", x, y, 0, 0, Ship(0, 0, Pip(Pose.Wave), Fox(Pose.Cheer)), Number(number, 225, -10).Sized(1.5f)).Sized(.5f);
 
+    /// <summary>In the spaceship, with what is seen in its round window.</summary>
+    static Node Cabin(Node outside, params IEnumerable<Node> with) => new Node("page")
+    {
+        With =
+        {
+            Flat("wall", 0, 0, 1960, 1120, "#C9D3EE", 0), Flat("floor", 0, -470, 1960, 220, "#8795C2", 0), Oval(430, 130, 620, 620, "#7E8FBE"),
+            Group("window", 430, 130, 560, 560, [new Shape { Color = "#1B1F55", Radius = 280 }, new Mask { Radius = 280 }, Stars(), outside]), with,
+        },
+    }.Fill();
+
     public Node V7()
     {
         static Node Astronaut(float x, Pose pose, float size = 1.2f) => Friend("pip", x, pose, size, -390, wears: "space suit's helmet");
@@ -133,7 +142,7 @@ public sealed partial class C10_L13
             ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
                 View(Place.Hills, 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Turned(180).Comes(.6f), Pic(Spaceship, 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
             ([("pip bored", "The trip takes seven months. I've read all my books twice.")],
-                Sight(Mars, In(Mars, 640, 260, 330), In("📚", -560, 130, 380).Bobs(0, 30, .2f), In("📚", 330, -190, 340).Bobs(0, 30, .6f), Friend("pip", -90, Pose.Read, 1.5f, -300).Meant())),
+                Cabin(In(Mars, 0, 0, 330), In("📚", -640, 130, 330).Bobs(0, 30, .2f), In("📚", 760, -190, 300).Bobs(0, 30, .6f), Friend("pip", -220, Pose.Read, 1.5f, -400))),
             ([("pip happy", "I can jump over a house here! Well, over a small one.")],
                 OnMars(Mood.Day, Pic("🛖", 100, -230, 420), Astronaut(-520, Pose.Jump, 1.1f).FacingRight().Moves(100, -40, .4f, .8f).Moves(620, -390, 2.6f, .8f))),
             ([("mouse friendly", "Welcome to my hotel! Please wipe your red feet.")],
@@ -141,7 +150,7 @@ public sealed partial class C10_L13
             ([("pip", "We grow tomatoes. Are they red, or is it the dust?")],
                 OnMars(Mood.Day, Pic("🪴", 0, -190, 480), Pic("🍅", -110, 30, 180), Pic("🍅", 90, 90, 180), Astronaut(-520, Pose.Think, 1.35f), Friend("mouse", 520, Pose.Water, 1.6f, -390))),
             ([("pip content", "That little star is the Earth. Good night, Mum!")],
-                OnMars(Mood.Night, In(Earth, 480, 260, 230), In("✨", 640, 380, 150).Comes(.8f), Astronaut(-220, Pose.Wave, 1.5f).FacingRight()))));
+                OnMars(Mood.Night, Glow(480, 290, 200), Oval(480, 290, 46, 46, "#CFEBFF", "#3F9BFF"), Astronaut(-220, Pose.Wave, 1.5f).FacingRight()))));
     }
 
     public Node V8()

@@ -63,7 +63,8 @@ public sealed partial class C10_L13 : Lesson
         string[] opening = ["I'll tell you something about the planets.", "Some of it is true, and some of it is cheese."];
         var part = new C10_L13_V3 { isTutorial = true, count = 2, contentList = opening, clipList = [Spoken(string.Join(' ', opening))] };
         part.time = [.. opening.Select(line => part.clipList[0]!.Length * line.Length / opening.Sum(l => l.Length))];
-        Node mouse = Friend("mouse", 220, Pose.Hold, 1.15f, -240, "🧀").Meant(), tomato = In("🍅", 180, -180, 330), small = In(Mercury, -660, -60, 270), bare = In(Neptune, 0, 20, 760), wheels = AsOne(In("🛞", -460, -250, 230), In("🛞", 60, -250, 230));
+        Node mouse = Friend("mouse", 220, Pose.Hold, 1.15f, -240, "🧀").Meant(), tomato = In("🍅", 180, -180, 330), small = In(Mercury, -660, -60, 270), bare = In(Neptune, 0, 20, 760),
+            ready = Box(-200, -235, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.1f);
         return YesOrNo(part, Place.Laboratory,
             [Group("opening", 0, 0, 0, 0,
                 Friend("owl", -520, Pose.Point, 1.2f),
@@ -83,9 +84,9 @@ public sealed partial class C10_L13 : Lesson
             ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
                 Sight(Neptune, bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f)))),
             ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
-                Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels,
-                    LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f),
-                        In("🔥", -740, -60, 460).Turned(90).Wobbles(8, .2f)))));
+                // The wheels stay on the grass.
+                View(Place.Garden, Mood.Day, 1.4f, ready, Pic("🛞", 270, -310, 230), Pic("🛞", 520, -330, 230),
+                    LeadsTo(new Instead { of = ready }, Ship(-200, -190, Pip(Pose.Cheer), Fox(Pose.Cheer)).Moves(-60, -30, .1f, .9f)))));
     }
 
     // A ring of chalk goes round the sun.
@@ -107,13 +108,11 @@ public sealed partial class C10_L13 : Lesson
             Round(
                 Friend("mouse", -900, Pose.Run, 1.5f).Moves(420, Ground, .2f, 1).Moves(-700, Ground, 1.4f, 1).Moves(200, Ground, 2.6f, 1),
                 Pic(Mercury, -640, 260, 230))),
-        ("panda tired", "I'm Venus. It's hot in four coats.",
-            Round([
-                // Three more look out from under the first one.
-                .. new (float Wide, float High, Color Colour)[] { (450, 350, "#E5484D"), (415, 335, "#3D9BFF"), (380, 320, "#57B04A") }.Select(coat => Scenic.Box(-160, -110, coat.Wide, coat.High, 90, coat.Colour.Lighter(.1f), coat.Colour.Darker(.1f))),
+        ("panda tired", "I'm Venus. It's hot in this coat!",
+            Round(
                 Friend("panda", -160, Pose.Shoulders, 1.25f).PutsOn("🧥"),
                 Pic("💦", 130, 230, 150),
-                Pic(Venus, -640, 260, 260)])),
+                Pic(Venus, -640, 260, 260))),
         ("mei happy", "I'm the Earth, and Jun is my moon. He never stops!",
             Round(
                 Friend("mei", -120, Pose.Shoulders, 1.3f),

@@ -159,7 +159,7 @@ public sealed partial class C10_L17
             ("One little puff of wind, and the feather flies away.", "At home it's [light], but here it's [heavy].",
                 Home(new(Place.Hills), Friend("pip", -280, Pose.Shout, 1.35f), Pic("🪶", 280, 160, 400).Bobs(0, 60, .1f)), Place.Mountains,
                 () => Friend("bear", 60, Pose.Push, 1.3f, holds: "🪶")),
-            ("Pip jumps in the rain.", "At home it's [wet], but here it's [dry].",
+            ("I jump in the rain.", "At home it's [wet], but here it's [dry].",
                 Home(new(Place.Street, Mood.Rain), Oval(0, -330, 860, 130, "#8FD8F7", "#57BFF5"), Friend("pip", 0, Pose.Jump, 1.3f, -320).Meant(), Pic("💦", -390, -210, 230), Pic("💦", 390, -210, 230)), Place.Desert,
                 () => AsOne(Friend("pip", -230, Pose.Shrug, 1.3f), Pic("🌵", 350, -60, 560))),
         ];

@@ -59,7 +59,7 @@ public sealed partial class C10_L20
             Builds(0, "I'm making a sandwich. What's at the bottom?", "bread", "A bed for everything.", lettuce, bread, sock),
             Builds(1, "Something fresh and green on top!", "lettuce", "It tickles the bread.", lettuce, eggs, trolley),
             Builds(2, "Now something from the dairy shelf, with holes.", "cheese", "Mouse is looking through it.", bread, ice, cheese),
-            Builds(3, "Twelve in a box, and a hen made them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
+            Builds(3, "Twelve in a box, and a hen laid them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
             Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, sock),
             Builds(5, "Five, four, three, two, one! What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
             new("My lunch! Come back!", "", View(Place.Garden, 1.25f, 0, 60,

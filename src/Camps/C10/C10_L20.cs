@@ -432,10 +432,10 @@ public sealed partial class C10_L20 : Lesson
         new("milk", "🥛", "White and cold, and it comes from a cow.", Page(Place.Farm, UntilSpelled(
             AsOne(Friend("pip", -260, Pose.Think, 1.4f).FacingRight(), Friend(Cow, 260, Pose.Shrug, 1.15f)),
             Friend("pip", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🥛", 20, -130, 440), Friend(Cow, 370, Pose.Shrug, 1.1f)))),
-        new("rice", "🍚", "Small and white, and a bowl has a thousand of them.", Page(Place.Restaurant, UntilSpelled(
+        new("rice", "🍚", "Small and white, and there are thousands of grains in a bowl.", Page(Place.Restaurant, UntilSpelled(
             AsOne(Friend("mouse", -240, Pose.Mouth, 1.6f).Feels(Feeling.Hungry), Pic("🍚", 240, -100, 520)),
             Friend("mouse", -240, Pose.Count, 1.6f).Feels(Feeling.Tired), Pic("🍚", 240, -100, 520), Text("998, 999 …", 110, 120, 330, 700, color: Color.Red, weight: 800)))),
-        new("fish", "🐠", "It's in the sea, or between chips.", Page(Place.UnderSea, UntilSpelled(
+        new("fish", "🐠", "It swims in the sea, or it comes with chips.", Page(Place.UnderSea, UntilSpelled(
             AsOne(Pic("🐠", -180, 40, 500), Pic("🍟", 280, -160, 380)),
             Pic("🍟", 280, -160, 380), Pic("🐠", -180, 40, 500).Mirrored().Moves(-330, 220, .2f, .5f), Pic("💦", 40, 60, 260).Comes(.2f)))),
         new("soup", "soup", "You need a spoon, not a fork.", Page(Place.Kitchen, UntilSpelled(
@@ -447,7 +447,7 @@ public sealed partial class C10_L20 : Lesson
         new("cake", "🎂", "It has candles once a year.", Page(Place.Party, Mood.Night, UntilSpelled(
             AsOne(Friend("bear", -260, Pose.Beg, 1.2f).FacingRight(), Pic("🎂", 240, -110, 520)),
             Friend("bear", 0, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy), Pic("🎂", -370, -200, 340), Pic("🎂", 370, -200, 340)))),
-        new("egg", "🥚", "The hen at the checkout made it herself.", Page(Place.Shop, UntilSpelled(
+        new("egg", "🥚", "The hen at the checkout laid it herself.", Page(Place.Shop, UntilSpelled(
             AsOne(Friend(Hen, -220, Pose.Point, 1.3f), Pic("🥚", 250, -170, 400)),
             Friend(Hen, -220, Pose.Cheer, 1.3f), Pic("🐣", 250, -150, 440).Bobs(0, 60, .2f)))),
         new("pear", "🍐", "It's a fruit with a big tummy.", Page(Place.Market, UntilSpelled(

@@ -180,7 +180,7 @@ public sealed partial class C10_L21
                 Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic("🧶", 320, -60, 480)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
             ("Help! Tim is in the [pocket].", "shoe, glove, changing room",
                 Out(Place.Room, Pocketed(Pose.Cheer)), Out(Place.Room, Pocketed(Pose.Shout))),
-            ("Next, Mouse wants a dress made of [silk].", "honey, glass, wood",
+            ("Next, I want a dress made of [silk].", "honey, glass, wood",
                 Out(Place.Room, Friend("mouse", -300, Pose.Beg, 1.5f), Pic("🐛", 360, -100, 400)), Out(Place.Room, Friend("mouse", 0, Pose.Dance, 1.5f).PutsOn(Dress), Pic("🐛", 560, -150, 260))),
             ("Jun's T-shirt was a plant. It's made of [cotton].", "leather, glass, rubber",
                 Out(Place.Farm, Friend("jun", -340, Pose.Point, 1.25f), Pic(Cotton, 320, -20, 560)), Out(Place.Farm, Friend("jun", -340, Pose.Cheer, 1.25f).PutsOn("t-shirt-plain"), Pic("t-shirt-plain", 340, 20, 480))),

@@ -349,7 +349,7 @@ public sealed partial class C10_L23 : Lesson
                 AtHome(Mood.Night, null, Moored(), QuayLamp(780), Scenic.Oval(-87, -425, 330, 40, "#1B163C60"),
                     AsOne(Pic("crane", -480, 70, 900), Changing(Hung().Bobs(30, 0, .4f, .8f), AsOne(Hung(), Pic(Duck, -120, 20, 190).Comes(.1f), Pic("🎶", 130, 120, 200).Comes(.4f)), Hung().Wobbles(16, .1f).Wobbles(16, .8f))).At(80, 10).Sized(1.1f),
                     Until(Friend(Worker, 470, Pose.Head, .95f, -400).Feels(Feeling.Surprised), Friend(Worker, 470, Pose.Laugh, .95f, -400)))),
-            ("Owl sells pencils.",
+            ("I sell pencils.",
                 true, "Yes! And rubbers, too. It's stationery!", "Oops! A pencil can draw!",
                 Page(new Backdrop(Place.Market) { Without = Furnishing.Stall }, Changing(Friend("owl", 0, Pose.Explain, 1.35f, -330), Friend("owl", 0, Pose.Hold, 1.35f, -330, "📏"), AsOne(Friend("owl", 0, Pose.Stand, 1.35f, -330).Feels(Feeling.Surprised), Scenic.Stroke("M -110 -60 Q -60 -120 0 -85 Q 60 -120 110 -60", 26, "#2B2233"))), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
                     AsOne(new[] { -740, 740 }.Select(x => Scenic.Box(x, 80, 40, 700, 12, "#C98E5C", "#96653A"))), AsOne(Awning(0, 440, 1640, 11, "#F2647A")),

@@ -192,7 +192,7 @@ public sealed partial class C10_L25
                 ("A trombone has strings.", false, "It's made of brass, and it slides.", Stage(
                     panda,
                     LeadsTo(new Instead { of = panda }, Friend("panda", -260, Pose.Dance, 1.4f, -460), Pic("trombone", 230, -230, 420), Pic("🎵", 60, 330, 260).Comes(.1f), Pic("🎵", 400, 330, 200).Comes(.4f)))),
-                ("Mei plays pretty well, and Fox plays a little. Mei is better.", true, "Ask my neighbours!", Stage(
+                ("Mei plays pretty well, and I play a little. Mei is better.", true, "Ask my neighbours!", Stage(
                     Friend("mei", -560, Pose.PlayTheViolin, 1.3f, -450),
                     Friend("fox", 130, Pose.PlayTheViolin, 1.3f, -450),
                     LeadsTo(Pic("❤️", -560, 300, 230).Comes(.1f), Pic("💢", 130, 320, 230).Comes(.3f)))))

@@ -155,7 +155,7 @@ public sealed partial class C11_L01 : Lesson
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
                     Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420))).Or("🧤", "🧦")
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
-            new QuestionPage("Pip asks a hundred questions before breakfast.", "curious",
+            new QuestionPage("I ask a hundred questions before breakfast.", "curious",
                 View(Place.Kitchen, Mood.Day, 1.5f,
                     Spot("hungry", -520, -40, 520, 760, Friend("bear", -520, Pose.Eat, 1.6f, -440, holds: "🍞")),
                     Spot("curious", 260, -40, 520, 760, AsOne(Friend("pip", 260, Pose.Ask, 1.7f, -430), Pic("❓", 560, 300, 250)),

@@ -274,7 +274,7 @@ public sealed partial class C11_L04 : Lesson
         ]);
         static Node Socks(params (float X, float Y, float Turn, bool Red)[] all) => AsOne(all.Select(s => Pic(Dyed("🧦", s.Red ? "#E8303A" : "#3E8BEA"), s.X, s.Y, 280).Turned(s.Turn)));
         return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-            new("What's under the sofa? Find the word [rubbish].", "rubbish", "sort, score", "Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found => found
+            new("What's under the sofa? Find the word [rubbish].", "rubbish", "sort, score", "<by=owl>Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found => found
                 ? [Sofa(In("🍕", -460, -280, 190)), Friend("bear", 60, Pose.Crawl, 1.5f, -400).Feels(Feeling.Shy), Pic("🥤", 470, -310, 210)]
                 : [Sofa(In("🍕", -440, -270, 230, 12), In("banana-skin", -230, -290, 240), In("🥤", -10, -270, 230, -14), In(Core, 190, -280, 230, 20))]),
             new("An old bottle goes in, and a new jar comes out! Now find [recycle].", "recycle", "sort, mistake", "We can recycle glass again and again.", new(Place.Laboratory), found =>
@@ -283,7 +283,7 @@ public sealed partial class C11_L04 : Lesson
                 found ? null : In(Bottle, -30, 270, 300, 170), found ? Pic("funny-machine", -30, -95, 690).Wobbles(4, .1f, .3f).Wobbles(4, .9f, .3f) : Pic("funny-machine", -30, -95, 690),
                 found ? AsOne(Pic($"{Jar}/empty", 0, 0, 330), Pic("✨", 170, 170, 160)).At(400, -250) : null,
             ]),
-            new("Red to red, blue to blue! Now find [sort].", "sort", "cardboard, score", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found => found
+            new("Red to red, blue to blue! Now find [sort].", "sort", "cardboard, score", "I sort my socks by smell.", new(Place.Bedroom, Mood.Evening), found => found
                 ? [Friend("bear", -60, Pose.Nose, 1.15f).Feels(Feeling.Worried), Socks((-700, -230, 0, true), (-520, -250, 12, false), (-610, -120, -14, true)), Pic("🌸", -610, 90, 220), Socks((500, -230, 0, false), (690, -250, 14, true), (600, -120, -10, false)),
                     Pic(Dyed("💨", "#8CCB5A"), 500, 90, 230), Pic(Dyed("💨", "#8CCB5A"), 720, 70, 190)]
                 : [Friend("bear", -640, Pose.Hold, 1.35f, holds: Dyed("🧦", "#E8303A")), Socks((-270, -230, 0, true), (-110, -250, 12, true), (-190, -90, -14, true), (210, -230, 0, false), (380, -250, 12, false), (290, -90, -14, false))]),
@@ -317,7 +317,7 @@ public sealed partial class C11_L04 : Lesson
                 Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!")
                 .Then(View(Place.Party, Mood.Evening, 1.7f, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
-            new QuestionPage("Glass here, paper there! Which Owl is sorting?", "sort", Close(Place.Street, Mood.Evening,
+            new QuestionPage("Glass here, paper there! Where am I sorting?", "sort", Close(Place.Street, Mood.Evening,
                 Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),

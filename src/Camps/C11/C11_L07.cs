@@ -169,7 +169,7 @@ public sealed partial class C11_L07 : Lesson
                     Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Turns(-75, .1f, .4f),
                     Pic("smoke", 330, 360, 260).Comes(.6f)),
                 Other("lemon", "🍋", 740, -100, 300)), "Right. Nice and warm."),
-            new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", View(Place.Kitchen, Mood.Evening, 1.6f,
+            new("It's brown and dry, and I take two spoonfuls.", "powder", View(Place.Kitchen, Mood.Evening, 1.6f,
                 Friend("mei", -660, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), white,
                 Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark),
                     Pic(Powder, 20, 330, 330).Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Comes(.3f)),

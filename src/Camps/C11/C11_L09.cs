@@ -440,7 +440,7 @@ public sealed class C11_L09 : Lesson
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
-            ("moon", "🌙", "Grandma's grandma had no light bulb. What did she have?", "Where's the switch?", "The moon hasn't got one!"),
+            ("moon", "🌙", "My grandma had no light bulb. What did she have?", "Where's the switch?", "The moon hasn't got one!"),
             ("fish", "🐟", "She washed her clothes in the river. Who helped her?", "Thank you, fish!", "Now they wear her socks."),
             ("cow", "🐄", "What was on in her window?", "Here is the news: Moo!", "And now the weather: Moo!"),
             ("fire", "campfire", "Where did they tell their stories?", "It's warm by the fire.", "And supper is ready!"),
@@ -524,7 +524,7 @@ public sealed class C11_L09 : Lesson
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and I want to sleep. What should I do?", "turn off",
                 View(Place.Bedroom, Mood.Day, 1.2f, [tired, bright, .. Cords("turn off", new Instead { of = tired }, new Instead { of = bright }, Unlit(OffLamp, 330, -170, 480), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380), Dark())]),
-                "Good night, Fox!"),
+                "<by=pip>Good night, Fox!"),
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on",
                 View(Place.LivingRoom, Mood.Night, 1.2f,
                     [looks,

@@ -50,7 +50,7 @@ public sealed partial class C11_L10
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, folder", "Snail types one letter an hour.",
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic(Keyboard, 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
-            ToRead("Gerald must still be there tomorrow. Pip has to [save] him.", "print, delete", "Save him before you go!",
+            ToRead("Gerald must still be there tomorrow. I have to [save] him.", "print, delete", "Save him before you go!",
                 View(Place.Bedroom, Mood.Evening, 1.4f, Pic(Gerald, 130, 130, 330), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",

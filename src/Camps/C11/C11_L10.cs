@@ -173,7 +173,7 @@ public sealed partial class C11_L10 : Lesson
                 "Jun is holding his head. Two phones are ringing.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),
             ("lap", "top", Pair("lap", Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270), Pic("sleeping-cat", -420, -130, 280)), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
                     Pic("💻", 0, -90, 860), Pic("sleeping-cat", 0, -210, 520), Friend("owl", -660, Pose.Shrug, 1.2f, -400)),
-                "The cat is on Owl's lap. Mouse is at the top.", "Laptop! Sorry, cat.", []),
+                "The cat is on my lap. Mouse is at the top.", "Laptop! Sorry, cat.", []),
             ("note", "book", Pair("note", Place.Library, Mood.Night, Pic("📝", -400, -130, 540), Pic("📖", 450, -140, 580),
                     Pic("📓", -220, -90, 720), Friend("mouse", 480, Pose.Write, 1.5f, -400)),
                 "Write a short note, and read a long book.", "A notebook can be a computer, too.", []),

@@ -345,7 +345,7 @@ public sealed class C11_L11 : Lesson
                 View(Place.Bedroom, Mood.Night, 1.3f, green), new Instead { of = green }, Pic(Monster, -690, -120, 460).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -360, -20, 800).Comes(.1f), Friend("jun", 100, Pose.SleepInBed, .85f, -380)),
             ToRead("Dad has slept in the sun. Ouch! He's got [sunburn].", "sunrise, sunglasses", "Sunburn needs shade and cream.",
                 View(Place.Beach, Mood.Day, 1.3f, burnt), new Instead { of = burnt }, Pic("⛱️", -260, 40, 1000), Burnt(-300, Pose.SitOnTheGround, Feeling.Content, 1.1f), Pic("🧴", 130, -230, 360)),
-            ToRead("Zarir wasn't nice to Rabbit. Now he wants to [apologise].", "apartment, appear", "It's never too late to apologise.",
+            ToRead("Zarir wasn't nice to me. Now he wants to [apologise].", "apartment, appear", "It's never too late to apologise.",
                 View(Place.Garden, Mood.Evening, 1.4f, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)));
     }
 
@@ -605,7 +605,7 @@ public sealed class C11_L11 : Lesson
                 AsOne(Friend("bear", -60, Pose.Cheer, .85f, 0).Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Carry, .8f, 0, "🍯"))),
             ("sleep", "You're tired, and it's late. Go to bed and …",
                 AsOne(Who("rabbit", Pose.Stand, Feeling.Tired), Wants("🛏️")), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
-            ("advice", "\"You should\" and \"you shouldn't\": what does Owl give us?",
+            ("advice", "\"You should\" and \"you shouldn't\": what do I give you?",
                 AsOne(Friend("owl", -130, Pose.Explain, .66f, 0), Friend("mouse", 120, Pose.Think, .72f, 0), AsOne(Says("You should …", 0, 0, 640)).Sized(.56f).At(20, 430)),
                 AsOne(Friend("owl", -130, Pose.Clap, .78f, 0), Friend("mouse", 150, Pose.Cheer, .85f, 0), Pic("💡", 20, 440, 190))),
         ];

@@ -66,7 +66,7 @@ public sealed partial class C11_L13
                 Other("book", "📖", 740, -220, 370),
                 Spot("tissue", 130, -130, 520, 500, Pic(Tissue, 130, -130, 540), Pic(Tissue, 130, -130, 540), new Instead { of = runny },
                     Friend("owl", -580, Pose.Nose, 1.15f, Feet, Tissue), Pic(String, 130, 200, 800).Comes(.3f))), "One nose, one tissue. Zarir needs forty.").Or(Soap, "🧤"),
-            new QuestionPage("Mouse's was small, but it blew Bear's hat away.", "sneeze", View(Place.Bus, Mood.Day, 1.4f, hat,
+            new QuestionPage("Mine was small, but it blew Bear's hat away.", "sneeze", View(Place.Bus, Mood.Day, 1.4f, hat,
                 Spot("sneeze", 130, -120, 440, 560, Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), new Instead { of = hat },
                     Friend("bear", -560, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -560, 230, 260).Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
                 Other("drum", "🥁", 700, -200, 400)), "Achoo! Sorry, Bear.").Or(Soap, "🎈"));

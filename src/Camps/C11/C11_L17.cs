@@ -270,44 +270,44 @@ public sealed partial class C11_L17 : Lesson
     static Node SpaghettiRope(float x, float size, float y) => AsOne(Skipping(x, size, y, "mouse", "#FFC93C"), Pic("🍝", x + 330, y + 90, 230));
 
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Park,
-        new("Tap, tap, tap! Owl can feel Mouse's …", "pulse", "stopwatch, skip", "Her pulse is so fast that Owl loses her feathers!", new(Place.Hospital), done =>
+        new("Tap, tap, tap! Owl can feel my …", "pulse", "stopwatch, skip", "My pulse is so fast that Owl loses her feathers!", new(Place.Hospital), done =>
         [
             Friend("mouse", 10, done ? Pose.Laugh : Pose.Beg, 1.5f),
             done ? Friend("owl", -560, Pose.Head, 1.5f).Feels(Feeling.Surprised).Trembles() : Friend("owl", -480, Pose.Point, 1.5f),
             done ? AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪶", -560, 130, 160).Moves(-820 + i * 170, 310 - i % 2 * 110, .1f + i * .1f, .6f))) : Heart(330, 180, 260, .2f),
             done ? Heart(400, 180, 380, .15f) : null,
         ]),
-        new("Boom, boom! At night you can hear Mouse's heart …", "beat", "wrist, out of breath", "It beats all night long. Poor Bear!", new(Place.Bedroom, Mood.Night), done =>
+        new("Boom, boom! At night you can hear my heart …", "beat", "wrist, out of breath", "It beats all night long. Poor Bear!", new(Place.Bedroom, Mood.Night), done =>
         [
             done ? AsOne(Friend("bear", -330, Pose.WakeUp, 1.02f).Feels(Feeling.Angry)).Bobs(0, 50, .2f, .2f).Bobs(0, 50, .7f, .2f).Bobs(0, 50, 1.2f, .2f) : Friend("bear", -330, Pose.SleepInBed, 1.25f),
             Friend("mouse", done ? 260 : 370, done ? Pose.Drum : Pose.Sleep, .95f),
             Heart(done ? 260 : 330, 300, done ? 330 : 190, done ? .2f : .5f),
         ]),
-        new("Mum's watch is as big as Mouse! Mum wears it on her …", "wrist", "pulse, sweat", "And Mouse wears it as a belt.", new(Place.LivingRoom), done =>
+        new("Mum's watch is as big as I am! She wears it on her …", "wrist", "pulse, sweat", "And I wear it as a belt.", new(Place.LivingRoom), done =>
         [
             LongArm(-260, 0, 1.5f, "#F2668B"),
             done ? AsOne(Friend("mouse", -120, Pose.Cheer, 1.05f, -20), Pic("⌚", -120, 125, 290).Turned(90)).Bobs(0, 40, .2f).Bobs(0, 40, .9f)
                 : AsOne(Pic("⌚", -170, -90, 330).Turned(90), Friend("mouse", -560, Pose.Point, .8f, 20)),
         ]),
-        new("How fast can Mouse run? Zarir needs his …", "stopwatch", "wrist, beat", "Click! Get out of my stopwatch, Mouse!", new(Place.Park), done =>
+        new("How fast can I run? Zarir needs his …", "stopwatch", "wrist, beat", "<by=zarir>Click! Get out of my stopwatch, Mouse!", new(Place.Park), done =>
         [
             Friend("zarir", -620, done ? Pose.Head : Pose.Beg, 1.35f).Feels(done ? Feeling.Surprised : Feeling.Worried),
             done ? AsOne(Pic(Stopwatch, 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
                 : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210), Pic("🏁", 350, -160, 380)),
         ]),
-        new("Mouse has no rope, but she wants to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
+        new("I have no rope, but I want to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
         [
             done ? Friend("rabbit", -560, Pose.Laugh, 1.2f) : Skipping(-500, 1.1f, -320),
             done ? SpaghettiRope(60, 1, -320) : AsOne(Friend("mouse", 60, Pose.Beg, 1), Pic("🍝", 390, -220, 260)),
         ]),
-        new("A winter coat on the beach! Bear is wet with …", "sweat", "stopwatch, wrist", "So much sweat! Mouse is rowing home.", new(Place.Beach), done =>
+        new("A winter coat on the beach! Bear is wet with …", "sweat", "stopwatch, wrist", "So much sweat! I'm rowing home.", new(Place.Beach), done =>
         [
             done ? Flat("water", 0, -350, 1700, 210, "#7CC8F5", 90) : null,
             Friend("bear", -450, Pose.Shoulders, 1.4f).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
             .. new[] { (-700, 260), (-200, 290), (-720, 40), (-180, 60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Moves(at.Item1, at.Item2 - 260, .2f + i * .2f, .9f)),
             done ? Friend("mouse", 180, Pose.Row, 1, -400).Wobbles(5, .3f).Wobbles(5, 1) : Friend("mouse", 180, Pose.Eat, .9f, holds: "🍦"),
         ]),
-        new("They ran after Mouse. Now … they … are …", "out of breath", "skip, beat", "Everyone is out of breath. Again, please!", new(Place.Hills, Mood.Evening), done =>
+        new("They ran after me. Now … they … are …", "out of breath", "skip, beat", "Everyone is out of breath. Again, please!", new(Place.Hills, Mood.Evening), done =>
         [
             done ? Friend("fox", -680, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired) : Tired(-640, 1.05f).At(0, 55),
             done ? Friend("bear", -180, Pose.Sleep, .95f) : Friend("bear", -130, Pose.Knees, 1.15f).Feels(Feeling.Tired),

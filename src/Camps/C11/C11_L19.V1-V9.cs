@@ -54,18 +54,15 @@ public sealed partial class C11_L19
 
     public Node V2()
     {
-        Node hungry = Friend("bear", -560, Pose.Beg, 1.2f, Feet), flat = AsOne(Friend("grandma", -580, Pose.Think, 1.15f, Feet), Pic("🍰", -190, -310, 200)), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
+        Node hungry = Friend("bear", -560, Pose.Hold, 1.2f, Feet, "🥗"), flat = Friend("grandma", -600, Pose.Hold, 1.15f, Feet, "🍰"), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "owl",
-            new("It's sour, and the salad likes it.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry, Pic("🥗", -170, -250, 320),
-                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour)),
-                Other("honey", "🍯", 680, -200, 400)), "Yes. Bear pulled a face."),
-            new("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, Mood.Day, 1.3f, flat,
+            new QuestionPage("It's sour, and the salad likes it.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry,
+                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear pulled a face.").Or("baking soda", "foam"),
+            new QuestionPage("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, Mood.Day, 1.3f, flat,
                 Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480),
-                    Pic("🍰", -190, -250, 260).Floating().Grows(2, .2f, 1).Moves(-120, -150, .2f, 1), new Instead { of = flat }, Friend("grandma", -640, Pose.Cheer, 1.15f, Feet)),
-                Other("brick", "🧱", 750, -230, 330)), "It lifts cakes, and volcanoes, too."),
-            new("It's white and light, and it runs away over the edge.", "foam", View(Place.Laboratory, Mood.Day, 1.6f, waits,
-                Spot("foam", 100, -60, 560, 660, Pic(Foam, 100, -60, 680), Pic(Foam, 100, -60, 680), Rises(-260, -230, 500), Rises(500, -260, 560, .4f), new Instead { of = waits }, Friend("mouse", -260, Pose.Cheer, 1, -60).Floating()),
-                Other("stone", "🪨", 740, -230, 340)), "Catch the foam with a spoon, Mouse!"))
+                    Pic("🍰", -190, -250, 260).Floating().Grows(2, .2f, 1).Moves(-120, -150, .2f, 1), new Instead { of = flat }, Friend("grandma", -640, Pose.Cheer, 1.15f, Feet))), "It lifts cakes, and volcanoes, too.").Or("foam", "vinegar"),
+            new QuestionPage("It's white and light, and it runs away over the edge.", "foam", View(Place.Laboratory, Mood.Day, 1.6f, waits,
+                Spot("foam", 100, -60, 560, 660, Pic(Foam, 100, -60, 680), Pic(Foam, 100, -60, 680), Rises(-260, -230, 500), Rises(500, -260, 560, .4f), new Instead { of = waits }, Friend("mouse", -260, Pose.Cheer, 1, -60).Floating())), "Catch the foam with a spoon, Mouse!").Or("vinegar", "baking soda"))
         .LooksFirst(
             ([("owl sour", "Vinegar is sour. We put a little on salad.")], View(Place.Restaurant, Mood.Day, 1.3f, Friend("owl", -460, Pose.Nose, 1.35f, Feet).Feels(Feeling.Sour), Pic(Vinegar, 80, -60, 660), Pic("🥗", 560, -190, 460))),
             ([("grandma", "With baking soda my cake rises and gets soft.")],
@@ -96,12 +93,12 @@ public sealed partial class C11_L19
 
     public Node V4()
     {
-        (string Name, Sprite Picture, int Amount, string Line)[] steps =
+        (string Name, Sprite Picture, Sprite Falls, int Amount, string Line)[] steps =
         [
-            ("baking soda", Spoonful, 3, "Three spoonfuls of baking soda! Add them one by one."),
-            ("soap", "🧼", 2, "Now two drops of soap, please."),
-            ("red colour", "🩸", 4, "It must look like fire! Add four drops of red."),
-            ("vinegar", PictureOf("vinegar"), 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
+            ("baking soda", Spoonful, Spoonful, 3, "Three spoonfuls of baking soda! Add them one by one."),
+            ("soap", Soap, "💧", 2, "Now two drops of soap, please."),
+            ("red colour", Colouring, "🩸", 4, "It must look like fire! Add four drops of red."),
+            ("vinegar", Vinegar, Vinegar, 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
         ];
         const string opening = "We're outside, and we're counting! Fox, sit on your hands.";
         const string end = "Whoosh! This time it's the garden that needs a wash.";
@@ -135,15 +132,15 @@ public sealed partial class C11_L19
 
         static Item.ItemType TypeOf(int step) => (Item.ItemType)(step + 1);
 
-        static Vector2 Lies(int step) => new(-790 + step % 2 * 310, 190 - step / 2 * 330);
+        // Not in the order in which they are needed.
+        static Vector2 Lies(int step) => new[] { new Vector2(-480, -140), new(-790, 190), new(-480, 190), new(-790, -140) }[step];
 
-        // What is to be added now lies on yellow, and Fox comes nearer each time.
+        // Fox comes nearer each time.
         static Node Sheet(int now) => Group("sheet", 0, 0, 0, 0,
-            Oval(Lies(now).X, Lies(now).Y, 350, 350, "#FFF3B0", "#FFC21F"),
             Friend("fox", 830 - now * 30, new[] { Pose.SitOnTheGround, Pose.Eyes, Pose.Toes, Pose.Cheer }[now], 1.1f + now * .08f, Feet));
 
         // Each spoonful and each drop is seen falling in, and counted.
-        Node Filled((string Name, Sprite Picture, int Amount, string Line) step, int i)
+        Node Filled((string Name, Sprite Picture, Sprite Falls, int Amount, string Line) step, int i)
         {
             var slot = new C11_L19_V4_Slot { acceptedItemType = TypeOf(i) };
             slot.m_TranList = [.. Enumerable.Range(0, step.Amount).Select(n => Later(Group("drop", 0, 0, 0, 0,
@@ -157,7 +154,7 @@ public sealed partial class C11_L19
                 },
                 .. i == 3 ? [] : (Node[])
                 [
-                    Pic(step.Picture, 0, 440, 230).Moves(0, 60, .02f, .4f).Leaves(.42f),
+                    Pic(step.Falls, 0, 440, 230).Moves(0, 60, .02f, .4f).Leaves(.42f),
                     Text($"{n + 1}", 230, 280, 300, 300, color: Color.Orange, weight: 800).Comes(.1f).Leaves(1.2f),
                 ],
             ])))];
@@ -183,7 +180,8 @@ public sealed partial class C11_L19
             .Select(f => Oval(f.X, 500 - f.I * 13, f.Size, f.Size, "#8C8F9C").Moves(f.X - 40, -430 + f.I % 5 * 20, .2f, 3 + f.I % 4)));
         static Node Layer(float y, Color top, Color foot) => Cut("M -1000 10 Q -700 -40 -380 0 T 240 0 T 1000 -10 V 400 H -1000 Z", 12, top, foot).At(0, y);
         var part = new C11_L19_V5 { isRepeat = true };
-        Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620);
+        Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620),
+            quiet = Cut("M -420 0 Q -200 -90 -110 -430 H 110 Q 200 -90 420 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, -130);
         var scene = part.AsksOnPages(
             [
                 ("owl", "Deep in the Earth it's so hot that stones melt.", Page(Place.Island,
@@ -210,13 +208,13 @@ public sealed partial class C11_L19
             new QuestionPage("It's grey, it falls from the sky, and it isn't snow.", "ash", View(Place.Island, Mood.Day, 1.2f, grey,
                 Other("snowman", "⛄", 690, -170, 440), Spot("ash", 60, -120, 560, 520, Pic(Ash, 60, -120, 580), Ashes(-100, 1200), new Instead { of = grey }, Friend("owl", -600, Pose.Sneeze, 1.1f, Feet).Dressed(shirt: "#8C8F9C"))), "I need a bath.").Or(Lava, "🐘"),
             new QuestionPage("What will happen on the grey ground? Something green comes up!", "plants", View(Place.Island, Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
-                Other("frog", "rubber-duck", -620, -230, 360),
+                Other("frog", "🐸", -620, -230, 360),
                 Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
-                Other("ball", "⚽", 740, -230, 330)), "Tomatoes love it there.").Or(Lava),
-            new QuestionPage("The mountain rumbles and opens. What does it do?", "erupt", View(Place.Island, Mood.Night, 1.2f, Balloon(-600, 130, "fox"),
-                Spot("erupt", 200, -30, 700, 760, sleeping, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Moves(-230, 440, .2f, .8f),
+                Other("ball", Dyed("⚽", "#57C568"), 740, -230, 330)), "Tomatoes love it there.").Or(Lava),
+            new QuestionPage("The mountain rumbles and opens. What does it do?", "erupt", View(Place.Island, Mood.Night, 1.2f, quiet, Balloon(-600, 130, "fox"),
+                Spot("erupt", 200, -30, 700, 760, sleeping, new Instead { of = quiet }, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Moves(-230, 440, .2f, .8f),
                     Pic("🪨", 200, 330, 130).Moves(680, 430, .4f, .8f)),
-                Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or("stir", "foam", "add"));
+                Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or("stir", "add"));
         // Each question can be explained by the page that has told its answer.
         int[] explained = [2, 3, 4, 1];
         part.testPanel!.Lowered = true;
@@ -228,13 +226,16 @@ public sealed partial class C11_L19
     public Node V6()
     {
         var scene = FillTheGaps(
-            ("Waiter! My menu has lost its words.", View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -330, Pose.Read, 1.4f, -380), Pic("🍽️", 380, -150, 480))),
-            "Bring them back, and I can order!",
+            ("Oh no! My cookbook has lost its words.", View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -330, Pose.Read, 1.4f, -380), Pic("🍽️", 380, -150, 480))),
+            "Bring them back, and I can cook!",
             ("A [spoonful] of honey, please!", View(Place.Forest, Mood.Day, 1.3f, Pic("🍯", 360, -110, 580), Until(AsOne(Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Friend("🐝", 360, Pose.Stand, .8f, 190)),
                 Friend("bear", -360, Pose.Beg, 1.4f, Feet).Feels(Feeling.Surprised), Friend("🐝", 330, Pose.Stand, 1, 170), Pic("🥄", 160, 230, 300).Wobbles(14, .2f)))),
             ("The [baking soda] is next to the flour.", View(Place.Kitchen, Mood.Day, 1.6f, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
-            ("<by=mouse>[Vinegar] makes my eyes water.", View(Place.Laboratory, Mood.Evening, 1.4f, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
-            ("[Stir] until it's smooth.", View(Place.Kitchen, Mood.Day, 1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -720, Pose.Run, 1, Feet), Rises(-400, 40, 320)))),
+            ("<by=mouse>This [vinegar] makes my eyes water.", View(Place.Laboratory, Mood.Evening, 1.4f, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
+            ("Please [stir] until it's smooth.", View(Place.Kitchen, Mood.Day, 1.2f, Friend("grandma", -480, Pose.Point, 1.3f, Feet).FacingRight(), Pic("plain-bowl", 160, -180, 680), Oval(160, -72, 500, 126, "#FBE3A4", "#EDBE62"),
+                // There are lumps in it, until the spoon goes round.
+                Until(AsOne(AsOne(new[] { (-10, -80, 70), (120, -50, 60), (250, -90, 80), (330, -60, 50) }.Select(lump => Oval(lump.Item1, lump.Item2, lump.Item3, lump.Item3 * .6f, "#FFF6DC", "#E3B860"))), Pic("🥄", 540, 110, 400).Turned(135)),
+                    Pic("🥄", 260, 130, 430).Turned(135).Moves(160, 90, .1f, .3f).Moves(60, 130, .4f, .3f).Moves(160, 170, .7f, .3f).Moves(260, 130, 1, .3f).Moves(160, 90, 1.3f, .3f).Moves(60, 130, 1.6f, .3f).Moves(160, 170, 1.9f, .3f)))),
             ("Fox has a beard of [foam].",
                 View(Place.Bathroom, Mood.Day, 1.5f, WithBeard("fox", -60, Pose.Shrug, 1.5f),
                     Until(WithBeard("mouse", 560, Pose.Laugh, 1.1f), WithBeard("mouse", 560, Pose.Cheer, 1.1f), Rises(620, -330, 520), Rises(-700, -330, 620, .5f)))),
@@ -281,45 +282,30 @@ public sealed partial class C11_L19
 
     public Node V8()
     {
-        (string Colour, (string Name, Sprite Picture) One, (string Name, Sprite Picture) Other)[] pairs =
-        [
-            ("FFD95C", ("baking soda", PictureOf("baking soda")), ("vinegar", PictureOf("vinegar"))),
-            ("9CE07B", ("spoon", "🥄"), ("stir", PictureOf("stir"))),
-            ("FFA98A", ("volcano", "clay volcano"), ("erupt", PictureOf("erupt"))),
-            ("C9B3FF", ("book", "📖"), ("instructions", PictureOf("instructions"))),
-            ("9FD8FF", ("soap", "🧼"), ("foam", PictureOf("foam"))),
-        ];
+        (string Word, string Says)[] pairs = [("vinegar", "Sour!"), ("stir", "Round and round!"), ("erupt", "Whoosh!"), ("spoonful", "Three, not thirty!"), ("foam", "It tickles!")];
         var part = new C11_19_V8();
-        var scene = Memory([.. pairs.Select(p => new Word(p.One.Name, p.One.Picture, p.Other.Name, ""))], part: part);
-        part.imageCardList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }.Select(c => new Card
-        {
-            _identifier = c.Name,
-            _sprite = $"disc {p.Colour} {c.Picture.Name}",
-            _audio = Spoken(c.Name),
-        }))];
+        var scene = Memory([.. pairs.Select(p => new Word(p.Word, PictureOf(p.Word), p.Says, ""))], part: part);
         var grid = scene["cards"].Get<Grid>()!;
         (grid.Columns, grid.Cell) = (5, new(350, 370));
         scene["cards"].LocalPosition = new(0, 55);
         foreach (var card in part.cardImageItems)
         {
-            card["face"]["Image"].Size = new(-10, -10);
             // Fox was here before. A sponge wipes them clean.
             card["back"].DestroyChildren();
             card["back"].Add(Froth(0, 0, 290));
+            card["face"]["text"].Get<Label>()!.FontSize = 56;
             card["face"].Add(Pic(Sponge, -110, 0, 210).Moves(120, 30, .1f, .5f).Leaves(.65f));
         }
-        part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.One.Name, match2 = p.Other.Name })];
         scene.Add(new Node("together")
         {
-            With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.One.Name)] },
+            With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.Word)] },
             // Nobody turns cards that he can't see.
             new[]
             {
                 View(Place.Kitchen, Mood.Day, 1.4f, Pic(Soda, -420, -150, 480), Pic(Opened, 270, 280, 520).Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
                 View(Place.Restaurant, Mood.Evening, 1.5f, Friend("grandma", -300, Pose.Cook, 1.3f, Feet), Friend("fox", 600, Pose.Head, 1.15f, Feet), Pic("💫", 600, 340, 260)),
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("jun", -620, Pose.Cheer, 1.3f, Feet), Mountain(0, 1.1f), RedFroth(0, 230, 150).Comes(.2f).Grows(3, .2f, .9f), Friend("mouse", 640, Pose.Ears, 1.6f, Feet)),
-                // Somebody reads them at last, the wrong way up.
-                View(Place.Library, Mood.Day, 1.4f, Friend("fox", -430, Pose.Think, 1.4f, Feet), Pic(Instructions, 300, 0, 720).Turned(180)),
+                View(Place.Kitchen, Mood.Evening, 1.4f, Friend("fox", -430, Pose.Hold, 1.4f, Feet, Spoonful), Rises(330, -250, 900)),
                 View(Place.Bathroom, Mood.Day, 1.4f, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
             }.Select(page => Later(Cover("page", Color.White, page))) }
         }.Fill());
@@ -367,7 +353,7 @@ public sealed partial class C11_L19
             new QuestionPage("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, Mood.Day, 1.5f, lost,
                 Other("pillow", "pillow", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))).Or("vinegar", "spoonful"),
             new QuestionPage("\"Now pour it in slowly.\" What is it?", "vinegar", View(Place.Kitchen, Mood.Day, 1.2f, pours, Mountain(-140, .7f),
-                Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Opened, -140, 330, 330).Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", "🧼", 700, -230, 360))).Or("instructions", "erupt"));
+                Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Opened, -140, 330, 330).Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", Soap, 700, -230, 360))).Or("instructions", "erupt"));
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz,
             View(Place.Kitchen, Mood.Day, 1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised),

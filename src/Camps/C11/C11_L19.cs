@@ -45,7 +45,7 @@ public sealed partial class C11_L19 : Lesson
         Recipe = "cake recipe 1 2 3",
         Opened = "open bottle of vinegar",
         Add = "one more egg",
-        Sponge = "yellow sponge", Lava = "river of lava", Ash = "grey ash";
+        Sponge = "yellow sponge", Soap = "🧴", Colouring = "small bottle of red", Lava = "river of lava", Ash = "grey ash";
 
     static readonly Sprite Stir = Doing("grandma", Pose.Cook);
 
@@ -53,7 +53,7 @@ public sealed partial class C11_L19 : Lesson
     internal static void Paint()
     {
         // The steps of the volcano that the child makes, too, and those of a cake.
-        Steps(Instructions, Spoonful, "🧼", "🩸", Vinegar);
+        Steps(Instructions, Spoonful, Soap, Colouring, Vinegar);
         Steps(Recipe, "🧼", "flour", "🥚", "🥛");
         // Without its cork.
         Sprite.Paint(Opened, () => [Group("open", 0, -50, 600, 500, new Mask(), Pic(Vinegar, 0, 50, 600))]);
@@ -64,6 +64,11 @@ public sealed partial class C11_L19 : Lesson
             Pic("plain-bowl", 0, -130, 470),
             Pic("🥚", 0, 205, 180),
             Pic("shape arrow #57C568", 190, 180, 150).Turned(-90),
+        ]);
+        Sprite.Paint(Colouring, () =>
+        [
+            Box(0, -90, 330, 380, 90, "#FF8A8F", "#D92B3A").Edged(12, "#B81F2E"), Box(0, 150, 150, 130, 24, "#FFFFFF", "#DCE4F2"), Box(0, 245, 110, 90, 40, "#3D4457", "#2B3040"),
+            Oval(0, -100, 230, 230, Color.White), Pic("🩸", 0, -96, 180),
         ]);
         Sprite.Paint(Sponge, () =>
         [
@@ -84,21 +89,20 @@ public sealed partial class C11_L19 : Lesson
         ]);
         Clay("clay volcano", 512);
         Clay("open volcano", 1024);
-        // Two cards of a pair lie on the same colour.
-        Sprite.Paint("disc", 512, look => look.Split(' ', 2) is [var colour, var thing]
-            ? Group("", 0, 0, 600, 600, Oval(0, 0, 590, 590, (Color)$"#{colour}"), Pic(thing, 0, 0, 500))
-            : null);
     }
 
     /// <summary>A sheet with four steps.</summary>
     static void Steps(string name, params Sprite[] things) => Sprite.Paint(name, () =>
     [
-        Box(0, 0, 590, 590, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-        .. things.SelectMany((thing, i) => new[]
-        {
-            Pic(thing, i % 2 * 280 - 125, 130 - i / 2 * 275, 245),
-            Pill("number", i % 2 * 280 - 225, 225 - i / 2 * 275, 90, 90, Color.Orange, Text($"{i + 1}", 70, 0, 0, 84, color: Color.White, weight: 800)),
-        }),
+        AsOne(
+        [
+            Box(0, 0, 590, 590, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
+            .. things.SelectMany((thing, i) => new[]
+            {
+                Pic(thing, i % 2 * 280 - 125, 130 - i / 2 * 275, 245),
+                Pill("number", i % 2 * 280 - 225, 225 - i / 2 * 275, 90, 90, Color.Orange, Text($"{i + 1}", 70, 0, 0, 84, color: Color.White, weight: 800)),
+            }),
+        ]).Sized(.92f),
     ]);
 
     // A large one is cut open, so that the bottle in it can be seen.

@@ -90,7 +90,7 @@ public sealed partial class C11_L20
             ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may see! What's Fox typing?", "My password has twelve letters. That's all I'll say!",
                 View(Place.Bedroom, Mood.Night, 1.4f, fox, Friend("bear", 200, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)),
                 new Instead { of = fox }, Friend("fox", -470, Pose.Mouth, 1.15f, -400), Panel("password", -60, 415, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
-            ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
+            ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! I've never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
                 View(Place.Park, Mood.Day, 1.4f, hiding),
                 new Instead { of = hiding }, Friend("mum", -720, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -400, Pose.Refuse, .95f, -400).FacingRight(), Carl(210, Pose.Shoulders, .95f, -380)))
             .WithPictures([.. Words.Select(word => (word.Text, word.Picture))], .8f);

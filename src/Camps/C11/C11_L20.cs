@@ -416,7 +416,7 @@ public sealed partial class C11_L20 : Lesson
                 Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Comes(.6f)), Known("search", 780))),
             new("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, Mood.Day, 1.6f,
                 Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))),
-            new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, Mood.Night, 1.5f,
+            new("My diary! Bear may not read it. It's …", "private", View(Place.Bedroom, Mood.Night, 1.5f,
                 Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;

@@ -128,7 +128,7 @@ public sealed partial class C11_L23 : Lesson
                     Friend("🐿️", 760, Pose.Hold, .9f, -430, "🌰"),
                     Friend("fox", -360, Pose.Plant, 1.8f, -430),
                 ])))
-            .Speaks(Elephant, with: "bear");
+            .Speaks(Elephant, with: "grandpa");
     }
 
     public Node V2()
@@ -188,7 +188,7 @@ public sealed partial class C11_L23 : Lesson
         ($"{Elephant} at 330 -450", "Perfect! … Why is it so quiet?", "fox right listens at -480 -450, campfire at -80 -180 size 1.2"),
         ("bear shy comes at 20 -470 size 1.4", "Because you've put out my marshmallow, too.",
             $"fox laughs at -500 -450, {Elephant} at 620 -430, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7"))
-        .Speaks(Elephant, with: "bear").In(Mood.Evening).From(5, new(Place.CampSite, Mood.Night));
+        .Speaks(Elephant, with: "grandpa").In(Mood.Evening).From(5, new(Place.CampSite, Mood.Night));
 
     // Elephant comes whenever he is called, and sometimes a little too fast.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Forest,
@@ -207,7 +207,7 @@ public sealed partial class C11_L23 : Lesson
             found ? Stroke("M -1100 300 C -700 60 -500 420 -300 240 S 100 60 200 250 S 500 380 1100 200", 64, "#F0525C", "#C22F3C") : Pic(Hose, 60, -120, 560),
             found ? Friend("mouse", 120, Pose.Run, 1.1f, -190).Walks(300, .2f) : null,
         ]),
-        new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. A wet mouse doesn't, either.", new(Place.LivingRoom, Mood.Night), found =>
+        new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. Sorry, Mouse!", new(Place.LivingRoom, Mood.Night), found =>
         [
             found ? AsOne(Pic("smoke", 220, 180, 420), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)),
             Friend("mouse", found ? -190 : -480, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Surprised),
@@ -317,7 +317,7 @@ public sealed partial class C11_L23 : Lesson
         static IEnumerable<Node> Lines(float from, params IEnumerable<float> heights) =>
             heights.Select(y => Cord("#F4E3C3", 8, new(from, y), new(200, y - 14), new(980, y)));
 
-        const string opening = "Three rules, and all the words are wet! Build them again.";
+        const string opening = "Three rules, and all the words are wet! Put them back together!";
         var (row, places) = BuiltSentences.Row(5, -190);
         var part = new C11_L23_V6
         {

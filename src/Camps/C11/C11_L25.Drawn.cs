@@ -95,7 +95,7 @@ public sealed partial class C11_L25
                 Plank(0, -150, 1760, 70),
                 .. waiting,
             ], 390, Enumerable.Repeat(new Vector2(0, -255), 5),
-                Put(0, "Owl has read her newspaper.", "newspaper", "🗞️", 0, -480,
+                Put(0, "I've read my newspaper.", "newspaper", "🗞️", 0, -480,
                     Friend("owl", 560, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised), Plane(100, 190, 1.2f, 8), Plane(520, 330, 1, -6), Plane(170, -170, .9f, 20)),
                 Put(1, "The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, 540,
                     Table(-470, -430, 820, 230), AsOne(SideBySide(4, 190).Select((x, i) => Pic(Dyed("vinegar", Strong[i]), x - 470, -10, 400 - i * 30).Wobbles(6, .5f + i * .2f, .1f))), Pic("🎵", -560, 300, 200).Comes(.7f), Pic("🎶", -160, 300, 240).Comes(1), Friend("mouse", 90, Pose.Dance, 1.05f, -430)),
@@ -256,7 +256,7 @@ public sealed partial class C11_L25
             ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-400, -405), new(-500, -330), new(-495, -40)), Cord("#4A5270", 14, new(-400, -330), new(-700, -400), new(-870, -330), new(-865, -40))],
                 [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", Toothbrush, 500, 30, 330)],
                 AsOne(Friend("panda", -690, Pose.Cheer, 1, -430), AsOne(new[] { -865f, -495 }.Select(x => Pic("🔌", x, 15, 150))))),
-            ("Owl is waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],
+            ("I'm waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],
                 [("traffic light", "traffic light red", -345, -80, 700), ("tram", Tram, 190, 0, 800), ("bicycle", "🚲", 735, -230, 440), ("bench", "bench", -700, -200, 560)],
                 Friend("owl", -660, Pose.Sit, .85f, -380)),
         ];

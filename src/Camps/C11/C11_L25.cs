@@ -86,7 +86,7 @@ public sealed partial class C11_L25 : Lesson
                 View(Place.Hills, Mood.Night, 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
-            ("Owl's piano is too heavy. What pulls it up?", "pulley", "Owl can play again.",
+            ("My piano is too heavy. What pulls it up?", "pulley", "I can play again.",
                 [Landscape(Place.Street, 1.3f, 0, 60), House(Begun(2).Sized(.9f).At(200, -225), Friend("owl", -70, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)).At(-85, 0), Plank(150, 405, 560, 44), Pic(Piano, 110, -300, 440)],
                 [Tool("pulley", 0, 185), Tool("microscope", 1), Tool("light bulb", 2)],
                 View(Place.Street, 1.3f, 0, 60,
