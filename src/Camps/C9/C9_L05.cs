@@ -404,7 +404,7 @@ public sealed partial class C9_L05 : Lesson
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
             ("kennel", Kennel, 740, -60, 450, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
-        (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
+        (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝"), ("cat", "🐈"), ("frog", "🐸")];
         (string Words, string Line, string Answer, string Reply)[] asked =
         [
             ("under the ground", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
@@ -459,8 +459,9 @@ public sealed partial class C9_L05 : Lesson
             _pro = prompt.Get<Label>(),
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
-                SideBySide(4, 300),
-                (a, x) => Group(a.Name, x, 0, 280, 280, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 290), a.Name == "dog" ? Pic("🦴", -110, -90, 150) : null, WrongSign(130)))],
+                // Cat and frog stay, so that nobody is left alone.
+                new[] { -560, -112, 112, 560, -336, 336 },
+                (a, x) => Group(a.Name, x, 0, 220, 240, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 240), a.Name == "dog" ? Pic("🦴", -90, -75, 125) : null, WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
             s_parent = Group("behind", 0, 120, 0, 0),

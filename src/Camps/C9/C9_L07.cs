@@ -251,7 +251,7 @@ public sealed partial class C9_L07 : Lesson
             tran = [.. there.Select((page, i) => Later(Group(places[i].Name, Away, 0, 300, 300, Group("near", -Away, 0, World.Width, World.Height, page))))],
         };
         // Only the animal itself moves into the landscape, and a rhino is larger than a bird. All have their feet on the ground.
-        foreach (var (card, size) in part.dragItemList.Zip([2.3f, 2.15f, 2.05f, 1.7f, 1.5f, 2.15f]))
+        foreach (var (card, size) in part.dragItemList.Zip([2, 1.9f, 1.8f, 1.6f, 1.45f, 1.9f]))
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
@@ -272,7 +272,7 @@ public sealed partial class C9_L07 : Lesson
             Named("water", Pic("splash of mud", 520, 200, 330)),
             Box(0, 130, 34, 400, 10, "#B97C48", "#8F5C33"),
             part.s_obj,
-            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "4,1", "1,2", "4,3", "2,4", "5,2"], from = -260, step = 520 }, .. homes]),
+            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "3,0,4", "3,4,2", "2,1,5"], from = -520, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));
     }

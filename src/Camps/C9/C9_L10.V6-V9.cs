@@ -55,17 +55,16 @@ public sealed partial class C9_L10
         const float width = 930, height = 630, zoom = .69f;
         Node[] photos = [.. words.Select((word, i) =>
         {
-            var x = -475 + i * 950;
             // What the word means is right of the middle.
-            return Playing(word.Name, x, 60, width, height, AsOne(
-                Box(x, 95, width, height, 30, Color.White).Shaded(8),
-                Group("photo", x, 95, width - 30, height - 30, new Mask { Radius = 26 }, Photo(pages[i], -230 * zoom, 0, World.Width * zoom)),
-                Panel("sign", x, -265, 560, 100, "#FFF6E0", Text(word.Name, 60, 0, 0, 540, 96, weight: 800))));
+            return Playing(word.Name, 0, 60, width, height, AsOne(
+                Box(0, 95, width, height, 30, Color.White).Shaded(8),
+                Group("photo", 0, 95, width - 30, height - 30, new Mask { Radius = 26 }, Photo(pages[i], -230 * zoom, 0, World.Width * zoom)),
+                Panel("sign", 0, -290, 700, 140, "#FFF6E0", Text(word.Name, 84, 0, 0, 680, 130, weight: 800)))).Sized(.66f);
         })];
         Node[] seen = [.. pages.Zip(again, (first, then) => Later(EachTime(first, then)))];
         foreach (var (photo, page) in photos.Zip(seen)) photo["right"].Get<ComesAlive>()!.Does = page;
         part.Standing([.. words.Zip(photos, (w, photo) => (Answering.Card(w.Name, w.Name, w.Right, ""), photo))]);
-        return On(Place.Cave, Scene(part, [new Approach { Enough = 0 }, WithEachQuestion(AsOne(new AFewAtATime { things = photos, now = ["1,0", "1,4", "5,2", "3,1", "5,4", "0,5"], from = -475, step = 950 })), .. photos, .. seen]));
+        return On(Place.Cave, Scene(part, [new Approach { Enough = 0 }, WithEachQuestion(AsOne(new AFewAtATime { things = photos, now = ["1,0,3", "3,4,1", "5,0,2", "3,1,4", "5,4,0", "2,1,5"], from = -632, step = 632 })), .. photos, .. seen]));
     }
 
     // A footprint lies flat on the beach.

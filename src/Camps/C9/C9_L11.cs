@@ -364,7 +364,7 @@ public sealed partial class C9_L11 : Lesson
             items = [.. places.Select(p => new TapItem { _identifier = p.Name })],
             itemObjs = places,
         };
-        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [AsOne(new AFewAtATime { things = places, now = ["1,3", "4,2", "5,0", "1,4", "3,5", "2,0"], from = -475, step = 950 }), .. part.itemObjs, .. near])]);
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [AsOne(new AFewAtATime { things = places, now = ["1,3,0", "4,5,2", "0,5,3", "1,2,4", "3,5,1", "2,0,4"], from = -632, step = 632 }), .. part.itemObjs, .. near])]);
 
         Node Land(string name, Backdrop place, Node then, Node look, params IReadOnlyList<IPiece?> lives)
         {
@@ -376,7 +376,7 @@ public sealed partial class C9_L11 : Lesson
             near[^1].Touchable = false;
             land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });
             land["right"].Name = "border";
-            return land;
+            return land.Sized(.66f);
         }
     }
 
@@ -556,13 +556,13 @@ public sealed partial class C9_L11 : Lesson
             alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive)))],
         };
         PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }));
-        // Two of them hang there at a time, and a frame has nothing in it.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -645 + i % 2 * 610, 70))];
+        // Three of them hang there at a time, and a frame has nothing in it.
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -745 + i % 3 * 400, 70))];
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
             Panel("frame", 480, 338, 370, 370, "#C98E5C",
                 part.slotItemList[0]).Wooden(),
-            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 2), .. homes]),
+            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes]),
             AsOne(part.alive)));
 
         static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne(
@@ -584,9 +584,9 @@ public sealed partial class C9_L11 : Lesson
 
         static Node Painting(string name, Node painted)
         {
-            var card = DragCard(name, 590, 590);
+            var card = DragCard(name, 390, 390);
             card["face"].DestroyChildren();
-            card["face"].Add(Group("painted", 0, 0, 540, 540, new Mask { Radius = 16 }, Photo(painted, 0, 0, 990)));
+            card["face"].Add(Group("painted", 0, 0, 350, 350, new Mask { Radius = 14 }, Photo(painted, 0, 0, 642)));
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Radius) = ("#C98E5C", 20);
             return card;

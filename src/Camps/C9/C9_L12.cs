@@ -414,9 +414,9 @@ public sealed partial class C9_L12 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. found.Select(f => Ask(f.Line, $"{f.Thing},{f.Owner}"))],
         };
-        // First three of them stand there, then the other two, and whoever had the kite.
+        // First three of them stand there, then the other two, and whoever had the kite. Nobody has lost the bucket or the key.
         const float from = -190, step = 450;
-        var cards = CardsToDrag(part, [.. found.Select(f => (f.Thing, f.Picture))], 250, i => new(0, -255));
+        var cards = CardsToDrag(part, [.. found.Select(f => (f.Thing, f.Picture)), ("bucket", "🪣"), ("key", "🔑")], 250, i => new(0, -255));
         PlacesFor(part, [.. found.Select(f => Group(f.Owner, 0, 130, 420, 600,
             new Shape { Color = Color.Clear },
             Scaled(f.Waits, 1, -340),
@@ -429,7 +429,7 @@ public sealed partial class C9_L12 : Lesson
             .. part.slotItemList,
             Flat("counter", 260, -258, 1400, 290, "#C98E5C", 20),
             AsOne(new AFewAtATime { things = part.slotItemList, now = ["0,1,2", "0,1,2", "0,1,2", "3,0,4", "3,0,4"], from = from, step = step }),
-            AsOne(new AFewAtATime { things = [.. part.dragItemList.Select(card => card.Parent!)], now = ["2,0,1", "2,0,1", "2,0,1", "4,3", "4,3"], from = from, step = step }),
+            AsOne(new AFewAtATime { things = [.. part.dragItemList.Select(card => card.Parent!)], now = ["2,0,5,1", "2,0,5,1", "2,0,5,1", "4,6,3,5", "4,6,3,5"], from = -280, step = 360 }),
             cards,
         ]));
     }

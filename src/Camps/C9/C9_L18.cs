@@ -339,9 +339,9 @@ public sealed partial class C9_L18 : Lesson
         foreach (var half in halves) half.Scale = new(1.12f);
         return On(Place.Playground, Scene(part,
         [
-            // Two pairs at a time.
+            // Two pairs at a time, and one word more to choose from.
             new AFewAtATime { things = halves, now = Two("0,1", "2,3", "4,5", "6,7"), from = -440, step = 880 },
-            new AFewAtATime { things = homes, now = Two("1,0", "2,3", "5,4", "7,6"), from = -440, step = 880 },
+            new AFewAtATime { things = homes, now = Two("1,6,0", "5,2,3", "5,4,7", "7,1,6"), from = -600, step = 600 },
             Pic(Machine, 0, 134, 520),
             AsOne(halves),
             Flat("tray", 0, -230, 1860, 258, "#C98E5C", 44),
