@@ -289,7 +289,7 @@ public sealed partial class C12_L02
         Node packed = AsOne(Plank(-660, -230, 34, 400), Panel("calendar", -660, 110, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)),
             Pic("🧳", 230, -140, 560), Pic("✅", 230, -180, 190), Friend("mouse", -180, Pose.Cheer, 1.4f, -420));
         return AskOnPages(Place.Station, "mouse",
-            ToRead("already", ["never", "already", "ever"], "<by=rabbit>It's only Tuesday, but Mouse has … packed!", "She has already packed … one toothbrush.",
+            ToRead("already", ["never", "already", "ever"], "<by=rabbit>It's only Tuesday, but Mouse has … packed!", "I've already packed … one toothbrush.",
                 View(Place.Station, Mood.Day, 1.5f, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
             ToRead("ever", ["twice", "already", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
                 View(Place.Hills, Mood.Evening, 1.2f, alone),

@@ -540,9 +540,9 @@ public sealed class C12_L12 : Lesson
     {
         var first = new C12_L12_V4_1();
         var cards = first.Row([("early", null), ("on time", null), ("late", null)],
-            ("<by=pip>The train left at five, and Bear came at ten past.", "late", "Bye-bye, train! Bye-bye, Bear!"),
+            ("<by=pip>The train left at five, and Bear came at ten past.", "late", "<by=pip>Bye-bye, train! Bye-bye, Bear!"),
             ("Her train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
-            ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, Bear! A wet kiss!"));
+            ("\"I'll be there at nine,\" it said. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
         foreach (var (i, card) in cards.Index())
         {
             (card.Position, card.Scale) = (new(390 + (i - 1) * 376, -250), new(1.6f));
@@ -660,7 +660,7 @@ public sealed class C12_L12 : Lesson
             ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves, suitcase with cheese", "Arrival at the beach!", "There's no sand there.", View(Place.Bathroom, 1.2f, 0, 40)),
             ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map, suitcase with books", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(Place.Bedroom, 1.2f, 0, 40)),
             ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey is looking for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(Place.Garden, 1.2f, 0, 40)),
-            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum up a tree?", View(Place.Library, 1.2f, 0, 40)),
+            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "<by=mei>Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum up a tree?", View(Place.Library, 1.2f, 0, 40)),
             ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(Place.LivingRoom, Mood.Evening, 1.2f, 0, 40)),
         ];
         var part = new C12_L12_V5

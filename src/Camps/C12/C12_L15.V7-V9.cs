@@ -84,7 +84,7 @@ public sealed partial class C12_L15
                 [Pic("🌍", 330, 0, 860), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
             new("Ten times a hundred bowls! Which pile is it?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
                 Spot("three", -70, -240, 230, 300, Pile("3", 2, -70)), Spot("ten", 800, -190, 300, 400, Pile("10", 4, 800)),
-                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 14, 350), Pic("soft light", 350, -30, 1100), Pile("1,000", 14, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "All of them are whole. You can breathe, Bear!"));
+                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 14, 350), Pic("soft light", 350, -30, 1100), Pile("1,000", 14, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "<by=owl>All of them are whole. You can breathe, Bear!"));
         Node[] ship = Ships.Ship(Bowl);
         ship[1].Position = new(-720, 20);
         return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));

@@ -283,7 +283,7 @@ public sealed class C12_L16 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("endangered", "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
+        Taught("endangered", "Orangutans are endangered, because their trees are falling.", "His trees are falling. Which orangutan is endangered?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
         Taught("orangutan", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
         Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
@@ -445,13 +445,13 @@ public sealed class C12_L16 : Lesson
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)null))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
-        // Two corners of the world at a time. Whoever looks closely sees a tail, an arm, an egg or bubbles.
-        quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, i % 2 * 930 - 465, 60, 900, 800,
+        // Three corners of the world at a time. Whoever looks closely sees a tail, an arm, an egg or bubbles.
+        quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, i % 3 * 630 - 630, 60, 900, 800,
             new Shape { Color = Color.Clear },
             RightMark(900, 800),
             Kit.Framed(HomeOf(i, Hidden(i)), 0, 0, 870, 770),
             WrongSign(300),
-            Later("inside", AsOne())))];
+            Later("inside", AsOne())).Sized(.68f))];
         // Whoever is found is seen at home.
         Node[] atHome =
         [
@@ -469,7 +469,7 @@ public sealed class C12_L16 : Lesson
                 var page = HomeOf(i, Group("home", at, 0, 0, 0, Hidden(i)), Friend(h.Friend, -420, poses[i], 1.4f, -400).FacingRight());
                 return i == 0 ? page : Later(page);
             }),
-            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of([.. new[] { 2, 1, 0, 3 }.Select(i => quiz.cardTransList[i])], atOnce: 2), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
+            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of([.. new[] { 2, 1, 0, 3 }.Select(i => quiz.cardTransList[i])], atOnce: 3), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
         ]));
     }
 
