@@ -45,7 +45,7 @@ public sealed partial class C2_L04 : Lesson
     // A piece of a place whose foot is at y.
     static Node Built(string piece, float x, float y, float size = 1) => Furniture(piece, x, y + 80 * size, size);
 
-    static Node Door(string piece, float x, float y, float size, float opens) 
+    static Node Door(string piece, float x, float y, float size, float opens)
     {
         var door = Built(piece, x, y, size);
         (door.Position, door.Pivot) = (new(x - door.Width / 2, y), Vector2.Zero);
