@@ -340,7 +340,7 @@ public sealed partial class C6_L01 : Lesson
             ("post office",
                 PostOffice,
                 AtTheWindow("jun"),
-                "Jun has a parcel at the post office.", "\"This box is heavy,\" says a boy. Where is he?"),
+                "I have a parcel at the post office.", "\"This box is heavy,\" says a boy. Where is he?"),
             ("shop",
                 Shop,
                 AtTheWindow("fox").Feels(Feeling.Yummy),

@@ -16,7 +16,7 @@ public sealed partial class C6_L03
     public Node V1() => PictureForEachLine.Story(
         [("owl", "It's Monday, Pip. What is your job today?", InTheBox())],
         [("pip", "I'm a builder! My tower is as big as Bear.", AsBigAsBear())],
-        [("jun", "What does she do now?", FarAway()), ("panda", "It's Tuesday. She is a waiter. Hooray!", WithTenPlates())],
+        [("jun", "What's her job today?", FarAway()), ("panda", "It's Tuesday. She is a waiter. Hooray!", WithTenPlates())],
         [("panda", "Where are my noodles?", OnHisHead())],
         [("pip", "Stop! I'm a police officer. You're going too fast!", OnTheRoad())],
         [("snail", "Me? Too fast? Thank you!", TheFastest())],

@@ -84,7 +84,7 @@ public sealed partial class C6_L04 : Lesson
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
             (View(Place.Garden, 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
-                "Mouse holds one strawberry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
+                "I'm holding one strawberry. What do I say?", "this", "There's only one, and it's near. It's in her hand!"),
             (View(Place.Hills, 1.1f, 0, 20,
                     Pic("🌳", 420, 200, 380), FarHill(290, 60, 760),
                     Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
@@ -270,7 +270,7 @@ public sealed partial class C6_L04 : Lesson
         var scene = GappedSentences.Of(part, [2, 5, 0, 4, 1, 3, 6, 7], false,
             ("this", "This",
                 Page(Place.Farm, Until(Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚"), Friend("bear", 0, Pose.Hold, 1.5f, -450, "🐣").Feels(Feeling.Surprised))),
-                "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
+                "I have one egg in my hand.", "", "is my breakfast."),
             ("those", "Those",
                 Page(Place.Hills,
                 [
@@ -298,7 +298,7 @@ public sealed partial class C6_L04 : Lesson
                     Near("fruit stall", -560, -20, 640),
                     Until(Loaded(), Loaded().Moves(-130, 0, 0, 1.2f)),
                 ]),
-                "Bear drives away with all his fruit.", "He sells it at the", "."),
+                "<by=fox>Bear drives away with all his fruit.", "He sells it at the", "."),
             ("mangoes", "mangoes",
                 Page(Place.Farm,
                     Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(90, -170, 0, 1).Turns(-300, 0, 1)),

@@ -46,7 +46,7 @@ public sealed partial class C6_L05
         static Node Water() => Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0);
         static Node Rain(float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Rain, 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
         return WhatHelps(new C6_L05_V4(),
-            ("The road is a river, and Fox has wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
+            ("The road is a river, and I have wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.",
                     Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
                 new("umbrella", "☂️", "Your ears are dry. But who is in your shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300)))),
@@ -127,7 +127,7 @@ public sealed partial class C6_L05
                 new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(Place.LivingRoom, Mood.Night, 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
                 new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330)))),
-            ("Pip wants to swim. What does she put on?", View(Place.Beach, 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
+            ("I want to swim. What do I put on?", View(Place.Beach, 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
                 new("swimsuit", "🩱", "Jump in! The water is warm.", View(Place.Sea, 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
                 new("bucket", "🪣", "Oh! That's a funny hat.", View(Place.Beach, 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
             ("Rabbit wants to run fast. What does she put on?", View(Place.Playground, 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
@@ -178,7 +178,7 @@ public sealed partial class C6_L05
         [
             ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.",
                 Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 190, 390, 200)]),
-            ("Bear looks in the mirror.", "This hat,is,too small", "It fits Mouse!",
+            ("I'm looking in the mirror.", "This hat,is,too small", "It fits Mouse!",
                 Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Friend("bear", 420, Pose.Think, .6f, -20).Floating(), Hat(420, 345, 60),
                     Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)),
                 [Friend("mouse", -620, Pose.Cheer, .85f, Floor, wears: "🎩")]),
@@ -212,7 +212,7 @@ public sealed partial class C6_L05
     public Node V8()
     {
         var customers = Customers();
-        const string hello = "Bear has a shop now. But something is wrong with his clothes!";
+        const string hello = "I have a shop now. But something is wrong with my clothes!";
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];

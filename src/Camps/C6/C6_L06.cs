@@ -17,7 +17,7 @@ public sealed partial class C6_L06 : Lesson
         new("open", Open, "Come in, the door is open!", "You can walk in. Which one is it?"),
         new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
         new("empty", "🧺", "Hello, basket? It's empty!", "No apples here!"),
-        new("noisy", "noise", "Boom, boom! Bear's house is noisy.", "Mouse needs something for her ears!"),
+        new("noisy", "noise", "Boom, boom! My house is noisy.", "Mouse needs something for her ears!"),
         new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
     ];
 
@@ -85,11 +85,11 @@ public sealed partial class C6_L06 : Lesson
     {
         (string Word, string Line, string Question, float Middle, Node Page)[] pages =
         [
-            ("full", "The train is full. Fox is standing on one leg.", "There is no room for one more toe.", 0,
+            ("full", "The train is full. I'm standing on one leg.", "There is no room for one more toe.", 0,
                 Page(Place.Bus,
                     [.. new[] { -880f, -620, 620, 880 }.Zip(["🐵", "🐻", "🦁", "🐱"], (x, who) => Friend(who, x, Pose.Shoulders, 1.1f, -210)),
                     Friend("🐷", -325, Pose.Shoulders, 1.1f, -390), Friend("rabbit", 325, Pose.Shoulders, 1.1f, -390), Friend("fox", 0, Pose.Dance, 1.2f, -390).Feels(Feeling.Effort)])),
-            ("empty", "The next train is empty. Fox has fifty seats!", "All these seats are for Fox!", 0,
+            ("empty", "The next train is empty. I have fifty seats!", "All these seats are for me!", 0,
                 Page(Place.Bus, [.. SideBySide(5, 380).Select(x => Near("bus seat", x, -130, 480)), Friend("fox", 0, Pose.SitOnTheGround, 1.1f, -190).Feels(Feeling.Content)])),
             ("noisy", "The tunnel is noisy. Rabbit folds her ears.", "The train comes, and we all shout.", 0,
                 Page(Place.Mountains,
@@ -331,8 +331,8 @@ public sealed partial class C6_L06 : Lesson
             Pic("🚚", 0, -80, 800).Floating()).Sized(size).At(x, y);
         (string Line, Node Page)[] told =
         [
-            ("Fox has a new house!", View(Place.Garden, 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
-            ("His old house is empty now.", View(Place.Room, 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
+            ("I have a new house!", View(Place.Garden, 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
+            ("My old house is empty now.", View(Place.Room, 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
             ("The van is full, and so is Bear.", View(Place.Street, 1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
             ("The new door is closed. Where is the key?", View(Place.Garden, 1.4f, 200, 40,
                 Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
@@ -345,7 +345,7 @@ public sealed partial class C6_L06 : Lesson
                 Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
                 Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260)).Bare(), [Says("Hello!", 280, 60, 400)]),
-            ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
+            ("I pull, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
                 Beside(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",

@@ -34,7 +34,7 @@ public sealed partial class C6_L08
             ("Honey everywhere! Quick, a jar!", "jar", "Quick, close it! The bees are coming.",
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210), Pic("🐝", 300, 360, 210)),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620), Pic("🐝", -560, 300, 210), Pic("🐝", 130, 360, 210)]),
-            ("Bear is hot. He needs a bottle of water.", "bottle", "Glug, glug, glug! All gone.",
+            ("I'm hot. I need a bottle of water.", "bottle", "Glug, glug, glug! All gone.",
                 View(Place.Garden, 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380)), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
             ("So many bags! Mum needs a trolley.", "trolley", "Push it, Mum! It's easy.",
                 View(Place.Street, Mood.Rain, 1.4f, 200, 40, shrugs, bags),
@@ -131,7 +131,7 @@ public sealed partial class C6_L08
             name.Split(" of ").Select((word, i) => Text(i == 0 && name.Contains(" of ", StringComparison.Ordinal) ? $"{word} of" : word, 96, 0,
                 name.Contains(" of ", StringComparison.Ordinal) ? 58 - i * 116 : 0, 440, weight: 800)));
         var part = new C6_L08_V6();
-        const string hello = "Dad has his list today, but not his glasses. Help him!";
+        const string hello = "I have my list today, but not my glasses. Help me!";
         Tell(part, [hello, "Read the word, and put the thing into the trolley.", .. list.Select(l => l.Line)]);
         part.answerTypeList = [.. list.Select((_, i) => Type(i))];
         part.cards = [.. list.Select((l, i) => DragCard(l.Name, size, size, l.Picture).Add(new Item_C6_L08_V6 { itemType = Type(i) }))];
@@ -201,7 +201,7 @@ public sealed partial class C6_L08
         ];
         var part = new introDrag3Answerpart { introSectionCount = 1, answerTypeList = [.. Enumerable.Range(0, 15).Select(Type)] };
         Tell(part,
-            [("pip", "Welcome to Pip's little shop!"), ("pip", "Listen carefully, and put it all in the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
+            [("pip", "Welcome to my little shop!"), ("pip", "Listen carefully, and put it all in the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
         return On(Place.Market, Scene(part,
             View(Place.Market, 1.5f, 200, 40, Pip(-330, Pose.Wave, 1.5f, -450), Sign("SHOP", 430, -430, Color.Orange)),
             Later(View(Place.Market, 1.8f, -200, 40, Pip(-430, Pose.Listen, 1.6f, -520), Pic("🛍️", 330, -60, 760).Floating())),

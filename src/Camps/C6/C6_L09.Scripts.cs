@@ -115,6 +115,9 @@ public class C6_L09_V7 : CardDragPart
     /// <summary>What is told about each drink.</summary>
     public FrameModel[] Content = [];
 
+    /// <summary>What each guest says who comes to the counter.</summary>
+    public string[] orders = [];
+
     /// <summary>So many guests are served, and this drink is chosen.</summary>
     public int stat, isSelected = DrinkButtons.None;
 
@@ -141,6 +144,8 @@ public class C6_L09_V7 : CardDragPart
         dragt.Show();
         yield return 1;
     }
+
+    public void Order(int guest) => After(.2f, () => Say(orders[guest]));
 
     public void buttonCallBack(Node t)
     {
@@ -229,6 +234,7 @@ public sealed class Queue : Component
         if (front[place] is not { } guest) return;
         guest.Position = places[place];
         guest.Show();
+        Node.Above<C6_L09_V7>()?.Order(next - 1);
     }
 
     protected override void OnFrame()

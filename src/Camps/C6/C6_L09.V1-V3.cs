@@ -38,9 +38,9 @@ public sealed partial class C6_L09
         [("grandma", "Can I have a tea, please?", View(Place.Street, 1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
             ("zarir", "Of course! Here is the menu.", View(Place.Restaurant, 1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
         [("bear", "It's so hot! Can I have a lemonade?", View(Place.Street, 1.7f, 300, Pic("☀️", 600, 250, 360), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
-        [("zarir", "Here you are. Two is easy!", View(Place.Restaurant, 1.3f, -100, 60, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230), Pic(Glass(Orange), 185, 250, 230),
+        [("zarir", "Here you are. Two is easy!", View(Place.Restaurant, 1.3f, -100, 60, Friend("zarir", 0, Pose.Hold, 1.3f, -440, Soda, Tea).Feels(Feeling.Proud),
                 Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
-            ("zarir", "Now look! Six glasses, one nose!", View(Place.Restaurant, 1.5f, 100, SixGlasses(0)))],
+            ("zarir", "Now look! Six glasses on one head!", View(Place.Restaurant, 1.5f, 100, SixGlasses(0)))],
         [("pip", "Careful, there's a fly!", View(Place.Restaurant, 1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Moves(170, 60, .2f, 1.2f)])),
             ("zarir", "A … a … achoo!", View(Place.Restaurant, Mood.Day, 1.9f, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
                 .. new[] { (-700f, 300f, Orange), (-520, -60, Red), (-330, 400, Green), (360, 400, Blue), (560, 0, Brown), (730, 320, Orange) }.Select((g, i) => Pic(Glass(g.Item3), i * 60 - 150, 180, 250).Moves(g.Item1, g.Item2, .3f, .5f).Turns(i * 70 - 160, .3f, .7f))]))],
@@ -65,9 +65,9 @@ public sealed partial class C6_L09
         Node Guest(string who, Node waits, params IEnumerable<IPiece?> has) => Thirst(who, 0, 130, 1700, 640, waits, has);
         (string Line, string Drink, Node Guest, string Reply)[] asked =
         [
-            ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea",
+            ("I'm reading the menu. I want something hot with a leaf in it.", "tea",
                 Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, NearFeet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, NearFeet, Tea).Feels(Feeling.Content)),
-                "Mmm! She eats the leaf, too."),
+                "Mmm! I eat the leaf, too."),
             ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Purr! It's from the cow next door."),
             ("The flower on table three is thirsty.", "water",
                 Guest("flower", AsOne(Pic("🥀", 0, 230, 400), Pic("vase", 0, -20, 320)), Pic("🌷", 0, 230, 400).Grows(1.3f, .2f, .8f),
@@ -79,7 +79,7 @@ public sealed partial class C6_L09
                     Pic(Coffee, -430, 200, 300).Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Comes(.3f)),
                 "Now he can't stop jumping!"),
             ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
-            ("Bear wants a big cup with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, NearFeet).Feels(Feeling.Tired),
+            ("Bear wants something cold with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, NearFeet).Feels(Feeling.Hungry),
                 [Friend("bear", 0, Pose.Drink, 1.35f, NearFeet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
         ];
         var part = new C6_L09_V2_quiz
@@ -104,7 +104,7 @@ public sealed partial class C6_L09
     {
         const float top = -285;
         // Whoever sits at another table sees another corner of the café.
-        static Node Corner(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 1 ? Place.Party : Place.Restaurant, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f + i % 3 * .2f, i % 4 * 120 - 180, 60, with);
+        static Node Corner(int i, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f + i % 3 * .2f, i % 4 * 120 - 180, 60, with);
         static Node LongTable(float top = top) => AsOne(Flat("front", 0, top - 420, 1960, 500, "#A8683F", 0), Flat("top", 0, top - 85, 1960, 190, "#F0BE84", 0), Flat("edge", 0, top - 180, 1960, 24, "#C98E5C", 0));
         const float high = -180, foot = -335;
 
@@ -115,6 +115,7 @@ public sealed partial class C6_L09
         static IEnumerable<IPiece?> Stands(float x, string who, string drink, int full)
         {
             var glass = who switch { "mouse" => 130, "fox" => 400, _ => 270 };
+            if (who != Elephant) yield return Pic("straw", x + 150 + glass * .1f, foot + glass * .86f, glass);
             yield return who == Elephant ? Pic("🪣", x + 130, foot + 135, 300) : Pic(Glass(drink, full), x + 150, foot + glass * .46f, glass);
             if (who == "fox") yield return Pic("🍋", x + 230, foot + 365, 130);
             if (who == Elephant && full > 0) yield return Pic("💦", x + 130, foot + 320, 260).Comes(.2f);
@@ -138,21 +139,21 @@ public sealed partial class C6_L09
 
         var part = new C6_L09_V3_quiz();
         (part.identi, part.identi2) = ([.. Enumerable.Repeat("right", 6)], [.. Enumerable.Repeat("empty", 6)]);
-        return SteppedTale.Then(new Intro_C6_L09(), By(part, () => AskOnPages(Place.Party, "zarir",
+        return SteppedTale.Then(new Intro_C6_L09(), By(part, () => AskOnPages(Place.Restaurant, "zarir",
                 Thirsty("Rabbit says, \"Can I have some carrot juice?\"", "rabbit", Orange, Pose.Cheer, Feeling.Happy, "Here you are. It's as orange as a carrot.", 0, "fox", "mouse"),
                 Thirsty("Mei wants milk, and she wants a moustache, too!", "mei", White, Pose.Laugh, Feeling.Laughs, "Look in the mirror, Mei!", 2, Elephant, "rabbit"),
                 Thirsty("Who has the tall glass with a lemon on it? Fill it!", "fox", "#FFE76A", Pose.Head, Feeling.Sour, "Sour! Fox drinks with one eye closed.", 1, "mei", "mouse"),
                 Thirsty("One customer is so small that a drop fills her glass.", "mouse", Red, Pose.Cheer, Feeling.Happy, "One drop, and it's full.", 2, "fox", "zarir"),
                 Thirsty("One customer drinks out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He needs no straw. He has a trunk!", 0, "rabbit", "mei"),
                 Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Drink, Feeling.Content, "Ah! Chocolate milk, and no sneeze today!", 1, "mouse", Elephant))),
-            ("", "Zarir is having a party in his café.", View(Place.Party, 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
-            ("", "The glasses are clean, and the table is ready.", View(Place.Party, Mood.Day, 1.4f, LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400))), Pic("✨", 380, 350, 200).Comes(.6f))),
-            ("", "Mouse puts a straw in every glass.", View(Place.Party, Mood.Day, 1.4f, [LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400) }),
+            ("", "I'm having a party in my café.", View(Place.Restaurant, 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
+            ("", "The glasses are clean, and the table is ready.", View(Place.Restaurant, Mood.Day, 1.4f, LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400))), Pic("✨", 380, 350, 200).Comes(.6f))),
+            ("", "Mouse puts a straw in every glass.", View(Place.Restaurant, Mood.Day, 1.4f, [LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400) }),
                 Friend("mouse", -430, Pose.Carry, .95f, top, "straw").Walks(420, .2f)])),
-            ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.",
-                View(Place.Party, 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"),
-                    Pic(Empty, 0, -80, 300), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
-            ("", "Oh no! The glasses are all empty, and here are the guests!", View(Place.Party, 1.3f, -200, 60, Friend("zarir", -640, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Scared),
+            ("", "<by=fox>Can I have a drink now, please?",
+                View(Place.Restaurant, 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"),
+                    Pic("straw", 30, 40, 300), Pic(Empty, 0, -80, 300), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
+            ("", "Oh no! The glasses are all empty, and here are the guests!", View(Place.Restaurant, 1.3f, -200, 60, Friend("zarir", -640, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Scared),
                 Friend("rabbit", 1250, Pose.Run, 1.2f, -430).Walks(-130), Friend("mei", 1600, Pose.Run, 1.2f, -430).Walks(260), Friend("fox", 1950, Pose.Run, 1.2f, -430).Walks(680))));
     }
 }

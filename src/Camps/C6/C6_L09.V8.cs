@@ -12,20 +12,20 @@ public sealed partial class C6_L09
         static Node Drinks(string who, Sprite drink, float size = 1.3f) => Friend(who, x, Pose.Drink, size, NearFeet, drink).FacingRight();
         (string Drink, Sprite Picture, string Who, string Line, Node Waits, IPiece?[] Has)[] asked =
         [
-            ("lemonade", Soda, "zarir", "We're having a picnic, and everybody is thirsty! Bring a drink.", Friend("zarir", x, Pose.Beg, 1.35f, NearFeet).FacingRight(), [Drinks("zarir", Soda)]),
-            ("juice", Juice, "pip", "<by=pip>Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, NearFeet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
-            ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, NearFeet, Empty).FacingRight().Feels(Feeling.Hungry),
+            ("lemonade", Soda, "zarir", "<by=zarir>Everybody at our picnic is thirsty! Can I have a lemonade, please?", Friend("zarir", x, Pose.Beg, 1.35f, NearFeet).FacingRight(), [Drinks("zarir", Soda)]),
+            ("juice", Juice, "pip", "<by=pip>I'd like the little box with a straw, please.", Friend("pip", x, Pose.Beg, 1.5f, NearFeet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
+            ("water", Water, "fox", "<by=fox>I want something that comes from the tap.", Friend("fox", x, Pose.Hold, 1.35f, NearFeet, Empty).FacingRight().Feels(Feeling.Hungry),
                 [Friend("fox", x, Pose.SitOnTheGround, 1.35f, NearFeet).Round(1).FacingRight().Feels(Feeling.Content)]),
-            ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, NearFeet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
-            ("milkshake", "🥛", "🐜", "The ants would like a drink, too.", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, NearFeet).FacingRight())),
+            ("bubble tea", "🧋", "mouse", "<by=mouse>Can I have the one with little black balls in it?", Friend("mouse", x, Pose.Hold, 1.6f, NearFeet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
+            ("milkshake", "🥛", "🐜", "The ants want something white. Is there enough for three?", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, NearFeet).FacingRight())),
                 [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460), Friend("🐜", x - 330, Pose.Beg, .7f, NearFeet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
-            ("tea", Tea, "grandma", "Now one for Grandma. She's in the shade.", AsOne(Pic("sunshade", x, 90, 1000), Friend("grandma", x, Pose.SitOnTheGround, 1.3f, NearFeet).FacingRight()), [Pic("sunshade", x, 90, 1000), Drinks("grandma", Tea, 1.05f)]),
-            ("milk", Milk, "bear", "Bear talks a lot. His mouth is dry.", Friend("bear", x, Pose.Shout, 1.35f, NearFeet).FacingRight(), [Drinks("bear", Milk)]),
-            ("smoothie", "🍹", "rabbit", "What can we give Rabbit? No socks, please!", Friend("rabbit", x, Pose.Refuse, 1.35f, NearFeet).FacingRight(), [Drinks("rabbit", "🍹")]),
-            ("coffee", Coffee, "zarir", "Two more! Zarir balances one on his head.", Friend("zarir", x, Pose.Head, 1.25f, NearFeet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, NearFeet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
-            ("cocoa", Cocoa, "mei", "The last one is for you. Cheers!", Friend("mei", x, Pose.Clap, 1.4f, NearFeet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
+            ("tea", Tea, "grandma", "<by=grandma>I'm in the shade. Can I have something hot, please?", AsOne(Pic("sunshade", x, 90, 1000), Friend("grandma", x, Pose.SitOnTheGround, 1.3f, NearFeet).FacingRight()), [Pic("sunshade", x, 90, 1000), Drinks("grandma", Tea, 1.05f)]),
+            ("milk", Milk, "bear", "<by=bear>I talk a lot, and my mouth is dry. Something from a cow, please!", Friend("bear", x, Pose.Shout, 1.35f, NearFeet).FacingRight(), [Drinks("bear", Milk)]),
+            ("smoothie", "🍹", "rabbit", "<by=rabbit>I'd like the one with fruit on the glass.", Friend("rabbit", x, Pose.Refuse, 1.35f, NearFeet).FacingRight(), [Drinks("rabbit", "🍹")]),
+            ("coffee", Coffee, "zarir", "<by=zarir>A coffee, please! I can carry it on my head.", Friend("zarir", x, Pose.Head, 1.25f, NearFeet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, NearFeet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
+            ("cocoa", Cocoa, "mei", "<by=mei>The last one is for me: a hot chocolate with cream!", Friend("mei", x, Pose.Clap, 1.4f, NearFeet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
         ];
-        (string Name, Sprite Picture)[] others = [("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("fire extinguisher", "🧯"), ("soap", "🧴"), ("watering can", "watering-can")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
+        (string Name, Sprite Picture)[] others = [("orange juice", Glass(Orange)), ("strawberry juice", Glass(Red)), ("apple juice", $"jug/🍎/{Green}")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, size))];
@@ -44,8 +44,8 @@ public sealed partial class C6_L09
                 picnic,
                 Table(440, NearFeet, 980, 150, "#FFF3D6"),
                 AsOne(homes),
-                // A drink, and two things that nobody can drink.
-                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 6, 10 + (i + 1) % 6)))] }),
+                // What is asked for, and two kinds of juice.
+                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 3, 10 + (i + 1) % 3)))] }),
             ])), part,
             View(Place.Park, 1.2f, 0, 60, Wet("grandma", -640, Orange, Pose.Cheer, 1.1f), Wet("bear", -130, Red, Pose.Cheer, 1.1f), Friend("zarir", 350, Pose.Sneeze, 1.2f, -430), Wet("mouse", 750, Green, Pose.Cheer, 1.2f)))
             .Ends("zarir", "Achoo! Cheers! It's lemonade rain!");

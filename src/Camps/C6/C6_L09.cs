@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Kestova.Camps.Drinks;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;
@@ -47,7 +48,7 @@ public sealed partial class C6_L09 : Lesson
         (string Line, int Guest, Pose Waits, Func<Node> Then)[] asked =
         [
             ("Bear's glass first. He likes apple juice.", 0, Pose.Clap, () => Splashed(0, Pose.Cheer, Green)),
-            ("Pip likes red. Pour in the strawberry juice!", 2, Pose.Beg, () => Guest(2, Pose.Cheer, 130).Floating().Meant().Bobs(0, 60, .2f, .5f)),
+            ("I like red. Pour in the strawberry juice!", 2, Pose.Beg, () => Guest(2, Pose.Cheer, 130).Floating().Meant().Bobs(0, 60, .2f, .5f)),
             ("Panda says, \"Something orange, please.\"", 1, Pose.Ask, () => Guest(1, Pose.Dance, 60).Meant()),
             ("More apples for Bear! There is still room.", 0, Pose.Beg, () => AsOne(Guest(0, Pose.Mouth).Feels(Feeling.Surprised), Bubbles(0))),
             ("Panda puts his ear to the glass. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
@@ -88,7 +89,7 @@ public sealed partial class C6_L09 : Lesson
                                 Pic(juices[g.Juice].Jug, 60, g.Glass * .5f + 90, 200).Turns(100, 0, .3f).Leaves(1.5f))))));
                 })),
                 Group("jugs", 0, 0, World.Width, World.Height,
-                    juices.Select((j, i) => Group(j.Name, -480 + i * 480, -242, 225, 225,
+                    juices.Select((j, i) => Group(j.Name, (i + s + 1) % 3 * 480 - 480, -242, 225, 225,
                         new Shape { Color = Color.Clear }, Pic(j.Jug, 0, 0, 225), new Item_C6_L09_V4 { itemType = Item.ItemType.i1 + i }, WrongSign(150)))));
             return s == 0 ? section : Later(section);
         })));
@@ -114,7 +115,7 @@ public sealed partial class C6_L09 : Lesson
                 "Hurry up! My tummy is singing.", Pose.Beg, 1.2f),
             new("owl", "What do you have? I'd like to read it.", "menu", "Thank you. I read it every night.", "There are no words on that!",
                 "Hurry up! It's nearly morning.", Size: 1.3f),
-            new("rabbit", "Can I have a hot tea, please?", "tea", "Thank you. Even my ears are warm now.", "But that isn't hot!",
+            new("rabbit", "Can I have a hot tea, please?", "tea", "Thank you. Even my ears are warm now.", "But that isn't tea!",
                 "Hurry up! I have a race at three.", Pose.Clap, 1.2f),
             new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
                 "Hurry up! I can climb curtains!", Pose.Drink, 1.25f))
@@ -132,8 +133,8 @@ public sealed partial class C6_L09 : Lesson
 
     public Node V6()
     {
-        return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
-                "Splash! Zarir spills water on it. Put the words back!",
+        return FillTheGaps(new C6_L09_V6(), ("I'm writing a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
+                "Splash! Now there's water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Page(Place.Street, Mood.Evening, Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee),
                         Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
@@ -157,12 +158,12 @@ public sealed partial class C6_L09 : Lesson
 
     public Node V7()
     {
-        (string Button, string Name, Sprite Picture, string Line, int Guests)[] drinks =
+        (string Button, string Name, string Order, Sprite Picture, string Line, int Guests)[] drinks =
         [
-            ("Coffee", "coffee", Coffee, "Here you are! Smell it, but it's for grown-ups.", 3),
-            ("Water", "water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", Tea, "Tea, please! And a chair in the sun.", 3),
-            ("Wine", "juice", Juice, "Juice is fruit without the work.", 4), ("Soda", "lemonade", Soda, "Lemonade tickles your nose.", 2),
-            ("Beer", "milk", Milk, "Milk for the kittens, and for strong bones.", 4),
+            ("Coffee", "coffee", "a coffee", Coffee, "Here you are! Smell it, but it's for grown-ups.", 3),
+            ("Water", "water", "some water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", "a tea", Tea, "Tea, please! And a chair in the sun.", 3),
+            ("Wine", "juice", "a juice", Juice, "Juice is fruit without the work.", 4), ("Soda", "lemonade", "a lemonade", Soda, "Lemonade tickles your nose.", 2),
+            ("Beer", "milk", "some milk", Milk, "Milk for the kittens, and for strong bones.", 4),
         ];
         string[] people =
         [
@@ -175,12 +176,14 @@ public sealed partial class C6_L09 : Lesson
         part.Content = [.. drinks.Select(d => new FrameModel { contentList = [d.Line], clipList = [Spoken(d.Line)] })];
         part.dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })];
         part.dragItemList = [.. drinks.Select(d => Loose(d.Button, d.Picture, 215).Calls(part.buttonCallBack))];
+        string[] asks = ["Can I have {0}, please?", "Hello! I'd like {0}, please.", "Do you have {0} for me?"];
+        part.orders = [.. wishes.Select((w, i) => $"<by={people[i]}>{string.Format(CultureInfo.InvariantCulture, asks[i % 3], drinks[w].Order)}")];
         part.slotItemList = [.. people.Select((who, i) =>
         {
             var drink = drinks[wishes[i]];
             var waits = AsOne(
                 Friend(who, -110, Pose.Beg, 1.25f, -430).FacingRight(),
-                Oval(80, 150, 50, 50, Color.White), Pill("wish", 230, 290, 320, 320, Color.White, Pic(drink.Picture, 0, 0, 250)));
+                Says(drink.Order, 185, 300, 330));
             return Group($"guest {i + 1}", 0, 0, 700, 860, new Shape { Color = Color.Clear }, new Springy(), waits,
                 Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.25f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Comes(.2f))));
         })];

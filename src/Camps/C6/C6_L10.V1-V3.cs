@@ -73,7 +73,7 @@ public sealed partial class C6_L10
                 Guest("mum", Pose.Eat, 1.2f, FriedRice).Feels(Feeling.Yummy), Oval(430, 100, 60, 60, Color.Green).Bobs(60, 200, .1f, .4f),
                 Pic(FriedRice, 670, Top + 140, 350).Floating()),
             Hungry("Rabbit wants everything green in one bowl.", "salad", "fish, fried rice", Mood.Evening, Guest("rabbit"), 1, Guest("rabbit", Pose.Hold).Round(1).Feels(Feeling.Content), Pic("plain-bowl", 270, Top + 110, 330).Floating()),
-            Hungry("Panda still likes them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
+            Hungry("I still like them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
                 Pic(Noodles, -130, Top + 140, 350).Floating(), Friend("bear", 840, Pose.Mouth, 1.2f, -450).Feels(Feeling.Laughs).Comes(.2f)),
             Hungry("Cat orders something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest(Kitten), 2, Guest(Kitten, Pose.Shrug).Feels(Feeling.Surprised),
                 Pic(Fish, 670, Top + 140, 350).Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
@@ -107,8 +107,8 @@ public sealed partial class C6_L10
         drag.problems =
         [
             Ask("Grandpa wants the yellow rice with peas.", "fried rice,table 1"), Ask("And Grandma would like some soup.", "soup,table 1"),
-            Ask("Mei and Jun want one big plate of dumplings.", "dumplings,table 2"),
-            Ask("And two straws in one lemonade for them.", "lemonade,table 2"), Ask("A paw comes out of the plant. It wants ice cream!", "dessert,table 3"),
+            Ask("Jun and I want one big plate of dumplings.", "dumplings,table 2"),
+            Ask("And two straws in one lemonade for us.", "lemonade,table 2"), Ask("A paw comes out of the plant. It wants ice cream!", "dessert,table 3"),
         ];
         Node[] homes = [.. drag.dragItemList.Select((card, i) => Home(card, i * 340 - 340, -250))];
         return Told(new C6_L10_V2(),

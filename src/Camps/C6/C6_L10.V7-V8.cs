@@ -20,7 +20,7 @@ public sealed partial class C6_L10
         [
             (Place.Restaurant, "fox", "Would you like some soup?", Soup, "Here you are. Blow first, it's hot!", [Who("pip", -330, Pose.Shout, 1.5f).FacingRight(), Pic("💨", 0, 130, 230), Dish(Soup, 330)],
                 "All right. Then Fox has two bowls.", [Who("fox", 0, Pose.Cheer).Feels(Feeling.Yummy), Dish(Soup, -480), Dish(Soup, 480)]),
-            (Place.Kitchen, "pip", "Would you like some fried rice?", FriedRice, "Good! Pip looks for the peas.", [Who("pip", -330, Pose.Hold, 1.5f, "🔍").FacingRight(), Dish(FriedRice, 330, 560)],
+            (Place.Kitchen, "pip", "Would you like some fried rice?", FriedRice, "Good! I'm looking for the peas.", [Who("pip", -330, Pose.Hold, 1.5f, "🔍").FacingRight(), Dish(FriedRice, 330, 560)],
                 "No problem. The peas can sleep.", [Pic("🛏️", 0, 90, 760), Pic("🫛", -20, 190, 330), Pic("💤", 330, 360, 210)]),
             (Place.Street, "panda", "Would you like some noodles, too?", Noodles, "Hold tight! Here comes a long one.",
                 [Who("jun", -480, Pose.Pull, 1.35f).AtIt().FacingRight(), Noodle((1000, 300), (760, 100), (560, 360), (340, 100), (130, 300), (-60, 60), (-330, 20))],

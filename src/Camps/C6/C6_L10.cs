@@ -124,7 +124,7 @@ public sealed partial class C6_L10 : Lesson
                         Cloth(-310), .. shakes, wobbling])),
         ], quiz, AsOne(Asking(quiz,
             Needs("Panda reads it, and his ears go up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
-            Needs("Fox hides. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
+            Needs("I'm hiding. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
             Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
                 Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640), Pic("🛏️", 550, 275, 330), Pic("👛", 560, 330, 150)),
             Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
@@ -172,7 +172,7 @@ public sealed partial class C6_L10 : Lesson
                 Pic("🪙", -160, -130, 200), Friend("jun", 560, Pose.Sleep, .9f, -230).Meant(), Pic("💤", 640, 230, 230)));
 
     public Node V6() => FillTheGaps(new C6_L10_V6(),
-            ("Mei and Jun open a restaurant behind the sofa.",
+            ("Mei and I open a restaurant behind the sofa.",
                 Page(Place.LivingRoom, Friend("mei", -430, Pose.Hold, 1.25f, holds: Menu), Friend("jun", 480, Pose.Mouth, 1.25f), Pic(Menu, 60, -170, 430).Turned(70), Friend("🐈", 60, Pose.Walk, 1, -150))),
             "The cat walks over the menu, and some words are gone!",
             ("Our [restaurant] has one chair and a lot of pillows.",

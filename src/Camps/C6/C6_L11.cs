@@ -166,7 +166,7 @@ public sealed class C6_L11 : Lesson
     {
         (string Who, float Size, string Asked, string Reply)[] wet =
         [
-            ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for Mum."),
+            ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for me."),
             ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."),
             ("rabbit", 1, "Start with the long ears!", "Now they're standing up again."),
             ("mouse", .8f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
@@ -205,7 +205,7 @@ public sealed class C6_L11 : Lesson
             ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
-            ("", "But today is Mum's party!",
+            ("", "But today is my party!",
                 Page(Place.Party, Friend("mum", 0, Pose.Stand, 1.1f, holds: "🎂"), Big("🎁", -520, -190, 330), Big("🎁", 540, -210, 280))),
             ("", "Five wet heads run to the hairdresser.",
                 Page(Place.Street,

@@ -72,7 +72,7 @@ public sealed partial class C6_L12
                     .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -765, 510, evening), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
                     InTheRow("hospital", MainStreet.Hospital, 765, Gone(asks), Friend("👩🏻‍⚕️", 560, Pose.Beckon, 1.05f, -430), Mouse(160, Pose.Dance, 1.1f)), asks,
                 ]), "No, thank you. I feel fine."),
-            new("Mouse has no time for films today. What does she walk past?", "cinema", MainStreet.Crossing(night,
+            new("I have no time for films today. What do I walk past?", "cinema", MainStreet.Crossing(night,
                 AtTheEnd("station", Station().Lit("#A6ADDC")), Corner("hospital", 1, MainStreet.Hospital, night),
                 Corner("cinema", -1, MainStreet.Cinema, night, Gone(hurries),
                     AsOne(Box(-640, 60, 580, 680, 16, "#FFE37A", "#FFC73F"), Box(-640, 60, 530, 630, 8, "#4A2F8F", "#2B1B5C"), Oval(-640, 130, 420, 420, "#FFF3C4"), Pic("🐈", -640, 20, 500)).Comes(.1f),

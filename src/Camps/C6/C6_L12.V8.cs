@@ -11,11 +11,11 @@ public sealed partial class C6_L12
     /// <summary>What a question builds, and where.</summary>
     static readonly (string Line, string House, string Side)[] orders =
     [
-        ("The shop is near Mouse, on the left.", "shop", "bench"), ("The cinema is far away, next to the tree.", "cinema", "tree"),
+        ("The shop is near me, on the left.", "shop", "bench"), ("The cinema is far away, next to the tree.", "cinema", "tree"),
         ("Put the bank opposite the bench.", "bank", "clock"), ("The hospital is far away, on the right.", "hospital", "fountain"),
         ("The station is opposite the fountain.", "station", "tree"), ("Go straight ahead! The post office is at the far end, on the right.", "post office", "fountain"),
-        ("Mouse can read the clock from here. The new bank is beside it.", "bank", "clock"), ("Another cinema, please! Near Mouse, and with a bench.", "cinema", "bench"),
-        ("The new hospital isn't on the right, and it isn't near.", "hospital", "tree"), ("Mouse needs bread. \"It's far away, on the right!\" says Owl.", "shop", "fountain"),
+        ("I can read the clock from here. The new bank is beside it.", "bank", "clock"), ("Another cinema, please! Near me, and with a bench.", "cinema", "bench"),
+        ("The new hospital isn't on the right, and it isn't near.", "hospital", "tree"), ("I need bread. \"It's far away, on the right!\" says Owl.", "shop", "fountain"),
     ];
 
     // A street with what has been built there before this question.
@@ -88,7 +88,7 @@ public sealed partial class C6_L12
             ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
             ("Shh! She's asleep, and the film is just starting.", Film(new(Place.Space), Pic("🧀", 0, 60, 330).Turns(180, .1f, 5), Pic("🚀", 330, -60, 300)).With(Mouse(-330, Pose.Sleep, 1.6f, -330), Pic("💤", -160, 130, 230), Snail(640, 1.15f).Feels(Feeling.Yummy))),
             ("A headache? The doctor has a hug for that.", View(Place.Hospital, Mood.Night, 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Comes(.5f))),
-            ("The last loaf! Half for Mouse, and half for Snail.", View(Place.Shop, Mood.Night, 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
+            ("The last loaf! Half for me, and half for Snail.", View(Place.Shop, Mood.Night, 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
         // What she has in her hands, or how she feels, tells where she wants to go.

@@ -71,7 +71,7 @@ public sealed partial class C6_L13
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],
-            frames = [new() { contentList = ["Jun is learning to ride his bike."], clipList = [Spoken("Jun is learning to ride his bike.")] }, new()],
+            frames = [new() { contentList = ["I'm learning to ride my bike."], clipList = [Spoken("I'm learning to ride my bike.")] }, new()],
         };
         return On(Place.Theatre, Scene(part, film, Later(quiz)));
     }
@@ -117,7 +117,7 @@ public sealed partial class C6_L13
         (string Answer, Node Page, Node Then, string Line, string Reply)[] signs =
         [
             ("You,mustn't,run", Above(new(Place.Station), 200, Oval(150, -350, 1000, 120, "#BFE6FF"), Sign(MustntDo(Doing("jun", Pose.Run))), runs), Then(Gone(runs), Who("jun", 100, Pose.SitOnTheGround, 1.05f), Friend("snail", 560, size: .8f, y: -345)),
-                "Look! The floor is like ice.", "You mustn't run. Walk like Snail!"),
+                "Look! The floor is like ice.", "You mustn't run. Walk like me!"),
             ("You,must,stop", Above(new(Place.Street), -200, Sign(Stop), TrafficLight("red", -150, -345, 560), Pic("🚗", 230, -200, 420).Floating(), Pic("🚕", 660, -200, 420).Floating()), Then(Who("pip", -330, Pose.Stand, .8f)),
                 "Cars, cars, cars!", "You must stop. The cars have a green light."),
             ("You,mustn't,eat", Above(new(Place.Library), 0, Sign(MustntDo("🥪")), reads), Then(Gone(reads), Who("panda", 160, Pose.Head, 1.05f), Pic("📖", 560, -160, 330), Pic("🍓", 560, -90, 130)),

@@ -155,7 +155,7 @@ public sealed partial class C6_L14
             ("phone number", "Rabbit asks for her [phone number].",
                 View(Place.Kitchen, 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Box(60, 100, 380, 660, 60, "#2E4A7A", "#22395F"), Box(60, 110, 320, 520, 24, "#EAF4FF", "#CFE4FA"), Pic("☎️", 60, -20, 150)),
                 [Text("1", 240, 60, 220, 300, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
-                "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
+                "I want to call Mouse. What do I need?", "Her phone number has only one number: one!"),
             ("help desk", "Mouse rings at the [help desk].",
                 Hall("lost", 1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
@@ -163,9 +163,9 @@ public sealed partial class C6_L14
             ("shopping centre", "You can buy everything in the [shopping centre].",
                 View(Place.Street, 1.4f, -200, 40, BigFront(60, -200, 700)),
                 [Rabbit(-560, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, .52f, 238).Feels(Feeling.Laughs)],
-                "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
+                "So many doors under one roof!", "In a shopping centre she rides on me."),
         ];
-        const string task = "Rabbit teaches little Mouse. Which word is in the picture?";
+        const string task = "I'm teaching little Mouse. Which word is in the picture?";
         var quiz = new C6_L14_V6_drag
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -197,7 +197,7 @@ public sealed partial class C6_L14
             Group("card", 0, 0, 0, 0, Later(Group("words", 0, 0, 0, 0, [FewAtOnce.Of([.. order.Select(word => quiz.dragItemList[word])], homes, 3), .. homes])))));
         var part = new C6_L14_V6();
         Tell(part,
-            "Rabbit knows what to say now.",
+            "I know what to say now.",
             "My surname is Longears.",
             "My address is 9 Carrot Street.",
             "My mum's phone number is easy.",

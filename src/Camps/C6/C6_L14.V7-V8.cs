@@ -85,7 +85,7 @@ public sealed partial class C6_L14
             ("So many floors, and a shop behind every door!", "shopping centre", "help desk, surname, giant carrot", "music", Rider("pip", "🎺")),
             ("You must know it, or the postman can't find you.", "address", "shopping centre, phone number, help desk", "books", Rider("owl", "📖")),
             ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk, shopping centre, address", "fruit", Rider("🐷", "🍉")),
-            ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", "address, phone number, giant carrot", "dresses", Rider("mouse", "👗")),
+            ("L, O, N, G, and then two ears! What am I spelling?", "surname", "address, phone number, giant carrot", "dresses", Rider("mouse", "👗")),
             ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname, address, shopping centre", "fish", Rider(Kitten, "🐠")),
             ("She looks round and can't see her mum.", "Rabbit", "giant carrot, phone number, help desk", "cakes", Rider("bear", "🎂")),
             ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit, help desk, address", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),

@@ -185,7 +185,7 @@ public sealed partial class C6_L15 : Lesson
             ("water", "💧", "Water! The fish like it, too."),
             ("fish", "🐟", "A fish! Cat is sitting beside us now."),
             ("egg", "🥚", "An egg from a proud hen."),
-            ("cheese", "🧀", "Cheese! Where is Mouse?"),
+            ("cheese", "🧀", "Cheese! Can you see me?"),
             ("sweets", PictureOf("sweets"), "Sweets! Only on Sunday."),
             ("chocolate", PictureOf("chocolate"), "Chocolate! It melts in my hand."),
             ("lemonade", "🥤", "Lemonade! My nose tickles."),

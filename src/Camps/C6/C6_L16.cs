@@ -26,7 +26,7 @@ public sealed class C6_L16 : Lesson
         new("exit", Exit),
     ];
 
-    public override Phrase[] Phrases => [("Call 119!", "doing/jun/Phone"), ("You must go out now.", "🚪")];
+    public override Phrase[] Phrases => [("Call 119!", "doing/jun/Phone"), ("You must get out now!", "🚪")];
 
     public override Phrase[] Tale => ["There is smoke in the kitchen!", "Dad's dinner is black, the firefighters come, and they all eat noodles together."];
 
@@ -100,7 +100,7 @@ public sealed class C6_L16 : Lesson
                 Pic("oven", 560, -180, 500), Pic(Smoke, 560, 250, 700).Grows(1.3f, .3f, 2),
                 Pic(Alarm, -10, 330, 330).Wobbles(12, .3f).Wobbles(12, 1),
                 Friend("mei", -500, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Scared))),
-        ([("mum", "Leave everything here! You must go out now.")],
+        ([("mum", "Leave everything here! You must get out now!")],
             View(Place.Kitchen, 1.3f, 0, 40,
                 Friend("jun", 720, Pose.Crawl, 1.1f, -420).Moves(470, -420, .3f, 3),
                 Friend("mei", 260, Pose.Crawl, 1.1f, -420).Moves(-20, -420, .3f, 3),
@@ -164,14 +164,14 @@ public sealed class C6_L16 : Lesson
         Word[] words =
         [
             Taught("fire", "Fire is hot, and it eats paper.", "It dances on a candle, but it mustn't dance on the curtains."),
-            Taught("smoke", "Smoke goes up. Stay low, go out, and call 119!", "It's grey, and it makes you cough."),
+            Taught("smoke", "Smoke goes up. Stay low, get out, and call 119!", "It's grey, and it makes you cough."),
             Taught("alarm", "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
             Taught("fire extinguisher", "It's red, and it's full of foam.", "Pull, push, psssh!"),
             Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
         ];
         return PhotoWall("owl", Place.Library, words,
             (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
-                "Pff! Owl blows it out. That's better.",
+                "Pff! I blow it out. That's better.",
                 Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"),
                     Pic(Smoke, 260, 260, 230).Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
             (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
@@ -193,9 +193,9 @@ public sealed class C6_L16 : Lesson
     {
         var station = On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
         [
-            ("A candle has a little fire. That's all right.", "🕯️", "fire"),
+            ("A candle has a little flame. That's all right.", "🕯️", "fire"),
             ("A big fire isn't all right!", Fire, "big fire"),
-            ("Go out first! Then call 119.", "📱", "Call 119!"),
+            ("Get out first! Then call 119.", "📱", "Call 119!"),
         ],
         [
             (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
@@ -206,11 +206,11 @@ public sealed class C6_L16 : Lesson
             (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
             (1, "ladder", "🪜", "Up, up, up to the cat on the roof!"),
             (6, "alarm", Alarm, "Nobody can sleep now. Ring, ring!"),
-            (3, "helmet", FireHelmet, "It saves your head from falling stones."),
+            (3, "helmet", FireHelmet, "It protects your head from falling stones."),
         ],
         ("fire extinguisher", "Foam, please!"),
         ("smoke", "I can't see my own hand!"),
-        ("exit", "You must go out now. Where?"),
+        ("exit", "You must get out now! Where?"),
         ("helmet", "It's on every firefighter's head."),
         ("firefighter", "She climbs through the window."))
             );
@@ -346,7 +346,7 @@ public sealed class C6_L16 : Lesson
         static Node Miss(float x, Pose pose, float size = 1.1f, float y = -420) => Friend(Teacher, x, pose, size, y);
         static Node Way(float x) => AsOne(Near("open door", x, -70, 720), Pic(Exit, x - 20, 400, 260));
         return Story(
-            ([(Teacher, "Fire alarm! You must go out now.")],
+            ([(Teacher, "Fire alarm! You must get out now!")],
                 View(Place.Classroom, 1.4f, 200, 40, Pic(Alarm, 20, 280, 430).Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
             ([("fox", "Me first! Me first!")],
                 View(Place.Classroom, 1.7f, -300, 40, Way(560), Friend("fox", -600, Pose.Run, 1.45f, -470).FacingRight().Moves(60, -470, .2f, 1.4f))),

@@ -32,8 +32,8 @@ public sealed partial class C6_L18
     }
 
     static Node Prescriptions() => new C6_L18_V6().Of(
-        ("Listen, and look at Doctor Owl!", View(Place.Hospital, 1.7f, 200, 40, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
-        "Doctor Owl writes so badly! Which word is it?",
+        ("Listen, and look at me!", View(Place.Hospital, 1.7f, 200, 40, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
+        "I write so badly! Which word is it?",
         ("thermometer",
             View(Place.Snow, 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
             "The [thermometer] is cold!",
@@ -79,7 +79,7 @@ public sealed partial class C6_L18
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
             ("My foot hurts! What is good for it?", Friend("grandpa", -720, Pose.SitOnTheGround).Feels(Feeling.Cries),
                 [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
-            ("Panda has a cough. What can he take or drink?", Friend("panda", -720, Pose.Sneeze).Feels(Feeling.Sick),
+            ("I have a cough. What can I take or drink?", Friend("panda", -720, Pose.Sneeze).Feels(Feeling.Sick),
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
             ("What must we put back? What doesn't belong in a hospital?", Friend("robot", -710, Pose.Think),
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
@@ -164,7 +164,7 @@ public sealed partial class C6_L18
                     [Landscape(Place.Bedroom, 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
             ],
             [
-                ("Doctor Mei has five patients.",
+                ("I'm a doctor today, and I have five patients.",
                     View(Place.Hospital, Mood.Day, 1.3f, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
                         Pic("🦩", 330, -130, 580), Pic("🐧", 590, -220, 400), Pic("🦥", 830, -230, 360))),
                 ("They're all talking at once!", View(Place.Hospital, 2.2f, 300, 40, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640), Pic("giraffe laughs", 700, -200, 1100))),

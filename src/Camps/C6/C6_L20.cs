@@ -345,7 +345,7 @@ public sealed partial class C6_L20 : Lesson
     {
         (string Line, Node Page)[] told =
         [
-            ("Pip buys six postcards.",
+            ("I'm buying six postcards.",
                 View(Place.Museum, 1.3f, 300, 30,
                 [
                     Friend("pip", -560, Pose.Cheer, 1.6f, -410),
@@ -353,7 +353,7 @@ public sealed partial class C6_L20 : Lesson
                 ])),
             ("On this one there is a giant with a trunk.", View(Place.Museum, 1.6f, 0, 40, Card(Mammoth, 130, 60, 1150), Friend("pip", -720, Pose.Point, 1.3f, -420))),
             ("On that one there is a lion without a roar.", View(Place.Museum, Mood.Evening, 1.6f, -300, 40, Card(Lion, -130, 60, 1150), Friend("fox", 740, Pose.Shout, 1.2f, -420))),
-            ("She writes to Grandma, but her pen is tired.",
+            ("I'm writing to Grandma, but my pen is tired.",
                 View(Place.Classroom, Mood.Evening, 1.7f, 0, 40, Friend("pip", 0, Pose.Write, 2.1f, -520).Feels(Feeling.Tired), Pic("💧", 230, 130, 130))),
         ];
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =

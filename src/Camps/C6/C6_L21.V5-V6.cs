@@ -27,7 +27,7 @@ public sealed partial class C6_L21
             (Whale, "Whoosh!", View(Place.Sea, 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
         ],
             View(Place.Beach, Mood.Evening, 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, -80, 700).Bobs(0, 30, .3f, .8f), Oval(480, -400, 1200, 360, "#6CC9F2", "#3FA3E8"), new Confetti()),
-            new("Mouse sends a letter without … what?", View(Place.Beach, 1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
+            new("I'm sending a letter without … what?", View(Place.Beach, 1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
                 [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Comes(1.1f)],

@@ -56,7 +56,7 @@ public sealed partial class C6_L21 : Lesson
             ("They all wait. What is it?", "queue", "It's a queue. Hello, Snail!",
                 Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
                 [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Comes(.8f)]),
-            ("How heavy is Panda? What does he need?", "scales", "These are scales. Stand still, Panda!",
+            ("How heavy am I? What do I need?", "scales", "These are scales. Now I must stand still!",
                 View(Place.Bathroom, 1.5f, 200, 40, heavy).Bare(),
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
             ("Grandma wants to see the sea! What does Mouse send?", "postcard", "<by=mouse>A postcard! Look, Grandma, that's me.",

@@ -155,7 +155,7 @@ public sealed partial class C6_L22
         part.txts =
         [
             "Shh! Somebody is reading.",
-            "Ten books? Rabbit needs a bus!",
+            "Ten books? I need a bus!",
             "Page ten is stuck.",
             "The clock says five. We're closing now.",
             "Good night, books!",

@@ -172,7 +172,7 @@ public sealed partial class C6_L22
             ("We must [whisper] now.", "Don't wake Owl! How do we talk?", Left,
                 AtNight(1.8f, -200, 40, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -330), Asleep(310, 1.6f)),
                 [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Comes(.3f)], "Psst! Bear's shoes are singing."),
-            ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What is Fox reading?", Right,
+            ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What am I reading?", Right,
                 View(Place.Bathroom, Mood.Night, 1.6f, 200, 40, Bath(60, -170, 1150, Friend("fox", 60, Pose.Sit, 1.15f, -300).Feels(Feeling.Laughs)), Pic(Comic, 60, -40, 460).Floating()),
                 [Pic("💥", -330, 330, 360).Comes(.1f), Pic("💥", 440, 60, 330).Comes(.4f)], "Not so loud, comic!"),
             ("<by=mouse>Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
@@ -195,7 +195,7 @@ public sealed partial class C6_L22
             ("<by=owl>Here is my [library card].", "\"Your card, please!\" says Owl in her sleep. What does Mouse show her?", Left,
                 AtNight(1.7f, 200, -100, Owl(250, Pose.Ask, 1.5f, -330).Feels(Feeling.Asleep), asking),
                 [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -330), JunsCard(-480, -130, 390)], "What a lovely potato! Zzz …"),
-            ("Now I [bring back] the comic.", "It's Monday, and the shelf is waiting. What must Fox do?", Left,
+            ("Now I [bring back] the comic.", "It's Monday, and the shelf is waiting. What must I do?", Left,
                 InTheMorning(1.6f, 0, -880, Pic("empty shelf", 250, 60, 820), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
                 [Gone(hidden), Pic(Comic, -520, -60, 380).Moves(250, 232, .1f, .8f)], "Bye, comic! See you on Tuesday."),
         ];

@@ -469,7 +469,7 @@ public sealed class C6_L24 : Lesson
         ];
         (string Line, string Reply, string Who, Node Seen)[] messages =
         [
-            ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
+            ("\"Look at my new hat!\" says Zarir. But how can I see it?",
                 "It's a very tall hat. We can only see the middle.", "dad",
                 View(Place.Theatre, Mood.Day, 1.2f, Until(
                     Friend("zarir", -170, Pose.Point, 1.4f, -430, wears: "🎩"),
@@ -484,16 +484,16 @@ public sealed class C6_L24 : Lesson
                 View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -500, size: 2.9f, y: -430), Until(
                     AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230)),
                     HungUp(370, -190, 460, .2f, Hand), Says("Click!", 250, 330, 430).Comes(.7f)))),
-            ("Owl calls at midnight, and Dad is asleep. What does she leave?",
+            ("Owl calls at midnight, and I'm asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
                 Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, Mood.Night, 1.3f, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Comes(.1f)))),
-            ("\"Is this the zoo?\" asks a lion. What does Dad say?",
-                "No, sir. But Dad can roar, too.", "mum",
+            ("\"Is this the zoo?\" asks a lion. What do I say?",
+                "No, sir. But I can roar, too.", "mum",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
                     View(Place.Station, Mood.Day, 1.3f, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
-            ("\"Ring, ring!\" What does Dad's phone do in his pocket?",
+            ("\"Ring, ring!\" What does my phone do in my pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
                     Until(
@@ -503,7 +503,7 @@ public sealed class C6_L24 : Lesson
                         Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
                     View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320)))),
         ];
-        const string first = "Dad's phone says \"Beep!\" He has six messages.";
+        const string first = "My phone says \"Beep!\" I have six messages.";
         var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
         part.problems = [.. messages.Select((m, i) => Ask(m.Line, $"{cards[i].Name},answer"))];
         part.dragItems =

@@ -164,7 +164,14 @@ static class GuestTable
         return Scene(part, Group("furniture", 0, 0, World.Width, World.Height, furniture),
             Group("content", 0, 0, World.Width, World.Height, Group("character", 0, 0, World.Width, World.Height, guests.Select(Faces)), table),
             Group("goods", 0, 0, World.Width, World.Height,
-                part.dragItemList.Select((card, i) => Group("place", GoodsX + (i % 3 - 1) * 255, GoodsY + (i < 3 ? 150 : -150), size, size, card))));
+                part.dragItemList.Select((card, i) => Group("place", Where(i, 0).X, Where(i, 0).Y, size, size, new MovesWithQuestions { At = [.. guests.Select((_, q) => (Vector2?)Where(i, q))] }, card))));
+
+        // Each guest finds them in other places.
+        static Vector2 Where(int good, int question)
+        {
+            var place = ((question % 2 == 0 ? good : 5 - good) + question * 2) % 6;
+            return new(GoodsX + (place % 3 - 1) * 255, GoodsY + (place < 3 ? 150 : -150));
+        }
 
         Node Faces(Guest guest)
         {

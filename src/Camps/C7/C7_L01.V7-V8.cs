@@ -71,7 +71,7 @@ public sealed partial class C7_L01
         static Node Dad(Pose pose, string nest) => Nested(Friend("dad", -600, pose, .84f, -420), nest, .75f);
         (string Word, Sprite Picture, string Line, string Reply, Node Waits, Node Then)[] spelled =
         [
-            ("bed", "🛏️", "You wake up in it.", "In bed! Pip is asleep again.",
+            ("bed", "🛏️", "You wake up in it.", "<by=mouse>In bed! Pip is asleep again.",
                 At(Place.Bedroom, Mood.Night, Pic("🛏️", -160, 10, 820)).Bare(),
                 At(Place.Bedroom, Mood.Night, Friend("pip", -160, Pose.SleepInBed, 1.35f, -270)).Bare()),
             ("soap", "🧼", "It makes your hands clean.", "Soap! The bubbles are flying away.",
@@ -95,7 +95,7 @@ public sealed partial class C7_L01
             ("coat", "🧥", "It's cold outside. Put it on.", "A coat. Now the eggs are warm, too!",
                 At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).Trembles(), Pic("🧥", 10, -60, 560)),
                 At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
-            ("bag", "🎒", "Your books are in it.", "The bag. And Pip is on it!",
+            ("bag", "🎒", "Your books are in it.", "The bag. And I'm on it!",
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -90, 520)),
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Meant())),
             ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Crack! What was that?",

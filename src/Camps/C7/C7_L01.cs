@@ -158,7 +158,7 @@ public sealed partial class C7_L01 : Lesson
                 "Kisses for everybody!")
                 .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f),
                     Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
-            new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
+            new QuestionPage("I eat an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
                 Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, 20), Week("never", Never, 640)).Bare(),
                 "The hen is always busy.")
                 .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),

@@ -104,7 +104,7 @@ public sealed partial class C7_L02
             Waits(4, Place.Bedroom, Mood.Day, Alarm, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, ["7:45", "7:15", "8:15"], Friend("panda", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
                 Pic("🛏️", -400, -150, 860), Friend("panda", -380, Pose.Jump, 1, -110).Wears(Clothes.Pyjamas).Feels(Feeling.Scared).Bobs(0, 90, .1f).Bobs(0, 90, .8f).Meant(),
                 Alarm("7:45", 440, -50, 560).Bobs(0, 70, .1f, .15f).Bobs(0, 70, .5f, .15f).Bobs(0, 70, .9f, .15f), Text("Rrring!", 120, 60, 300, 600, color: Color.Red, weight: 800).Turned(-8)),
-            Waits(5, Place.Playground, Mood.Evening, Ball, "Half past four! Zarir has football now.", "4:30", null, ["9:30", "5:45", "4:30"], Friend("zarir", 0, Pose.Cheer, 1.2f),
+            Waits(5, Place.Playground, Mood.Evening, Ball, "Half past four! I have football now.", "4:30", null, ["9:30", "5:45", "4:30"], Friend("zarir", 0, Pose.Cheer, 1.2f),
                 Pic("🥅", 330, 20, 1050), Ball("4:30", -200, -200, 520).Moves(530, 130, .1f, .5f), Friend("zarir", -560, Pose.Kick, 1.2f, holds: "empty hands")),
             Waits(6, Place.Forest, Mood.Day, Plate, "Owl has a late lunch. It's a quarter past two.", "2:15", null, ["10:45", "2:15", "12:00"], Hungry("owl"),
                 Pic("🐌", -160, -20, 900), Dial("2:15", -10, 60, 500, "#8FBF4A"), Friend("owl", 600, Pose.Eat, 1.2f, holds: "🥪")),

@@ -128,7 +128,7 @@ public sealed partial class C7_L03
         static Node Rest(float x) => Spot("weekend", x, -80, 1080, 680, Friend("pip", x, Pose.SleepInBed, 1.7f, -420), []);
         static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760), []);
         return AskOnPages(Place.Street, "mei",
-            new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
+            new QuestionPage("The dog has eaten it! What must I write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
                 "The dog is hungry again!")
                 .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))).Or("doing/rabbit/Sing"),
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
@@ -144,7 +144,7 @@ public sealed partial class C7_L03
                 "The weekend! My school bag is on holiday, too.")
                 .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))).Or("♟️"))
             .After(
-                ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
+                ([("", "I do my homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
                 ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400), Lost(660, 60, 260), Post("Wednesday", -690, 230, 330))),
                 ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Oval(120, 490, 30, 30, "#8796B5"), Cord("#8A5A3C", 9, new(-30, 350), new(120, 490), new(270, 350)), CalendarPage("January", "1", 120, 60, 540), Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight()).Bare(Furnishing.Shelf | Furnishing.Sofa)),

@@ -138,7 +138,7 @@ public sealed partial class C7_L04
             Needed("It's break! What do Mei and Jun want?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
                 Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
                 ("pillow", "pillow"), ("ball", "⚽"), ("book", "📖")),
-            Needed("It's lunchtime! What's for Bear?", "soup", "One bowl for us, one pot for Bear.", new(Place.Restaurant), Hungry(-720, 1.2f, -400),
+            Needed("It's lunchtime! What's for me?", "soup", "One bowl for you, one pot for me.", new(Place.Restaurant), Hungry(-720, 1.2f, -400),
                 Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Meant()),
                 ("soup", Pot), ("toothbrush", "🪥"), ("bell", "🔔")),
             Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Night), Friend("jun", -600, Pose.WakeUp, 1.25f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),

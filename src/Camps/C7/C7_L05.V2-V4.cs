@@ -47,10 +47,10 @@ public sealed partial class C7_L05
     static Node AppleTree(float x) => AsOne(Pic("🌳", x, 50, 400), Pic("🍎", x - 60, 120, 64), Pic("🍎", x + 64, 70, 64));
 
     public Node V2() => AskOnPages(Place.Garden, "mouse",
-        HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Mouse!", new(Place.Garden), "🐌",
+        HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Snail!", new(Place.Garden), "🐌",
             Friend("snail", 0, size: 1.3f),
             Close(Place.Garden, Friend("snail", -60, size: 1.9f).Feels(Feeling.Laughs), Friend("mouse", 70, Pose.Cheer, .7f, 165).Floating().Comes(.2f).Meant())).Or(Sign("never", 0)),
-        HowOften(-1, "Does Grandma often drink tea, or never?", "often", "never", "Often! And on Sunday she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
+        HowOften(-1, "<by=grandma>Do I often drink tea, or never?", "often", "never", "Often! And on Sundays she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
             Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
             Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Thinks(Teacup, 420, 250, 420))).Or(Sign("always", 0)),
         HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
@@ -61,7 +61,7 @@ public sealed partial class C7_L05
             Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800), Pic("🕶️", 230, 140, 480).Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))).Or(Sign("always", 0)))
         .After(
             ([("", "Snail always has her house with her.")], Train(new(Place.Garden), "always", x => Friend("snail", x, size: .6f, y: Aboard).Floating())),
-            ([("", "Grandma often drinks tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
+            ([("grandma", "I often drink tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
             ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), x => Pic("🌳", x, -40, 230))),
             ([("", "The sun never shines at night.")],
                 View(Place.Hills, Mood.Night, 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
@@ -84,7 +84,7 @@ public sealed partial class C7_L05
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
                 Close(Place.Street, Friend("👩🏻‍🌾", -560, Pose.Cheer, 1.1f), AsOne(AsOne(SideBySide(4, 130).Select((x, i) => Pic("🌹", 200 + x, 190 + i % 2 * 50, 430))), Pic("🚚", 200, -150, 620).Floating()).At(900, 0).Moves(0, 0, .1f, 1))).Or(Sign("always", 0)),
-            HowOften(-1, "How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
+            HowOften(-1, "<by=zarir>How often do I have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
                 InTheBath("zarir", 0, Ground, .84f),
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())).Or(Sign("never", 0)),
             new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(Place.Garden, Mood.Evening, 1.35f, 0, 50,
@@ -109,7 +109,7 @@ public sealed partial class C7_L05
                 ([("", "The flower shop gets roses once a week.")],
                     View(Place.Street, 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
                         AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260))), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
-                ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
+                ([("zarir", "I have a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
                 ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
                 ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
                 ([("", "When you walk the dog, he smells every tree.")], Page(Place.Park, Friend("jun", -420, Pose.Pull, 1.15f).AtIt().FacingRight(), Friend("🐕", 130, Pose.Bow, 1.2f).FacingRight(), Pic("🌳", 620, 20, 760))));
@@ -131,12 +131,12 @@ public sealed partial class C7_L05
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
                 : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Stroke("M 0 0 Q -60 120 -190 70 T -330 110", 16, "#E5484D").At(80, -190), Friend("jun", -480, Pose.Think, 1.05f)),
         ]),
-        new("Only on Sunday: ring, ring! Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
+        new("Only on Sundays: ring, ring! Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
         [
             .. done ? [Friend("grandpa", -560, Pose.Phone, 1), Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep)] : new[] { Week("once a week", "☎️"), Friend("grandpa", -480, Pose.Phone, .72f), Friend("mei", 120, Pose.Phone, .72f) },
             done ? Pic("💤", 400, 330, 190).Comes(.2f) : null,
         ]),
-        new("On Monday and on Thursday Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
+        new("On Mondays and Thursdays Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
         [
             .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 340, 460).Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
         ]));

@@ -33,7 +33,7 @@ public sealed partial class C7_L05 : Lesson
         new("walk the dog", WalkTheDog),
     ];
 
-    public override Phrase[] Phrases => ["How often do you tidy up?", "I sometimes walk the dog."];
+    public override Phrase[] Phrases => ["How often do you tidy up?", ("I tidy up once a week.", "once a week")];
 
     public override Phrase[] Tale => ["\"I often tidy up,\" says Fox.", ("Then Owl opens his cupboard, and everything falls on her head.", "tidy up")];
 
@@ -332,7 +332,7 @@ public sealed partial class C7_L05 : Lesson
                 toys,
                 Standing("box", "open-box", 240, 480, new Instead { of = toys }, Friend("fox", -420, Pose.Cheer, 1.2f).FacingRight(), Pic("👟", -420, 410, 230).Comes(.2f), AsOne(Heap(240, .8f, 210)), Pic("open-box", 240, -124, 480)),
                 Standing("can", Can, 730, 380)),
-                "Into the box! And my shoe was on my head.").Or("🧹", "🧽"),
+                "<by=fox>Into the box! And my shoe was on my head.").Or("🧹", "🧽"),
             HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
                 Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))).Or(Sign("never", 0), Sign("once a week", 0)),

@@ -207,7 +207,7 @@ public sealed partial class C7_L06
                 Glowing("🌕", -360, 330, 230), Searches("panda", 720, 1.05f),
                 Dark("potted plant", -720, -180, 430), Dark("camera", -230, -200, 430), Dark("cupcake", 250, -180, 420)), "Click! A photo of the night.")
                 .Then(InTheLight(Place.Hills, -300, Friend("panda", -330, Pose.TakeAPhoto, 1.6f, -470).FacingRight().Shining(), Glowing("🌝", 480, 130, 560), Pic("✨", 60, 240, 260).Comes(.3f))),
-            new QuestionPage("Mouse waters it every morning.", "potted plant", View(Night(Place.Garden), 1.5f, -300, 60,
+            new QuestionPage("I water it every morning.", "potted plant", View(Night(Place.Garden), 1.5f, -300, 60,
                 Searches("mouse", -720, 1.5f),
                 Dark("camera", -200, -200, 420), Dark("shell", 270, -190, 420), Dark("potted plant", 720, -180, 440)), "It's growing in the dark!")
                 .Then(InTheLight(Place.Garden, 300, Friend("mouse", -430, Pose.PointUp, 2, -430).FacingRight().Feels(Feeling.Surprised).Shining(), AsOne(Pic("🪴", 0, 200, 400)).At(330, -380).Grows(2.1f, .2f, 1.4f))),

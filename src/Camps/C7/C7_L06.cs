@@ -182,7 +182,7 @@ public sealed partial class C7_L06 : Lesson
     {
         static Node Rabbit(float x, float y, float size = 1) => Friend("rabbit", x, Pose.Cheer, size, y).Meant().Moves(x, y + 40, .1f, .4f);
         return MissingWords.Ask(new NamedHere(), Place.Playground,
-            new("Smile! Click! Panda likes to …", "take photos", "bake, gardening", "Click! But who is that?", new(Place.Garden), done =>
+            new("Smile! Click! I like to …", "take photos", "bake, gardening", "Click! But who is that?", new(Place.Garden), done =>
             [
                 Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
                 done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"),

@@ -25,7 +25,7 @@ public sealed partial class C7_L07
             ("First Bear's drum, and then Mei's violin!", "drum,violin", "trumpet,violin,drum", "Boom, and la, la, la!", "Boom came first.",
                 [("bear", "First I play my drum. Boom!"), ("mei", "Then I play my violin.")], Place.Street,
                 [OnStage("bear", -360, Pose.Drum), OnStage("mei", 360).Does(Pose.PlayTheViolin, 2.4f)]),
-            ("First Fox's guitar, and then Owl's piano!", "guitar,piano", "piano,drum,guitar", "The moon is listening, too.", "Fox is always first.",
+            ("First Fox's guitar, and then my piano!", "guitar,piano", "piano,drum,guitar", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "First you hear my guitar."), ("owl", "Then you hear my piano.")], Place.Hills,
                 [Pic("🌝", 60, 260, 330), OnStage("fox", -430, Pose.PlayTheGuitar), OnStage("owl", 400).Does(Pose.PlayThePiano, 2.4f)]),
             ("First shake the maracas, and then pull the accordion!", "maracas,accordion", "violin,accordion,maracas", "Shake, shake, honk!", "First comes chick-a-chick.",

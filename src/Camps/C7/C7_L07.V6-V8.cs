@@ -29,7 +29,7 @@ public sealed partial class C7_L07
                 [Friend("rabbit", 160, Pose.PlayTheTrumpet, 1.4f), Friend("🐝", -500, Pose.Cheer, 1, 60).Bobs(60, 60, .2f).Bobs(60, 60, 1)]),
             ("La, la! Who is playing the violin?", "violin", "It's Mei, and the frog knows the song.", Place.Garden, Mood.Night, ["maracas", "violin", "accordion"], "tune@pad:E5:0.4 G5:0.4 C6:0.8",
                 [Friend("mei", -200, Pose.PlayTheViolin, 1.45f), Friend("🐸", 500, Pose.Sing, 1)]),
-            ("Honk! It opens and shuts like a book. Who has it?", "accordion", "Panda has it, and Owl can't read.", Place.Street, Mood.Night, ["accordion", "trumpet", "banjo"], "tune@accordion:C4+E4:0.4 F4+A4:0.6",
+            ("Honk! It opens and shuts like a book. Who has it?", "accordion", "Panda has it, and I can't read.", Place.Street, Mood.Night, ["accordion", "trumpet", "banjo"], "tune@accordion:C4+E4:0.4 F4+A4:0.6",
                 [WithAccordion(-230, 1.4f).Wobbles(6, .1f).Wobbles(6, .8f), Friend("owl", 480, Pose.Ears, 1.15f)]),
             ("Plink, plonk! It's as round as the moon. Who has it?", "banjo", "It's Fox with his banjo.", Place.Hills, Mood.Night, ["violin", "maracas", "banjo"], "tune@ukulele:C5:0.2 E5:0.2 G5:0.2 E5:0.2 C5:0.5",
                 [Pic("🌕", 430, 200, 480), Friend("fox", -200, Pose.PlayTheGuitar, 1.45f, holds: Banjo)]),

@@ -179,7 +179,7 @@ public sealed partial class C7_L07 : Lesson
                 Pic(Accordion, 130, done ? -210 : -40, done ? 480 : 660).Floating(),
                 done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Comes(.2f)) : null,
             ]),
-            new("Two wrong notes today, one tomorrow. Every day Mei must …", "practise", "neighbours, accordion", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
+            new("Two wrong notes today, one tomorrow. Every day I must …", "practise", "neighbours, accordion", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
             [
                 Pic("music-stand", -520, -90, 520).Floating(),
                 Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Hold, 1.15f, holds: done ? null : "🎻"),

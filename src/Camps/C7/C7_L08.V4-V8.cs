@@ -5,7 +5,7 @@ public sealed partial class C7_L08
 {
     // Now they make a film themselves.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Street,
-        new("Mei has painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, end", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
+        new("I've painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, end", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
         [
             Front("#D8465C"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
             Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),

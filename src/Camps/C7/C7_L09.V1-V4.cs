@@ -128,7 +128,7 @@ public sealed partial class C7_L09
             new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "arrive, on time", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
                 ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340)]
                 : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
-            new("The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
+            new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
             new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He missed it, and he's still asleep.", new(Place.Street), done => done

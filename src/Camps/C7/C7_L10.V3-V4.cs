@@ -29,7 +29,7 @@ public sealed partial class C7_L10
     static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Forest,
-        new("It's dark, and Fox needs a little sun for his pocket.", "torch", "rope, camp", "A torch! Oh, hello. Who are you?", new(Place.Forest, Mood.Night), done =>
+        new("It's dark, and I need a little sun for my pocket.", "torch", "rope, camp", "A torch! Oh, hello. Who are you?", new(Place.Forest, Mood.Night), done =>
         [
             done ? AsOne(Lights("fox", -640, 1.1f), Friend("🦔", 230, Pose.Cheer, 1.2f).Shining()) : AsOne(Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🌙", 160, 330, 230)),
         ]),

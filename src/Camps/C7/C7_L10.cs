@@ -200,7 +200,7 @@ public sealed partial class C7_L10 : Lesson
                 Pic("🛋️", 120, -120, 620),
                 Friend("owl", -420, Pose.Pull, 1.2f).AtIt().FacingRight(),
                 Friend("bear", 590, Pose.Pull, 1).AtIt())),
-        ("Bear says yes, but the sofa won't!",
+        ("I say yes, but the sofa won't!",
             Page(Place.Forest,
                 Pic("🛋️", -60, -60, 560).Turns(6, 0, .1f),
                 Pic("🌳", -440, -10, 760),
@@ -222,7 +222,7 @@ public sealed partial class C7_L10 : Lesson
                 Friend("panda", 700, Pose.Dance))));
 
     public Node V6() => SpellThem(
-        (Taught("rope", "One, two, three! Mei can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
+        (Taught("rope", "One, two, three! I can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
         (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"))
         .AndThere(
             Page(Place.Playground, AsOne(

@@ -126,7 +126,7 @@ public sealed partial class C7_L11
                 Night(1, Friend("fox", -430, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"),
                     Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150),
                     InTheDark("sausage", 60, -60, 330).Wobbles(8, .1f))),
-            ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Sleep well, Mouse!", ["owl", "shooting star", "marshmallow"],
+            ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Now I can sleep well!", ["owl", "shooting star", "marshmallow"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260))),
             ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Hold on, Panda!", ["shooting star", "sausage", "campfire"],
                 Night(3, AsOne(Pic(Star, -60, -60, 860), Friend("panda", 124, Pose.Sit, .9f, -130).Floating().Meant().Feels(Feeling.Laughs)).At(-500, 260).Moves(0, 0, .1f, 1.2f))),

@@ -85,7 +85,7 @@ public sealed partial class C7_L12
                     AsOne(Egg(5, -400), Pic("👓", -400, 10, 330)).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200)),
                 OnTable("birthday cake", -610, "🎂"), OnTheWall(0, "May", "3"), Held("present", 610, "mouse", "🎁", 1.7f)).Or("🕯️"),
             Among([Table(-760, -430, 360, 250), Pic("🍦", -760, 40, 480)], new(Place.Park, Mood.Evening),
-                "Bear and Pip are in front of her. Who is third?", "third", "Mouse is third. Her ice cream is bigger than her!",
+                "Bear and I are in front of her. Who is third?", "third", "Mouse is third. Her ice cream is bigger than her!",
                 Close(Place.Park, Mood.Evening, Friend("mouse", -380, Pose.Cheer, 1.7f, -430).Feels(Feeling.Yummy), Pic("🍦", 200, 10, 980), Egg(6, 730)),
                 Waiting("first", -330, "bear"), Waiting("second", 150, "pip"), Waiting("third", 630, "mouse", 1.4f)),
             Asked(new(Place.Kitchen), "It's sweet, it's round, and it has candles on it.", "birthday cake", "Oh no! The egg has sat down on it.",

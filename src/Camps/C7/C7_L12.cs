@@ -292,7 +292,7 @@ public sealed partial class C7_L12 : Lesson
         Queue(0, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
         Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
         Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
-        Asked(new(Place.Park, Mood.Evening), "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.",
+        Asked(new(Place.Park, Mood.Evening), "Come to my party! What do you get from me?", "invitation", "Write the day and the place on the invitation.",
             Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
                 TableEdge(-230), Pic(Invitation, 300, 30, 700).Shining(), Pic("🕯️", -820, -80, 330)),
             Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
@@ -310,7 +310,7 @@ public sealed partial class C7_L12 : Lesson
             View(Place.Garden, 1.5f, 200, 60,
                 Friend("jun", -400, Pose.Hold, 1.5f, -430, "calendar April 1"),
                 Friend("pip", 400, Pose.Hold, 1.8f, -430, Date))),
-        ("It's on the second of August, I sit in the sea!",
+        ("It's on the second of August, down by the sea!",
             Page(Place.Sea, Mood.Evening,
                 // The date is a sail.
                 Box(-520, 60, 26, 700, 12, "#A9704A"), CalendarPage("August", "2", -520, 130, 400), Near("rowing boat", -520, -210, 640),
@@ -371,7 +371,7 @@ public sealed partial class C7_L12 : Lesson
             ("zarir proud", "I'm bringing the birthday!", View(Place.Party, 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
             ("mouse laughs", "All right. But what's the date today?", View(Place.Kitchen, Mood.Evening, 1.7f, -200, 40, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
             ("zarir surprised", "The fifth. Oh!", View(Place.Kitchen, Mood.Evening, 2.1f, -500, 40, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
-            ("mouse happy", "Wonderful! Now you're first at your next party.", View(Place.Party, Mood.Evening, 1.15f, 100, 40,
+            ("mouse happy", "Wonderful! Then you'll be first at your next party.", View(Place.Party, Mood.Evening, 1.15f, 100, 40,
                 Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250),
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
     }

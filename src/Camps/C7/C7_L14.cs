@@ -213,9 +213,9 @@ public sealed partial class C7_L14 : Lesson
         Dictionary<string, (float X, float Y, float Size)>[] places =
         [
             new() { ["tangerine"] = (-390, -170, 1), ["drum"] = (-95, -170, 1), ["dumplings"] = (205, -170, 1.1f), ["red envelope"] = (500, -170, 1), ["fish"] = (800, -180, 1.1f) },
-            new() { ["fireworks"] = (-570, 215, 1.45f), ["drum"] = (-590, -190, 1.4f), ["lantern"] = (600, 230, 1.2f), ["firecracker"] = (590, -190, 1.4f) },
+            new() { ["fireworks"] = (-570, 215, 1.45f), ["drum"] = (-590, -200, 1.35f), ["lantern"] = (600, 230, 1.2f), ["firecracker"] = (590, -190, 1.4f) },
             new() { ["fireworks"] = (-650, 215, 1.45f), ["tangerine"] = (-640, -210, 1.1f), ["lantern"] = (640, 230, 1.4f), ["drum"] = (640, -200, 1.2f) },
-            new() { ["dragon dance"] = (-450, 10, 2.7f), ["Bear"] = (260, -60, 2.1f), ["lantern"] = (720, 200, 1.2f), ["red envelope"] = (720, -210, 1) },
+            new() { ["dragon dance"] = (-480, 10, 2.7f), ["Bear"] = (290, -60, 1.9f), ["lantern"] = (785, 200, 1), ["red envelope"] = (785, -210, 1) },
         ];
         Node[] cards = [.. things.Select(thing => Group(thing.Name, 0, 0, 330, 290, new Shape { Color = Color.Clear }, RightMark(330, 290), thing.Name switch { "dragon dance" => Long(-47, -121, .33f, 3), "Bear" => Friend("bear", 0, Pose.Drum, .5f, -160), _ => Pic(thing.Picture, 0, 0, 290).Shining() }, WrongSign(190), new MovesWithQuestions
         {
@@ -236,7 +236,7 @@ public sealed partial class C7_L14 : Lesson
                 Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
             Seen(2, Place.Street, Mood.Night, [Post(640, 450), Friend("mei", -210, Pose.PointUp, 1.3f, -390), Friend("jun", 210, Pose.Think, 1.3f, -390)],
                 Burst(-755, 205, 400), Burst(755, 205, 400), OnPost(-50, 220, 400), Friend("mei", -480, Pose.Cheer, 1.3f, -430), Friend("jun", 480, Pose.Cheer, 1.3f, -430)),
-            Seen(3, Place.Street, Mood.Evening, [Post(720, 390)],
+            Seen(3, Place.Street, Mood.Evening, [Post(785, 390)],
                 Friend("bear", -660, Pose.Drum, 1.35f, -430), Long(-130, -400, 1.2f, 4)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };

@@ -64,6 +64,11 @@ public sealed partial class C7_L15 : Lesson
             AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(3, 34).Select(y => Oval(side * 225, -140 + y, 62, 36, "#FFD2B4", "#F0B08E"))))));
     }
 
+    /// <summary>Dark inside, and with a yolk like a little sun.</summary>
+    static Node CutOpen(float x, float y, float width) => AsOne(
+        Flat("crust", x, y, width, width * .5f, "#D58B45", width * .1f).Earthen(), Flat("filling", x, y, width * .88f, width * .38f, "#7A3B22", width * .07f).Earthen(),
+        Oval(x, y, width * .27f, width * .27f, "#FFC04D", "#FF8F1F"));
+
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(place, Mood.Night, [place == Place.Garden ? Lanterns() : null, .. with]);
 
     static Node Lanterns() => AsOne([Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
@@ -109,15 +114,15 @@ public sealed partial class C7_L15 : Lesson
                 Friend("grandpa", -560, Pose.SitOnTheGround, 1.3f, -340), Friend("mei", -60, Pose.UseATelescope, 1.1f, -370), Friend("jun", 430, Pose.SitOnTheGround, 1.2f, -340))),
         ([("jun", "But where is it?")],
             OnTheRoof(Mood.Night,
-                FullMoon(600, 240, 420), Pic(Lonely, 380, 130, 1000), Friend("jun", -530, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried))),
+                Glow(380, 130, 1300), Pic(Lonely, 380, 130, 1000), Friend("jun", -530, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried))),
         ([("fox", "Hey, Cloud! Move, please!")],
             View(Place.Mountains, Mood.Night, 1.5f, -300, 60,
-                FullMoon(700, 330, 300), Pic(Lonely, 400, 240, 800).Leaves(1.3f), Pic(Crying, 400, 240, 800).Appears(1.3f),
+                Glow(400, 240, 1000), Pic(Lonely, 400, 240, 800).Leaves(1.3f), Pic(Crying, 400, 240, 800).Appears(1.3f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("💧", 200 + i * 120, 0, 110).Comes(1.4f + i * .1f).Moves(200 + i * 120, -170, 1.5f + i * .1f, .6f))),
                 Friend("fox", -480, Pose.Shout, 1.6f, -430).FacingRight(), Friend("mouse", 430, Pose.Shelter, .72f, -390))),
         ([("bear", "I can blow it away. A … a … achoo!")],
             View(Place.Market, Mood.Night, 1.5f, 200, 60,
-                FullMoon(660, 300, 260), Pic(Lonely, 480, 250, 620), Friend("bear", -480, Pose.Sneeze, 1.6f, -430).FacingRight(),
+                Glow(480, 250, 800), Pic(Lonely, 480, 250, 620), Friend("bear", -480, Pose.Sneeze, 1.6f, -430).FacingRight(),
                 Pic("💨", 20, 0, 360).Mirrored().Comes(1.6f), Pic(Pomelo, 330, -190, 430).Moves(560, -170, 1.8f, .4f).Moves(1300, -100, 2.2f, .9f).Turns(-500, 1.8f, 1.4f))),
         ([("rabbit", "Never mind, I have a hat!")],
             View(Place.Market, Mood.Night, 1.9f, -500, 60,
@@ -128,17 +133,17 @@ public sealed partial class C7_L15 : Lesson
         ([("owl", "Perhaps it's just lonely.")],
             // Nobody else is in the sky.
             View(Place.Hills, Mood.Night, 1.1f, 0, -50,
-                FullMoon(470, 250, 220), Pic(Lonely, 400, 190, 520), Friend("owl", -480, Pose.Think, 1.9f, -700).FacingRight())),
+                Glow(400, 190, 700), Pic(Lonely, 400, 190, 520), Friend("owl", -480, Pose.Think, 1.9f, -700).FacingRight())),
         ([("owl", "Good evening, Cloud. Would you like to share a mooncake?")],
-            Sky(FullMoon(620, 200, 460), Big(Lonely, 370, 60, 840), Friend("owl", -460, Pose.Hold, 1.5f, -330, Mooncake), Pic("☁️", -460, -330, 700).Lit("#D5DCF7"))),
+            Sky(Glow(370, 60, 1100), Big(Lonely, 370, 60, 840), Friend("owl", -460, Pose.Hold, 1.5f, -330, Mooncake), Pic("☁️", -460, -330, 700).Lit("#D5DCF7"))),
         ([(Cloud, "With me? Nobody shares with a cloud.")],
-            Sky(FullMoon(520, 300, 460), Big(Lonely, 60, 40, 1250))),
+            Sky(Glow(60, 40, 1600), Big(Lonely, 60, 40, 1250))),
         ([(Cloud, "Mmm! Can I look at the moon with you?")],
-            Sky(FullMoon(520, 300, 460), Big(Cloud, 60, 40, 1250), Pic(Half, -260, -190, 420).Turns(30, 0, 1))),
+            Sky(Glow(60, 40, 1600), Big(Cloud, 60, 40, 1250), Pic(Half, -260, -190, 420).Turns(30, 0, 1))),
         ([("owl", "Yes! But sit next to it, not in front of it.")],
-            Sky(FullMoon(660, 200, 460), Big(Cloud, 470, 60, 700), Friend("owl", -330, Pose.Point, 1.6f, -400).FacingRight(), Pic("☁️", -330, -400, 760).Lit("#D5DCF7"))),
+            Sky(Glow(470, 60, 950), Big(Cloud, 470, 60, 700), Friend("owl", -330, Pose.Point, 1.6f, -400).FacingRight(), Pic("☁️", -330, -400, 760).Lit("#D5DCF7"))),
         ([(Cloud, "Oh! Is it behind me? I'm so sorry!")],
-            Sky(FullMoon(330, 80, 800), Pic(Sorry, 330, 0, 860).Moves(-420, -60, 1.2f, 1.5f))),
+            Sky(FullMoon(330, -30, 480), Pic(Sorry, 330, 0, 960).Moves(-420, -60, 1.2f, 1.5f))),
         ([("mei", "Aaah! How beautiful!")],
             OnTheRoof(Mood.Night,
                 FullMoon(60, 130, 860), Pic(Cloud, -700, 180, 430),
@@ -180,10 +185,10 @@ public sealed partial class C7_L15 : Lesson
         ],
         (Night(Place.Hills, FullMoon(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
             "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Meant())),
-        (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 180, 110, 660), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
+        (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 320, 110, 560), CutOpen(30, -70, 440), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
             "It's heavy, and now Mouse is heavy, too.", Night(Place.Garden, Friend("mouse", -130, Pose.Lie, 1.8f).Feels(Feeling.Content), Pic(Half, 560, -200, 360))),
         (Page(Place.Market, Mood.Evening, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
-            "What a hat! But where's Mouse?", Page(Place.Market, Mood.Evening, Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Wobbles(7, .4f))),
+            "What a hat! But where's Mouse?", Page(Place.Market, Mood.Evening, Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Skin, 0, 60, 560).Wobbles(7, .4f))),
         (Night(Place.Garden, Pic(Riddle, 300, 60, 860).Wobbles(5, .3f), Friend("fox", -520, Pose.Think, 1.3f).FacingRight()),
             "Fox has got it! Oh, now he's forgotten it again.", Night(Place.Garden,
                 Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Leaves(1.2f), Pic("❓", 330, 260, 360).Comes(1.2f))),
@@ -205,20 +210,20 @@ public sealed partial class C7_L15 : Lesson
     }
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
-        Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
+        Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["together", "share", "guess"],
             Close(Place.Garden, Mood.Evening, Friend("mouse", -480, Pose.Beg, 1.3f, -390), Pic("🧳", -160, -230, 330), Friend("snail", 400, size: 2.3f, y: -390).Feels(Feeling.Worried))),
-        Asked(new(Place.Garden, Mood.Evening), 1.2f, "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
+        Asked(new(Place.Garden, Mood.Evening), 1.2f, "You read it, you think, and then you shout the answer.", "riddle", "Each lantern has a riddle on it.", ["riddle", "lantern", "share"],
             Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
         Asked(new(Place.Market, Mood.Night), 1.35f, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), 1.35f, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
             Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
-        Asked(new(Place.Hills, Mood.Night), 1.2f, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
+        Asked(new(Place.Hills, Mood.Night), 1.2f, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
             Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry from the evening on.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
-        new("Eat it slowly, with a cup of tea! It's Grandma's …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
+        new("Eat it slowly, with a cup of tea! It's my …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
             done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),

@@ -11,7 +11,7 @@ public sealed partial class C7_L19
             done ? Pic("cushion", -440, -200, 300).Turned(-70) : Pic("💥", -260, -90, 260),
             done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
-        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, Grandma is tied up.", new(Place.Bedroom, Mood.Night), done =>
+        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, I'm tied up.", new(Place.Bedroom, Mood.Night), done =>
         [
             Friend("grandma", -560, done ? Pose.Stand : Pose.Think, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None),
             Pic(Pinned, 20, -90, 560),
@@ -19,7 +19,7 @@ public sealed partial class C7_L19
             // From her shoulders down to her feet.
             done ? AsOne([.. Enumerable.Range(0, 8).Select(i => Stroke($"M {-150 - i * 7} {i % 2 * 16} Q 0 84 {150 + i * 7} {16 - i % 2 * 16}", 19, "#2B7FE0").At(-560, 10 - i * 38)), Stroke("M 0 0 Q 340 130 720 -70", 16, "#2B7FE0").At(-390, -240)]) : null,
         ]),
-        new("It comes from a sheep, and it's soft. What is Grandma holding?", "wool", "net, thread", "It's wool. Now the sheep needs a scarf!", new(Place.Farm, Mood.Snow), done =>
+        new("It comes from a sheep, and it's soft. What am I holding?", "wool", "net, thread", "It's wool. Now the sheep needs a scarf!", new(Place.Farm, Mood.Snow), done =>
         [
             Friend("🐑", -500, done ? Pose.Sit : Pose.Stand, 1.7f).Feels(done ? Feeling.Scared : Feeling.None).Trembles(done ? .3f : 60),
             Friend("grandma", 290, done ? Pose.Cheer : Pose.Hold, 1.2f, holds: done ? null : Wool).PutsOn(done ? ["🧣"] : []),

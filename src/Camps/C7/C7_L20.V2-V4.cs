@@ -93,7 +93,7 @@ public sealed partial class C7_L20
                 Spot("fall asleep", -380, -60, 900, 620, AsOne(InBed("panda", -380, 1.2f).Feels(Feeling.Tired)),
                     InBed("panda", -380, 1.2f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", -700 + i * 130, Pose.Sleep, .5f, 20 + i * 10).Floating().Meant().Comes(.2f + i * .3f)))),
                 Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
-                "Panda is asleep. And so are the sheep!").Or("doing/rabbit/Eat"),
+                "<by=pip>Panda is asleep. And so are the sheep!").Or("doing/rabbit/Eat"),
             new QuestionPage("He is so muddy! Who needs a bath?", "have a bath", View(Place.Farm, Mood.Day, 1.35f,
                 Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260)), Pic("🫧", 130, 160, 240).Moves(160, 400, .3f, 4)),
                 Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
@@ -108,10 +108,10 @@ public sealed partial class C7_L20
                 Spot("before", -580, -60, 560, 560, Friend("🐑", -580, Pose.Sit, 1.3f, -330)),
                 Spot("after", 580, -60, 560, 560, Brown("🐑", 580, 1.3f), Brown("🐑", 580, 1.3f, Pose.Cheer))),
                 "After the mud. Another bath, please!"),
-            new QuestionPage("Where is Panda before his breakfast?", "before", View(Place.Farm, Mood.Evening, 1.15f, 0, 60,
+            new QuestionPage("Where am I before my breakfast?", "before", View(Place.Farm, Mood.Evening, 1.15f, 0, 60,
                 Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260), Pic("🥞", 130, 20, 260),
                 Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
                 Spot("after", 600, -60, 520, 680, full)),
-                "Before breakfast he is hungry. Not for long!"));
+                "Before breakfast I'm hungry. Not for long!"));
     }
 }

@@ -152,12 +152,12 @@ public sealed partial class C7_L21 : Lesson
 
     // Everybody starts work, and Pip is in the way.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Market,
-        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "Who's that in the flour? Pip!", new(Place.Kitchen, Mood.Night), done =>
+        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "Who's that in the flour? It's me!", new(Place.Kitchen, Mood.Night), done =>
         [
             Worker(BakerHead, -560, done ? Pose.Laugh : Pose.Hold, .92f, done ? null : "🥖"),
             done ? AsOne(Friend("pip", 160, Pose.Cheer, 1, -170).Meant(), Pic("flour", 160, -150, 480)) : AsOne(Oven(-60, 560), Pic("flour", 380, -220, 300)),
         ]),
-        new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
+        new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "<by=owl>Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
         [
             done ? Torchlight(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
             done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Torchlight(-420, -30),
@@ -173,7 +173,7 @@ public sealed partial class C7_L21 : Lesson
             done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130),
                 Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230), Pic("⭐", 260, 260, 170), Pic("⭐", 330, 20, 200)),
         ]),
-        new("It's three o'clock. Good morning! Now they …", "start work", "baker, guard", "And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
+        new("It's three o'clock. Good morning! Now they …", "start work", "baker, guard", "<by=owl>And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
         [
             Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Worker(GuardHead, -250, done ? Pose.Hush : Pose.Wave, 1),
             done ? AsOne(Friend("pip", 230, Pose.Sleep, .95f, -70).Meant(), Pic("dough", 230, -220, 560), Pic("💤", 500, 230, 200)) : Clock(3, 0, 230, 70, 520),

@@ -430,7 +430,7 @@ public sealed partial class C7_L22
                 Wave(-230, Mood.Night),
                 Jetty(0, 1900),
                 InTheWashing("rabbit", -600, 1.15f, -580), InTheWashing("mouse", 0, 1.25f, -460), InTheWashing("panda", 600, 1.15f, -650))),
-            ("owl", "Her eyes are as big as two moons.", "It's Owl! She shuts her eyes, and it's dark.", Mood.Night, OnTheJetty(Mood.Night, 1.5f,
+            ("owl", "Her eyes are as big as two moons.", "It's me! I shut my eyes, and it's dark.", Mood.Night, OnTheJetty(Mood.Night, 1.5f,
                 Waits("pip", -700, size: 1.2f), Waits("mouse", -240, size: 1.2f),
                 Spot("owl", 470, -20, 560, 640, AsOne(Pic("🌕", 220, 130, 200), Pic("🌕", 760, 130, 200), Friend("owl", 490, Pose.Stand, 1.2f)), Friend("owl", 490, Pose.Cheer, 1.2f)))),
             ("mouse", "She sits between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,

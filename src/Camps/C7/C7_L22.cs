@@ -87,7 +87,7 @@ public sealed partial class C7_L22 : Lesson
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
                 : [Gateway("", -720).Sized(.96f), Scenic.Stroke("M 0 0 C 90 10 200 -70 290 -100", 22, "#FF4F6A").At(-690, -90), Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
-            new("He's my brother. I like … Which word comes next?", "him", "her, them", "Jun waves. Wave to him!", new(Place.Playground), found => found
+            new("He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun waves. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("mei", -680, Pose.Point, 1.2f).FacingRight(), Friend("jun", -130, Pose.Juggle, 1.05f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei waves, too. Wave to her!", new(Place.Garden), found => found

@@ -75,7 +75,7 @@ public sealed partial class C7_L23 : Lesson
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
                 Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560), Pic("💤", 330, 190, 230)),
                 Page(Place.Bedroom, Mood.Night, Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
-            ("It's twenty past eight. Jun is singing behind him.", "driving",
+            ("It's twenty past eight. I'm singing behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
                 Page(Place.Street, Clock(8, 20, -500, 40, 640), Friend("jun", 160, Pose.Sing, 1.25f)),
                 Page(Place.Street, Friend("dad", -260, Pose.Drive, 1), Pic("🎶", 230, 290, 230).Comes(.2f), Friend("🐕", 380, Pose.Sing, .9f).Comes(.4f))),
@@ -195,7 +195,7 @@ public sealed partial class C7_L23 : Lesson
             done ? Clock(3, 0, 0, -225, 230) : null,
             Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
         ]),
-        new("Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, repair", "She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
+        new("<by=mei>Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, repair", "<by=mei>She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
         [
             Friend("mum", -420, Pose.Phone, 1),
             done ? Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs) : Furniture("sofa", 200),

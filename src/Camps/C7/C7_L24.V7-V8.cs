@@ -32,7 +32,7 @@ public sealed partial class C7_L24
             Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight(), Standing("umbrella", "☂️", 730, 400), Standing("map", "🗺️", 230, 450)),
             "The cow knows the way.")
             .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430))),
-        new QuestionPage("Pip can't see her feet.", "torch", Close(Place.Hills, Mood.Night,
+        new QuestionPage("I can't see my feet.", "torch", Close(Place.Hills, Mood.Night,
             Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260), Standing("sandwiches", "🥪", 700, 420), Standing("torch", "🔦", 130, 430)),
             "There they are! And somebody is sitting on them.")
             .Then(View(Place.Hills, Mood.Night, 2, 0, 120, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
@@ -81,7 +81,7 @@ public sealed partial class C7_L24
     {
         var part = new C7_L24_V8();
         var scene = MissingWords.Ask(part, Place.Snow,
-            new("Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
+            new("<by=owl>Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
                 [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)]),
             new("Drip, drop! Fox is wet from head to toe. He needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
                 [Pool(-170, -320, 1300), Friend("fox", done ? -400 : -170, done ? Pose.Hold : Pose.Shrug, 1.2f, holds: done ? Towel : null),

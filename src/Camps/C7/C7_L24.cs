@@ -510,7 +510,7 @@ public sealed partial class C7_L24 : Lesson
         // Each sentence has its picture before and after.
         (string Sentence, string Reply, Node Now, Node Then)[] asked =
         [
-            ("The doctor listens with a …", "It hears every sandwich in Fox.",
+            ("The doctor listens with a …", "It hears every sandwich in me.",
                 Seen(new(Place.Hospital), Friend(Doctor, -480, Pose.Listen, 1.05f).FacingRight(), Friend("fox", 60, Pose.Stand, 1.15f)),
                 Seen(new(Place.Hospital), Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f),
                     Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Wobbles(8, .2f))),
@@ -556,7 +556,7 @@ public sealed partial class C7_L24 : Lesson
                 Gap("gap", width, height).At(690, 0).With(new Slot { acceptedItemType = types[i] })))))];
         (string Line, Node Page)[] told =
         [
-            ("The doctor puts something cold on Fox's tummy. \"Hee hee!\"",
+            ("The doctor puts something cold on my tummy. Hee hee!",
                 View(Place.Hospital, 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
             ("The baker looks through a glass door. His cake grows a hat.",
                 View(Place.Kitchen, Mood.Evening, 1.5f, -300, 60,

@@ -122,7 +122,7 @@ public sealed partial class C7_L25
                         Hangs(860), Friend("grandma", -700, Pose.Explain, 1.1f, feet), Friend("mei", -190, Pose.Beg, 1.2f, feet), Friend("jun", 330, Pose.Beg, 1.2f, feet)),
                     Close(Place.LivingRoom, Mood.Evening | Mood.Snow,
                         Hangs(260), Friend("grandma", -660, Pose.Explain, 1.15f, Feet).Feels(Feeling.Happy), Friend("mei", -170, Pose.Hold, 1.35f, Feet, C7_L14.Given).Feels(Feeling.Happy), Draco(HoldsEnvelope, 510, 1.3f)),
-                    "Grandma gives it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
+                    "I give it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
                     Page(Place.Garden, Mood.Night,
                         Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 490, Pose.Wave, 1.35f, feet)),

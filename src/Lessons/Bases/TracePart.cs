@@ -23,6 +23,9 @@ public class TracePart : Part
     /// <summary>After so many strokes the next button shows.</summary>
     public int patience = 8;
 
+    /// <summary>So many letters are written, or left behind.</summary>
+    [NotStored] public int written;
+
     int strokes;
     bool wasPainting, goesOn;
 
@@ -43,9 +46,11 @@ public class TracePart : Part
     Steps WriteAll()
     {
         pen!.Enabled = false;
+        written = 0;
         yield return 1;
-        foreach (var card in cards)
+        for (; written < cards.Length; written++)
         {
+            var card = cards[written];
             pen.ClearTexture();
             (strokes, goesOn) = (0, false);
             friend!.Bring(card._identifier);

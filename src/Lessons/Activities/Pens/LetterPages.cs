@@ -17,15 +17,5 @@ public sealed class TurnsWithLetters : Component
 {
     public Node? Reward;
 
-    int written;
-    bool hasCome;
-
-    protected override void OnShown() => (written, hasCome) = (0, false);
-
-    protected override void OnFrame()
-    {
-        if (hasCome && Reward is { Active: false }) written++;
-        hasCome = Reward!.Active;
-        Node.Children.ShowOnly(Math.Min(2 * written + (hasCome ? 1 : 0), Node.Children.Count - 1));
-    }
+    protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(2 * Node.Above<TracePart>()!.written + (Reward!.Active ? 1 : 0), Node.Children.Count - 1));
 }
