@@ -21,7 +21,7 @@ public sealed partial class C6_L04
                 FarHill(270, 40, 800),
                 Until(AsOne(Fox(-600, Pose.PointUp), Pic("🍋", 270, 130, 190)),
                     Fox(-600, Pose.Head).Feels(Feeling.Sour), Pic("🍋", 270, 130, 190).Moves(-480, 200, 0, .8f).Grows(1.8f, 0, .8f).Turns(500, 0, .8f).Moves(-60, -330, .8f, .6f))),
-                "<by=owl>\"That's the sun!\" No, Fox! That's a …", "lemon", "🍋", "<by=owl>That's a lemon. Fox knows it well.", "sun", "🌞"),
+                "<by=owl>\"That's the sun!\" No, Fox! That's a …", "lemon", "🍋", "That's a lemon. I know it well.", "sun", "🌞"),
             (View(Place.Mountains, 1.1f, 0, 20,
                 [Friend("🐔", 270, Pose.Cheer, .55f, 40), FarHill(270, 50, 800), Until(Fox(-600, Pose.PointUp), Fox(-600, Pose.Sneeze)),
                     .. new (float X, float Y)[] { (-40, 400), (130, 320), (20, 190), (420, 400), (560, 290), (520, 130) }.Select((at, i) => Until(Pic("white feather", at.X, at.Y, 200), Pic("white feather", at.X, at.Y, 200).Moves(at.X - 800, at.Y - 60 * i, .1f * i, 1.3f).Turns(200, 0, 1.6f)))]),

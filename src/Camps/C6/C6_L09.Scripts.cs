@@ -145,6 +145,9 @@ public class C6_L09_V7 : CardDragPart
         yield return 1;
     }
 
+    // What a guest wants is asked until he has it.
+    protected override int Matter => stat;
+
     public void Order(int guest) => After(.2f, () => Say(orders[guest]));
 
     public void buttonCallBack(Node t)

@@ -219,7 +219,8 @@ public sealed partial class C7_L14 : Lesson
         ];
         Node[] cards = [.. things.Select(thing => Group(thing.Name, 0, 0, 330, 290, new Shape { Color = Color.Clear }, RightMark(330, 290), thing.Name switch { "dragon dance" => Long(-47, -121, .33f, 3), "Bear" => Friend("bear", 0, Pose.Drum, .5f, -160), _ => Pic(thing.Picture, 0, 0, 290).Shining() }, WrongSign(190), new MovesWithQuestions
         {
-            At = [.. places.Select(place => place.TryGetValue(thing.Name, out var at) ? new Vector2(at.X, at.Y) : (Vector2?)null)],
+            // What isn't there waits above the stage.
+            At = [.. places.Select(place => (Vector2?)(place.TryGetValue(thing.Name, out var at) ? new(at.X, at.Y) : new(0, 2000)))],
             Sizes = [.. places.Select(place => place.TryGetValue(thing.Name, out var at) ? at.Size : 1)],
         }))];
         Node Seen(int asked, Place place, Mood mood, Node[] now, params Node[] then)
