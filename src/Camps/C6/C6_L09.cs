@@ -182,10 +182,10 @@ public sealed partial class C6_L09 : Lesson
         {
             var drink = drinks[wishes[i]];
             var waits = AsOne(
-                Friend(who, -110, Pose.Beg, 1.25f, -430).FacingRight(),
+                Friend(who, -110, Pose.Beg, 1.05f, -430).FacingRight(),
                 Says(drink.Order, 185, 300, 330));
             return Group($"guest {i + 1}", 0, 0, 700, 860, new Shape { Color = Color.Clear }, new Springy(), waits,
-                Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.25f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Comes(.2f))));
+                Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.05f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Comes(.2f))));
         })];
         part.slotItems = [.. wishes.Select((_, i) => new Card { _identifier = $"guest {i + 1}" })];
         part.problems = [.. wishes.Select((w, i) => new Question { _answer = $"{drinks[w].Name},guest {i + 1}" })];
