@@ -152,7 +152,7 @@ public sealed partial class C4_L01
             new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "<by=owl>I write in my notebook.", new(Place.Street, Mood.Rain), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Comes(.3f), Pic("☂️", 260, -60, 220).Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
                 : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90)]),
-            new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+            new("I have found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
                     found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
@@ -166,7 +166,7 @@ public sealed partial class C4_L01
                     : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Feels(Feeling.Worried)],
                 Pic(Glue, 250, -130, 540),
             ]),
-            new("Mouse is flying! But that isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
+            new("I'm flying! But this isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
             [
                 Pic("🌕", -110, 80, 760),
                 found ? Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
@@ -198,7 +198,7 @@ public sealed partial class C4_L01
         ("notebook", "<by=pip>My notebook is empty. Let's fill it!"),
         ("pencil case", "The pencil case is fat. It ate ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
-        ("paintbrush", "A paintbrush has soft hair, like Fox."),
+        ("paintbrush", "A paintbrush has soft hair, like me."),
         ("sticker", "This sticker shines like the sun.")), riddles:
         [
             "I write in it. Which shadow is it?",

@@ -62,9 +62,9 @@ public sealed partial class C4_L02
         // What stands there does something, too.
         (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
         [
-            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(Place.Farm, 1.1f, 0, 40, Bale(-690), Bale(460)),
+            (30, "Where is number thirty? Tap it!", "Thirty! Three tens.", View(Place.Farm, 1.1f, 0, 40, Bale(-690), Bale(460)),
                 [Spot("13", -480, 0, 900, 800, AsOne(Eggs13()), AsOne(Eggs13())), Spot("30", 460, 0, 920, 800, AsOne(Eggs30()), AsOne(Eggs30("🐥", "/sings")))]),
-            (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(Place.Party, Mood.Night, 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
+            (13, "Where is thirteen? One ten and three.", "Thirteen! One ten and three.", View(Place.Party, Mood.Night, 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
                 Both(30, 13, 13, -330, -120, 540, count => Cake(count), side =>
                 [
                     side.Runner("/sings").Turns(8, .2f, .3f).Turns(0, .9f, .3f),
@@ -94,7 +94,7 @@ public sealed partial class C4_L02
                     side.Runner().Turns(200, .7f, .5f).Moves(60, 290, .7f, .5f),
                     side.Row(count => AsOne(Monkey(count).Leaves(.5f), Pic("monkey laughs", 0, 340, 560).Appears(.5f), Heap("banana-skin", count).Appears(.5f))),
                 ])),
-            (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(Place.Garden, Mood.Evening, 1.1f, 0, 40),
+            (15, "Who has fifteen strawberries? Fifteen!", "Fifteen! One ten and five.", View(Place.Garden, Mood.Evening, 1.1f, 0, 40),
                 Both(50, 15, 15, -385, -70, 480, Berries, side =>
                 [
                     Pic("fireworks/🍓/10", -330, 235, 540).Comes(.7f), Pic("fireworks/🍓/5", -610, 350, 320).Comes(1),

@@ -333,7 +333,7 @@ public sealed partial class C4_L04 : Lesson
     {
         static Node Fox(float x, Pose pose, float size) => Friend("fox", x, pose, size, Feet, wears: "peaked-cap");
         return AskOnPages(Place.Street, "fox",
-            ToRead("Ding, dong! Who is it? It's the [postman]!", "street, parcel", "Fox is the postman.", new(Place.Street), 1.4f,
+            ToRead("Ding, dong! Who is it? It's the [postman]!", "street, parcel", "I'm the postman.", new(Place.Street), 1.4f,
                 AsOne(Front(31, -300, 700), Pic("🔔", 0, 60, 120).Wobbles(16, .2f)),
                 Fox(-200, Pose.RideABike, 1.25f).At(-700, Feet).Moves(-200, Feet, .1f, 1)),
             ToRead("It's so heavy! Bear has a big brown [parcel].", "letter, postbox", "What is in the parcel?", new(Place.Park), 1.3f,
@@ -346,7 +346,7 @@ public sealed partial class C4_L04 : Lesson
             ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "I put my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
                 AsOne(Pic(Postbox, 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, Feet).FacingRight()),
                 Pic(Postbox, 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, TheLetter).FacingRight()),
-            ToRead("Fox goes from door to door, all along the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
+            ToRead("I go from door to door, all along the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
                 AsOne(Pic("wooden-cart", 150, -250, 560), Pic(TheParcel, 130, -20, 230), Pic("🎁", 300, -40, 190), Fox(-330, Pose.Run, 1.3f).Feels(Feeling.Effort)),
                 AsOne(new[] { (12, -720, "panda"), (21, -270, "grandma"), (30, 180, "rabbit") }.SelectMany(house => new[] { Front(house.Item1, house.Item2, 450), AsOne(AtDoor(house.Item1, house.Item3, Pose.Wave)).At(house.Item2, 0) }))));
     }

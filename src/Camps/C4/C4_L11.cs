@@ -254,7 +254,7 @@ public sealed partial class C4_L11 : Lesson
         static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, Feet, holds, wears);
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
-            new("They hang in twos, and Mouse wears them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
+            new("They hang in twos, and I wear them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, Cherry).Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: Cherry)]
                 : [Who("mouse", -480, Pose.Dance, 1.5f, wears: Cherry), Pic(Cherry, 180, -40, 640).Floating().Wobbles(6, .4f)]),
             new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found

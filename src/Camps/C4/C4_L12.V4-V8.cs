@@ -26,7 +26,7 @@ public sealed partial class C4_L12
         ("broom", "There are crumbs all over the floor. What do I need?"),
         ("plant", "Its leaves are hanging down. It's so thirsty!"),
         ("dishes", "They are dirty after lunch. What are they?"),
-        ("washing", "Shirts and socks dance in the wind. What is it?"),
+        ("washing", "Shirts and socks are dancing in the wind. What do we call them?"),
         ("help", "This box is too big for me. What do I need?")),
         (View(Place.LivingRoom, Mood.Evening, 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
             "Look at me! My broom can fly!", View(Place.Hills, Mood.Night, 1.4f, 200, -60,
@@ -41,28 +41,28 @@ public sealed partial class C4_L12
                 AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
                 Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Comes(.4f))),
         (View(Place.Hills, 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, NearFeet)),
-            "The socks fly away, like birds!", View(Place.Hills, Mood.Evening, 1.3f, 200, 40,
+            "The socks are flying away, like birds!", View(Place.Hills, Mood.Evening, 1.3f, 200, 40,
                 Friend("pip", -560, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised),
                 AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
         (View(Place.Street, Mood.Snow, 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f),
             Friend("fox", -660, Pose.Push, 1.25f, NearFeet).AtIt().Moves(-510, NearFeet, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, NearFeet).AtIt().Moves(620, NearFeet, .6f, 1.5f)),
-            "It's full of balloons! Help, it can fly!", View(Place.Street, Mood.Evening | Mood.Snow, 1.3f, 0, 40,
+            "It's full of balloons! Help, it's flying!", View(Place.Street, Mood.Evening | Mood.Snow, 1.3f, 0, 40,
                 Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430),
                 AsOne(Pic("🎈", -150, 260, 330), Pic("🎈", 150, 260, 330), Pic("🎈", 0, 330, 360), Pic("📦", 0, -60, 520)).At(0, -230).Moves(0, 0, .3f, 1.5f))));
 
     public Node V5()
     {
         return MissingWords.Ask(new NamedHere(), Place.Kitchen,
-            new("The floor is not clean. What do I need?", "broom", "plant, dishes", "I sweep the floor with a broom.", new(Place.LivingRoom), found => found
+            new("The floor is not clean. What does Pip need?", "broom", "plant, dishes", "Pip is sweeping the floor with a broom.", new(Place.LivingRoom), found => found
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, NearFeet).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, NearFeet), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, NearFeet, "🍪")]),
             new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
                 ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
                 : [Friend("owl", -560, Pose.Think, 1.3f, NearFeet), Pic("thirsty plant", 60, -110, 680)]),
-            new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
+            new("We eat off them. What is Fox going to wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
                 : [Friend("fox", -520, Pose.Shrug, 1.35f, NearFeet), Tower(120, 720)]),
-            new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => found
+            new("These clothes are wet. What is Rabbit going to hang up?", "washing", "plant, broom", "The washing is wet. It's hanging in the sun.", new(Place.Hills), found => found
                 ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
                 : [Friend("rabbit", -560, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Turned(10), Pic("🧦", 170, 90, 300).Turned(-12), Pic("🧺", 60, -170, 620)]));
     }
@@ -160,17 +160,17 @@ public sealed partial class C4_L12
                 Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),
             Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", "cheese, water, soap", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table },
                 Friend("mouse", 60, Pose.Eat, 2.3f, -640, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", 560, 230, 420).Comes(.2f), Pic("🫧", -420, 250, 360).Comes(.5f)),
-            new QuestionPage("I'm busy. I'm keeping the towels warm!", "cat", View(Place.Bathroom, 1.4f, 0, 40,
+            new QuestionPage("She's busy. She's keeping the towels warm!", "cat", View(Place.Bathroom, 1.4f, 0, 40,
                 Spot("dog", -330, -190, 380, 480, Friend("🐕", -330, Pose.Sit, 1.2f, NearFeet)),
                 Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Comes(.3f)),
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, NearFeet)))).Or([Spot("rabbit", 0, -110, 340, 620, Friend("rabbit", 0, Pose.Stand, 1.05f, NearFeet))]),
             Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes, plant", new(Place.Bathroom, Mood.Night),
                 AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Meant(), Bubble(0, 0, 760)).At(130, -40).Moves(170, 70, .1f, 1.5f),
                 Friend("mouse", -440, Pose.PointUp, 1.1f, NearFeet)),
-            Asked("The leaves are everywhere. What does Pip need?", "broom", "cheese, water, sponge", new(Place.Park, Mood.Evening),
+            Asked("There are leaves everywhere. What does Pip need?", "broom", "cheese, water, sponge", new(Place.Park, Mood.Evening),
                 [Friend("pip", -280, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, NearFeet),
                     .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
-            Asked("Give me some water, and you'll get a flower.", "plant", "washing, soap, broom", new(Place.Garden, Mood.Night),
+            Asked("Give it some water, and you'll get a flower.", "plant", "washing, soap, broom", new(Place.Garden, Mood.Night),
                 Pic("🌕", -260, 280, 330), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
                 Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Moves(640, 260, .5f, .9f))));
         // With each answer the cat sleeps on one more towel.

@@ -25,9 +25,9 @@ public sealed partial class C4_L12 : Lesson
     [
         new("broom", Broom, "I sweep the floor with a broom."),
         new("plant", Plant, "The plant wants water."),
-        new("dishes", "🍽️", "I wash the dishes after lunch."),
-        new("washing", washing, "The washing is wet. It hangs in the sun."),
-        new("help", "fox and pip help", "Can you help me? Yes, I can!"),
+        new("dishes", "🍽️", "<by=panda>I wash the dishes after lunch."),
+        new("washing", washing, "The washing is wet. It's hanging in the sun."),
+        new("help", "fox and pip help", "<by=fox>Can you help me?"),
     ];
 
     public override Phrase[] Phrases => [("Please water the plants.", "doing/mei/Water"), ("Okay!", "👍")];

@@ -112,7 +112,7 @@ public sealed partial class C4_L15
                 Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),
                     new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Comes(.8f)),
                 Other("mosquito", 770, 230))).Or("beetle", "cricket"),
-            new("Bear can smell honey with it.", "nose", View(Place.Forest, Mood.Night, 2,
+            new("I can smell honey with it.", "nose", View(Place.Forest, Mood.Night, 2,
                 smells,
                 Spot("nose", 40, -125, 230, 160, AsOne(),
                     new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Comes(.1f),

@@ -51,7 +51,7 @@ public sealed partial class C4_L19
                 Spot("teddy", -270, -180, 330, 360, Friend("teddy", -270, Pose.Stand, 1.5f, -400), Friend("teddy", -270, Pose.Cheer, 1.5f, -400)),
                 Other("robot", "🤖", 830, -230, 270),
             ], ["🚗"]),
-            ("It's in shiny paper, and Mouse wants it.", "sweet", View(Place.Kitchen, 2, 0, 200, NearTable(-190, "#8FD3F5")),
+            ("It's in shiny paper, and I want it.", "sweet", View(Place.Kitchen, 2, 0, 200, NearTable(-190, "#8FD3F5")),
             [
                 Spot("sweet", 330, 30, 620, 480, AsOne(Pic("🍬", 360, 30, 680), Friend("mouse", -170, Pose.Beg, .95f, -260).FacingRight().Feels(Feeling.Hungry)),
                     Pic("🍬", 360, 30, 680).Wobbles(6, .3f), Friend("mouse", 330, Pose.Cheer, .85f, 120).Feels(Feeling.Yummy)),

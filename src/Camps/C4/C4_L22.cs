@@ -141,7 +141,7 @@ public sealed partial class C4_L22 : Lesson
             new QuestionPage("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Thing("carrot", "🥕", -680, 420),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))).Or("🎂"),
-            new QuestionPage("Bear is wet up to his ears. Where is he?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
+            new QuestionPage("I'm wet up to my ears. Where am I?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Thing("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)).Or([Lift(0)]),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),

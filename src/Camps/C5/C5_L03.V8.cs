@@ -41,10 +41,10 @@ public sealed partial class C5_L03
             new QuestionPage("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", Toast, -560, 430), Served("porridge", Porridge, 620, 430),
                 Served("croissant", Croissant, 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Meant(), Pic(Croissant, 20, -60, 280).Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl flies away with the moon!").Or("waffle"),
             new QuestionPage("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -680, 400), Served("pancake", Tower, -230, 400),
-                Served("waffle", Waffle, 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! Mouse wins.").Or("croissant"),
+                Served("waffle", Waffle, 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! I win.").Or("croissant"),
             new QuestionPage("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", Croissant, 60, 430), Served("toast", Toast, 640, 430),
                 Served("porridge", Porridge, -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -20).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
-                    Pic(Porridge, -560, -40, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! Mouse is swimming in it.").Or("waffle"),
+                    Pic(Porridge, -560, -40, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! I'm swimming in it.").Or("waffle"),
             new QuestionPage("It was white bread. Now it's brown.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", Croissant, 620, 430),
                 Served("toast", Toast, 20, 460, Dish(MouseBite, -60, 620), Friend("mouse", 280, Pose.Eat, .85f, -350, Toast).Feels(Feeling.Yummy).Comes(.4f))), "Crunch! Who was that?").Or("porridge"),
             new QuestionPage("They're long and thin, and Owl has them in a bowl.", "noodles", Asked(new(Place.Restaurant), red, owl, Served("porridge", Porridge, -680), Served("waffle", Waffle, 200),
@@ -55,12 +55,12 @@ public sealed partial class C5_L03
                     Dish("🥟", -240, 480), Friend("mouse", -240, Pose.Cheer, .85f, -40).Feels(Feeling.Laughs).Meant())), "Oh! There's a mouse on it.").Or("waffle"),
             new QuestionPage("Put a red berry on top, and take your spoon.", "porridge", Asked(new(Place.Forest), violet, bear, Served("dumpling", "🥟", -100), Served("croissant", Croissant, 730),
                 Served("porridge", Porridge, 340, 460, new Instead { of = bear }, Guest("bear", -600, Pose.Eat, Feeling.Yummy, Porridge),
-                    Dish(Porridge, 340, 460), Friend("mouse", 340, Pose.Hold, .6f, 30, "🍒").Feels(Feeling.Laughs).Meant())), "Yum! And the berry is for Mouse.").Or("toast"),
+                    Dish(Porridge, 340, 460), Friend("mouse", 340, Pose.Hold, .6f, 30, "🍒").Feels(Feeling.Laughs).Meant())), "Yum! And the berry is for me.").Or("toast"),
             new QuestionPage("Count the little squares before you bite!", "waffle", Asked(new(Place.Hills), blue, jun, Served("noodles", "🍜", -130), Served("pancake", Pancake, 760),
                 Served("waffle", Waffle, 320, 480, new Instead { of = jun }, Guest("jun", -600, Pose.Shrug, Feeling.Surprised),
                     Crumbs(230), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?").Or("croissant"),
             new QuestionPage("Pop! It jumps up, and it says crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
-                Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! Mouse was quicker.").Or("noodles"));
+                Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! I was quicker.").Or("noodles"));
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
             .Ends("mum", "Cake for breakfast? Only today!");

@@ -239,7 +239,7 @@ public sealed partial class C5_L04
             new QuestionPage("It's big and orange, and it goes bounce.", "🏀", View(Place.SchoolYard, 1.3f, 0, 40,
                 Spot("🏐", "🏐", -560, -220, 360), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360))).Or("⚽"),
             new("The table is green, and the ball is tiny. Who is playing?", "table tennis", View(Place.Garden, 1.2f, 0, 20, Player("basketball", -580, "bear"), Player("badminton", 40, "rabbit"), Player("table tennis", 640, "🐒"))),
-            new QuestionPage("What does Mei wear on the ice?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
+            new QuestionPage("What do I wear on the ice?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
                 Friend("mei", -720, Pose.Shrug, 1.15f, Feet),
                 Spot("slippers", "slippers", -240, -250, 350), Spot("🥾", "🥾", 230, -230, 350), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))).Or("👟"),
             new QuestionPage("Kick the football! Where must it go?", "goal", View(Place.Park, 1.2f, 0, 20,

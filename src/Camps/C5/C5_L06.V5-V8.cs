@@ -44,10 +44,10 @@ public sealed partial class C5_L06
     public Node V6() => Wanted.OnPages(
         (new(Place.Meadow), "spring", "The tree wants pink flowers.", "Good morning, bees!", AsOne(Small("bare", Cold), Guest("fox", Pose.Ask, Feeling.Worried)),
             AsOne(Small("spring", Glad).Wobbles(3, .1f), Guest("fox", Pose.Cheer, Feeling.Happy), Pic("🐝", -900, 400, 170).Moves(40, 330, .1f), Pic("🐝", 900, 420, 170).Moves(640, 220, .3f))),
-        (new(Place.Garden), "autumn", "The tree wants orange leaves.", "Achoo! Now Fox has some, too.", AsOne(Small("summer", Glad), Guest("fox", Pose.Think, Feeling.Friendly)),
+        (new(Place.Garden), "autumn", "The tree wants orange leaves.", "Achoo! Now I have some, too.", AsOne(Small("summer", Glad), Guest("fox", Pose.Think, Feeling.Friendly)),
             AsOne(Weather(Place.Garden, Mood.Evening), Small("autumn", Sneezes).Wobbles(3, .1f), Guest("fox", Pose.Shrug, Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic(Leaf(i), 250, 300, 170).Turned(i * 67).Moves(-660 + i * 58, -170 + (4 - Math.Abs(i - 4)) * i % 3 * 50, i * .06f, .6f))))),
-        (new(Place.Hills, Mood.Rain), "warm", "Fox is cold. He wants to be …", "Ah! Now Fox is warm.",
+        (new(Place.Hills, Mood.Rain), "warm", "I'm cold. I want to be …", "Ah! Now I'm warm.",
             AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("🌬️", -600, 230, 480).Wobbles(4, .2f)),
             AsOne(Weather(Place.Hills), Friend("fox", -60, Pose.Hold, 1.15f, -215, "🧣").Feels(Feeling.Happy), Pic("☀️", 500, 300, 430).Wobbles(10, .2f))),
         (new(Place.Farm), "summer", "Mouse wants a roof of green leaves.", "Now she has a roof and a melon.", AsOne(Pic("☀️", -780, 260, 330), Small("bare", Cold), Guest("mouse", Pose.Eyes, Feeling.Worried)),

@@ -77,7 +77,7 @@ public sealed partial class C5_L10 : Lesson
         return Shadows(Words.Retold(
             "The rose says: Look, but don't touch!",
             "At night the tulip closes.",
-            "Ten daisies make a crown for Pip.",
+            "Ten daisies make a crown for me.",
             "The cactus drinks only a little water.",
             "All together now: a bunch of flowers!"), riddles:
         [
@@ -231,7 +231,7 @@ public sealed partial class C5_L10 : Lesson
     }
 
     static Node Asked() => Closing(AskOnPages(Place.Garden, "pip",
-        new QuestionPage("It's red, and Bear puts his nose into it.", "rose", Page(Place.Garden,
+        new QuestionPage("It's red, and I put my nose into it.", "rose", Page(Place.Garden,
             Other("tulip", -330),
             Found("rose", 150, 620, Plant("rose", 150, 620), Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(400, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f)),
             Other("daisy", 730)), "Achoo! Bear has a rose in his nose.").Or("🌻"),

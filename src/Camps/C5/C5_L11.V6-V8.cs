@@ -62,7 +62,7 @@ public sealed partial class C5_L11
         Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), 1.9f,
             Friend("🐑", -720, Pose.Stand, 1.15f, -400).FacingRight(),
             Friend("mouse", 40, Pose.Shrug, 2.9f, -700).Meant(), Curly(Friend("mouse", 40, Pose.Shrug, 2.9f, -700), White).Feels(Feeling.Surprised).Meant()),
-        Draws("Jun's chin is cold. Draw him a long [beard]!", "moustache, blond hair", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
+        Draws("My chin is cold. Draw me a long [beard]!", "moustache, blond hair", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
             Fox(-640, Pose.Kneel, 1.25f, -430).FacingRight().Wears(Clothes.Scarf),
             Friend("jun", 60, Pose.Mouth, 1.6f, -480).Feels(Feeling.Worried).Trembles(), Bearded(Friend("jun", 60, Pose.Cheer, 1.6f, -480), White).Feels(Feeling.Happy)),
         Draws("Quick, draw something under Mum's nose! A [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,

@@ -57,7 +57,7 @@ public sealed partial class C5_L13
                 Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or("December"),
             new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Hold, 1.1f, -430, "🧺").FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or("July"),
-            new QuestionPage("Good night! Where does Bear want to go?", "bed", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, tired, bag, snowman,
+            new QuestionPage("Good night! Where do I want to go?", "bed", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, tired, bag, snowman,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }),
                     AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
             new QuestionPage("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", Pic("🥕", -710, -60, 430).Wobbles(10, .3f),

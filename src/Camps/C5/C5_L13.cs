@@ -24,7 +24,7 @@ public sealed partial class C5_L13 : Lesson
     public override Word[] Words =>
     [
         new("July", Months.Picture("July"), "In July we eat watermelon and count the seeds.", "When do we eat watermelon?"),
-        new("August", Months.Picture("August"), "In August the sun is very hot.", "When is the sun too hot for Panda?"),
+        new("August", Months.Picture("August"), "In August the sun is very hot.", "When is the sun too hot for me?"),
         new("September", Months.Picture("September"), "School begins in September, and I'm ready!", "When do we see our teacher again?"),
         new("October", Months.Picture("October"), "In October the leaves fall.", "When is the ground covered with leaves?"),
         new("November", Months.Picture("November"), "In November we find mushrooms.", "When does Fox need his mushroom basket?"),

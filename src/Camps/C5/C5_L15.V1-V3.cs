@@ -59,7 +59,7 @@ public sealed partial class C5_L15
             "Run, ant! The biscuit is coming back!", View(Place.Street, 1.5f, 100, 60,
                 Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic(Biscuit, 560, -90, 680).Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
         (View(Place.Forest, 1.5f, 100, 60, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Mirrored().Wobbles(15, .3f), Pic(Peanuts, 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
-            "Crack! The elephant opens them all.", View(Place.Meadow, 1.5f, -100, 60,
+            "Crack! The elephant is opening them all.", View(Place.Meadow, 1.5f, -100, 60,
                 Pic(Peanuts, 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Comes(.5f), Pic("💥", 430, -200, 330).Comes(.7f))),
         (View(Place.Beach, Mood.Evening, 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Pic(Lemonade, 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
             "Slurp! Now the ant isn't thirsty.", View(Place.Beach, Mood.Evening, 1.5f, 200, 60,

@@ -14,7 +14,7 @@ public sealed partial class C5_L16
                 Pic("🌙", 600, 260, 400), Pic("🎵", -560, 200, 230).Bobs(0, 40, .3f), On("dad", -700, Pose.Stand, 1.05f, Feeling.Asleep))),
             (baby, "Wah! Wah! Wah!", View(Place.LivingRoom, Mood.Evening, 1.4f, -100, 50, On("grandma", -600, Pose.SitOnTheGround, 1.25f, Feeling.Asleep),
                 On("dad", 600, Pose.SitOnTheGround, 1.2f, Feeling.Asleep), Pic("💤", -330, 300, 190), Pic("💤", 880, 300, 190), Baby(0, Pose.Cheer, Feeling.Cries, 1.5f)))],
-        [("mum", "Look, baby! Mum can dance with your rattle!",
+        [("mum", "Look, baby! I can dance with your rattle!",
             View(Place.Garden, Mood.Day, 1.4f, 100, 50, On("mum", -360, Pose.Dance, 1.2f, Feeling.Laughs, TheRattle), Pic(TheRattle, -800, 60, 330).Wobbles(20, .3f), InPram(baby, 440, 1.4f, Feeling.Surprised))),
             (baby, "Wah! Wah! Wah!", View(Place.Garden, Mood.Day, 1.7f, -100, 50, On("mum", -430, Pose.SitOnTheGround, 1.3f, Feeling.Tired), Pic(TheRattle, -170, 330, 300).Wobbles(20, .3f), InPram(baby, 420, 1.6f, Feeling.Cries, Pose.Ears)))],
         [("fox", "Hello! Here are some flowers for the baby.", View(Place.Park, Mood.Day, 1.5f, 0, 50, On("fox", -400, Pose.Hold, 1.4f, Feeling.Happy, "💐").FacingRight(), InPram(baby, 380, 1.45f, Feeling.Cries, Pose.Ears))),

@@ -86,7 +86,7 @@ public sealed partial class C5_L16 : Lesson
             ["baby bottle"] = "The baby bottle is for milk.",
             ["rattle"] = "The rattle is for playing.",
             ["pram"] = "The pram is for going out.",
-            ["lullaby"] = "The lullaby is for sleeping.",
+            ["lullaby"] = "A lullaby is for bedtime.",
             ["bath"] = "The bath is for washing.",
         };
         Node bored = Baby(-520, Pose.Ears, Feeling.Cries), hungry = Baby(-520, Pose.Mouth, Feeling.Cries), sticky = AsOne(Baby(-520, Pose.Shrug, Feeling.Surprised), Cake(-520, -50, 110)),
@@ -139,7 +139,7 @@ public sealed partial class C5_L16 : Lesson
     {
         var hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
+            new("Ouch! What is under my foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
                 Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -266, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, hungry, Rattle(40), Song(770),
                 Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),

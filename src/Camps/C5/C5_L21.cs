@@ -234,7 +234,7 @@ public sealed partial class C5_L21 : Lesson
             return ToRead(line, others, told, page, [new Instead { of = waits }, .. then]);
         }
         return Speaking(AskOnPages(Place.Forest, "mouse",
-            Call("Mouse can't reach the apple. Call the [deer]!", "acorn, badger", "Now I can reach it!", Woods(Mood.Day, 1.4f, 200,
+            Call("I can't reach the apple. Call the [deer]!", "acorn, badger", "Now I can reach it!", Woods(Mood.Day, 1.4f, 200,
                 Pic("🌳", -480, 90, 1050)),
                 AsOne(Pic("🍎", -330, 270, 190), Friend("mouse", -30, Pose.PointUp, 1.2f, -360)),
                 Friend(Deer, 20, Pose.Stand, 1.5f, -360),

@@ -15,7 +15,7 @@ public sealed partial class C5_L22
     static Node Pirate(float x, Pose pose, float size, float y = -395, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds, "pirate hat").Dressed("#E5484D");
 
     // Grandma was a little girl then, and she had her glasses already.
-    static Node Little(float x, Pose pose, float size, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -395, holds).Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
+    static Node Little(float x, Pose pose, float size, Sprite? holds = null) => Friend("👧🏻", x, pose, size, -395, holds, "hair bun").Dressed("#9B7BE0").Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
 
     static Node OldPhoto(Place room, float zoom, float x, params IEnumerable<IPiece?> with) =>
         View(room, Mood.Evening, zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
@@ -50,14 +50,14 @@ public sealed partial class C5_L22
             ("mei happy", "Let's open the box!",
                 AtHome(1.4f, -100, Friend("jun", -560, Pose.Pull, 1.3f, -395).AtIt().FacingRight(), Pic("chest", 60, -150, 560).Moves(-60, -150, .2f, 1.2f), Friend("mei", 640, Pose.Cheer, 1.3f, -395)))],
         [("mei worried", "We can't open it. Where is the key?", AtHome(1.6f, 100, Pic("chest", 330, -90, 760).Wobbles(4, .4f).Wobbles(4, 1), Friend("mei", -480, Pose.Shrug, 1.4f, -395).FacingRight())),
-            ("grandma laughs", "Here it is, in my shoe!", AtHome(1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.3f, -395),
-                Pic("👟", 380, 230, 560).Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
+            ("grandma laughs", "Here it is, in my shoe!", AtHome(1.7f, -200, Friend("grandma", -100, Pose.Hold, 1.25f, -395, "key in a shoe").Feels(Feeling.Laughs)))],
         [("jun", "Oh! A fan! And what is this?",
             AtHome(1.6f, 0, Friend("jun", -330, Pose.Hold, 1.44f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 330, 130, 430), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", AtHome(1.6f, 200, Friend("grandma", -430, Pose.Point, 1.3f, -395).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
         [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", AtHome(1.4f, -200, Friend("mei", -600, Pose.Clap, 1.26f, -395).FacingRight(), Table(On(Teapot, -60), On(Vase, 330), Hung(740, 0, 430)))),
             ("grandma", "My mum gave them to me.",
-                OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 330, Pose.Hold, 1.26f, -395, Teapot).Feels(Feeling.Happy), Little(-330, Pose.Clap, 1.15f).FacingRight()))],
+                OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 100, Pose.Hold, 1.26f, -395, Teapot).Feels(Feeling.Happy), Little(-430, Pose.Clap, 1.15f).FacingRight(),
+                    Kit.Table(640, -395, 560, 230), Pic(Vase, 500, -40, 270), Pic(WaitingAbacus, 770, -50, 270), Hung(640, 290, 300)))],
         [("jun", "There is a photo, too. Who is this pirate?", AtHome(1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -395).FacingRight(), Photo(260, 20, 1.5f))),
             ("mei laughs", "She has a big hat, and she is laughing.", View(Place.ShipDeck, 1.6f, 0, 60, Pirate(0, Pose.Laugh, 1.26f, -395)))],
         [("grandma proud", "It's me! Where is my ship?", AtHome(1.6f, -100, Pirate(0, Pose.Cheer, 1.21f, -395))),

@@ -27,10 +27,8 @@ public sealed partial class C5_L22
         };
         Node Somebody(Pose pose) => Friend(who, -790, pose, 1, -390);
         var misses = Somebody(pose).Feels(feels);
-        // Its faint picture waits for it.
-        var shade = Pic(look, x, y, size).Lit("#2E1E28B8");
-        return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses, shade),
-            Group("", -x, 0, 0, 0, [new Instead { of = shade }, new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()), .. then]));
+        return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses),
+            Group("", -x, 0, 0, 0, [new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()), .. then]));
     }
 
     public Node V4()
@@ -62,11 +60,11 @@ public sealed partial class C5_L22
     }
 
     public Node V5() => PhotoWall("grandma", Place.Library, Words.Retold(
-            ("", "It can count, but it has no battery."),
+            ("I count with my abacus.", "It can count, but it has no battery."),
             ("", "Careful, it's hot inside! What is it?"),
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
-            ("", "Phew! How can Grandma make some wind?")),
+            ("I'm hot, and I have a fan.", "Phew! How can I make some wind?")),
         (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood(WaitingAbacus, 330, 60, 640), Pic("🪙", 130, -330, 230), Pic("🪙", 360, -340, 230), Pic("🪙", 590, -330, 230)),
             "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", View(Place.ShipDeck, 1.5f, 0, 60,
                 Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
@@ -89,7 +87,7 @@ public sealed partial class C5_L22
     {
         const string begins = "Grandma has an old";
         int[] order = [2, 4, 1, 3];
-        var part = new C5_L22_V6 { correctAnswerList = order };
+        var part = new C5_L22_V6 { correctAnswerList = order, cardsComeBack = true };
         Tell(part, ["Look what Grandma has!", .. Words.Take(4).Select(w => w.Text), "What does Grandma have? Drag the word to the sentence."]);
         // The page begins the sentence, and the voice says all of it.
         for (var k = 1; k <= 4; k++) part.clipList[k] = Spoken($"{begins} {Words[k - 1].Text}.");
@@ -174,29 +172,28 @@ public sealed partial class C5_L22
     public Node V8()
     {
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
-        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Flowers(-640, 240, 280);
+        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Flowers(-560, 390, 230);
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
-            new QuestionPage("All Grandma's old things sleep in it.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
+            new QuestionPage("My old things are in it. It has a lid.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
-                Cord("#8A5A3C", 10, new(-250, 640), new(-250, 400)),
-                Other("lantern", Lantern, -250, 260, 330).Meant(),
+                Other("lantern", Lantern, -250, -250, 330),
                 Kit.Spot("box", 340, -235, 440, 380, Pic("chest", 340, -235, 440),
                     Friend("mouse", 100, Pose.Cheer, .9f, -70).Meant(), Pic("open chest", 100, -150, 600)),
-                Other("teddy", "🧸", 520, 200, 330).Meant()), "Good morning, Mouse!").Or("fan"),
+                Other("teddy", "🧸", 760, -250, 300)), "Good morning, Mouse!").Or("fan"),
             new QuestionPage("The hat is in there. What opens the box?", "key", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, -100, 60,
                 Friend("mei", 760, Pose.Beg, 1.2f, -400),
-                Pic("chest", 330, -120, 680), Plank(-420, 30, 820, 40),
-                Other("fan", Fan, -220, 140, 330),
-                Kit.Spot("key", -600, 200, 330, 360, Pic("🗝️", -600, 200, 380),
-                    Pic("open chest", 330, -120, 700), Pic("🗝️", -600, 200, 380).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
-                Other("vase", Vase, -330, -210, 380)), "Click! There is my old hat.").Or("lantern"),
-            new QuestionPage("Grandma puts it on her head.", "hat", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 100, 60,
+                Pic("chest", 330, -120, 680),
+                Other("fan", Fan, -200, -230, 330),
+                Kit.Spot("key", -760, -230, 330, 330, Pic("🗝️", -760, -230, 330),
+                    Pic("open chest", 330, -120, 700), Pic("🗝️", -760, -230, 330).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
+                Other("vase", Vase, -480, -220, 350)), "Click! There is my old hat.").Or("lantern"),
+            new QuestionPage("I put it on my head.", "hat", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 100, 60,
                 Near("bed", 330, -130, 900), Friend("grandma", -80, Pose.Stand, 1.1f, -390),
-                Kit.Spot("hat", 330, 60, 420, 300, Pic("pirate hat", 330, 60, 430)),
+                Kit.Spot("hat", 330, -240, 400, 300, Pic("pirate hat", 330, -240, 400)),
                 Other("teapot", Teapot, -760, -200, 400),
                 Other("vase", Vase, -400, -200, 400)), "Aye, aye! My bed is a ship now!")
                 .Then(AtSea(Mood.Night, 0, Pic("🌕", -560, 260, 330), BedShip(-60, -150, 1.05f, Pose.Cheer, Feeling.Happy).Wobbles(4, .2f, .6f))).Or("lantern"),
-            new QuestionPage("There is no wind. What can Grandma wave?", "fan", AtSea(Mood.Day, 160,
+            new QuestionPage("There is no wind. What can I wave?", "fan", AtSea(Mood.Day, 160,
                 BedShip(-430, -170, .85f, Pose.Shrug),
                 Other("box", "chest", 130, -200, 400),
                 Kit.Spot("fan", 480, -130, 380, 420, Pic(Fan, 480, -130, 420),
@@ -210,10 +207,10 @@ public sealed partial class C5_L22
                 Other("vase", Vase, 850, -200, 350)), "Careful, Grandpa! It's hot.").Or("fan"),
             new QuestionPage("How many coconuts are there? Count with it!", "abacus", View(Place.Jungle, 1.5f, 200, 60,
                 puzzled,
-                AsOne(SideBySide(5, 150).Select(x => Pic("🥥", x - 180, -310, 170))),
-                Cord("#5F8F3E", 12, new(-80, 640), new(-80, 290)),
+                // High up, where nothing hides them.
+                AsOne(SideBySide(5, 165).Select(x => Pic("🥥", x - 90, 262, 160)).Prepend(Plank(-90, 170, 880, 40))),
                 Kit.Spot("abacus", 480, 0, 460, 420, Stood(WaitingAbacus, 480, 0, 520), Stood("abacus with five", 480, 0, 620), Friend("🐒", -700, Pose.Cheer, 1.2f, -390), new Instead { of = puzzled }),
-                Other("key", "🗝️", -80, 130, 330).Meant(),
+                Other("key", "🗝️", -80, -230, 330),
                 Other("fan", Fan, 850, -200, 300)), "Click, click! Five coconuts.").Or("teapot"),
             new QuestionPage("It's dark! What gives a red light?", "lantern", AtSea(Mood.Night, -160,
                 BedShip(540, -170, .8f, Pose.Explain, Feeling.Scared),
@@ -221,19 +218,20 @@ public sealed partial class C5_L22
                 Other("teapot", Teapot, -720, -190, 360).Meant(),
                 Other("box", "chest", -60, -210, 340)), "Oh! Good evening, whale!").Or("fan"),
             new QuestionPage("The whale has flowers for us. Put them in it!", "vase", AtSea(Mood.Evening, 100,
-                Pic("🐳", -480, -60, 820), gift,
+                Pic("💦", -480, -120, 360), Pic("🐳", -480, 110, 600), gift,
                 Other("hat", "pirate hat", 90, -240, 380),
                 Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
                     Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
                 Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful.").Or("key"),
             new QuestionPage("Look, gold! Put it all into the …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
-                AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x, i < 3 ? -300 : -190, 200))),
+                AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x - 20, i < 3 ? 110 : 220, 200)).Prepend(Kit.Table(0, -390, 700, 400))),
                 Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),
                     Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
                 Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab helps, too.").Or("lantern"),
-            new QuestionPage("Count the gold with Grandma's old computer!", "abacus", View(Place.ShipDeck, Mood.Evening, 1.3f, 160, 60,
+            new QuestionPage("Count the gold with my old computer!", "abacus", View(Place.ShipDeck, Mood.Evening, 1.3f, 160, 60,
                 Pirate(-680, Pose.Point, 1.1f, -390).FacingRight(),
+                AsOne(Enumerable.Range(0, 20).Select(i => Pic("🪙", -300 + i % 10 * 118, 200 + i / 10 * 100, 112)).Prepend(Plank(231, 130, 1200, 40))),
                 Other("vase", Vase, -230, -180, 400),
                 Other("teapot", Teapot, 190, -190, 400),
                 Kit.Spot("abacus", 640, -120, 460, 420, Pic(WaitingAbacus, 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.").Or("key")),

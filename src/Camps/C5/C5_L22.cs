@@ -17,9 +17,9 @@ public sealed partial class C5_L22 : Lesson
         Place.Market,
     ];
 
-    public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei", "grandma", "jun", "grandma"];
+    public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei", "jun", "mei", "grandma"];
 
-    const string WaitingAbacus = "waiting abacus", Teapot = "🫖", Vase = "vase", Lantern = "🏮", Fan = "🪭";
+    const string WaitingAbacus = "waiting abacus", Teapot = "🫖", Vase = "vase", Lantern = "red lantern", Fan = "🪭";
 
     public override Word[] Words =>
     [
@@ -40,6 +40,10 @@ public sealed partial class C5_L22 : Lesson
         Abacus(WaitingAbacus, 0, 0, 0, 0);
         Abacus("abacus with five", 2, 3, 0, 0);
         Abacus("abacus with twenty", 5, 5, 5, 5);
+
+        Coats.Dye(Lantern, "🏮", new(1.25f, .3f, .25f), .08f);
+        Sprite.Paint("key in a shoe", 512, () => Group("", 0, 0, 512, 512, Pic("🗝️", -90, 120, 260), Pic("👟", 0, -70, 440)));
+        Sprite.Paint("hair bun", 512, () => Group("", 0, 0, 512, 512, Oval(0, 90, 260, 230, "#5A3A2E", "#3B2520"), Box(0, -20, 200, 50, 25, "#FF8FBC")));
 
         // So many balls of each wire are pushed to the right.
         static void Abacus(string name, params IReadOnlyList<int> pushed) => Sprite.Paint(name, () =>

@@ -90,7 +90,7 @@ public sealed partial class C5_L24
                 AsOne(Pic(Page, 200, 0, 560), Pic("🐉", 420, 250, 430).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
             (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The dog is on the car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)),
                 AsOne(Pic(DogOnCar, 400, 130, 620), AsOne(Pic("🚗", -330, -20, 460).Mirrored(), Friend("🐕", -330, Pose.Cheer, .75f, 50).Meant()).At(-300, 0).Moves(0, 0, .1f, 1.3f))),
-            (new(Place.Bedroom, Mood.Evening), "writer", "Who is taking the pencil?", "Shh! Pip is writing.",
+            (new(Place.Bedroom, Mood.Evening), "writer", "Who is taking the pencil?", "Shh! I'm writing.",
                 AsOne(Pic("✏️", 0, 60, 520), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
         scene.Add(Group("three words", 0, 0, 0, 0, new WordsOfTheBook { Homes = [.. scene.Children.TakeLast(5)] }));
         return scene;
@@ -179,7 +179,7 @@ public sealed partial class C5_L24
             Reads("Look at the front! What do you read first?", "title", "Run, Fox, run! That's the title.",
                 View(Place.Room, Mood.Evening, 1.5f, Has("panda", "sentence", -580, look: CowInBed), Has("rabbit", "page", 60, 1.1f), Has("fox", "title", 620, 1.15f)),
                 View(Place.Room, Mood.Evening, 1.5f, Pic(RunFox, 180, -40, 800), Friend("fox", -520, Pose.Run, 1.35f, -430).Feels(Feeling.Scared))).Or([Has("bear", "pencil", 0)]),
-            Reads("Who thinks of the story?", "writer", "Ping! Pip has an idea.",
+            Reads("Who thinks of the story?", "writer", "Ping! I have an idea.",
                 View(Place.Classroom, Mood.Day, 1.5f, Spot("singer", -620, -130, 420, 620, Friend("grandpa", -620, Pose.Sing, 1.15f, -430)),
                     Spot("writer", 0, -130, 460, 640, Friend("pip", -60, Pose.Write, 1.35f, -430)), Spot("cook", 690, -130, 460, 620, Friend("bear", 690, Pose.Cook, 1, -430))),
                 View(Place.Classroom, Mood.Evening, 1.5f, Friend("pip", -200, Pose.PointUp, 1.6f, -430).Feels(Feeling.Proud), Pic("💡", 380, 160, 620).Comes(.1f))),

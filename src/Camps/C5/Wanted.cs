@@ -40,7 +40,7 @@ static class Wanted
         string[] words = [.. asked.Select(a => a.Word).Order()];
         var width = Math.Min(360, 1760f / words.Length - 24);
         var letters = OneSize(words, width - 36, 76);
-        var part = new GladDragPart
+        var part = new WantedWords
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. words.Select(word => new Card { _identifier = word })],
@@ -57,4 +57,18 @@ static class Wanted
 
     static IEnumerable<Node> Row(GladDragPart part) =>
         part.dragItemList.Zip(SideBySide(part.dragItemList.Length, part.dragItemList[0].Width + 24), (card, x) => Home(card, x, -300));
+}
+
+/// <summary>Each question offers all words again, so that the last one isn't left alone.</summary>
+public class WantedWords : GladDragPart
+{
+    public override void NextQuestion()
+    {
+        foreach (var card in dragItemList.Where(card => !card.Active))
+        {
+            card.Get<CardItem>()!.PutBack();
+            card.Show();
+        }
+        base.NextQuestion();
+    }
 }
