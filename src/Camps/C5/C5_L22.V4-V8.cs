@@ -64,7 +64,7 @@ public sealed partial class C5_L22
             ("", "Careful, it's hot inside! What is it?"),
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
-            ("I'm hot, and I have a fan.", "Phew! How can I make some wind?")),
+            ("I'm hot, and I have a fan.", "Phew! How can Grandma make some wind?")),
         (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood(WaitingAbacus, 330, 60, 640), Pic("🪙", 130, -330, 230), Pic("🪙", 360, -340, 230), Pic("🪙", 590, -330, 230)),
             "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", View(Place.ShipDeck, 1.5f, 0, 60,
                 Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
