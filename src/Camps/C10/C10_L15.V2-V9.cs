@@ -245,7 +245,7 @@ public sealed partial class C10_L15
         new("What gets wet while it dries you?", "towel",
             View(Place.Beach, Mood.Day, 1.5f, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
                 Spot("towel", -560, -180, 480, 480, AsOne(Pic("towel", -560, -180, 500), Pic("💦", 20, 330, 260)), Friend("mouse", -540, Pose.Shrug, 1.7f, -420), WetTowel(-540, -85)),
-                Kit.Other("sun", "☀️", 620, 200, 380)),
+                Kit.Other("sun", "☀️", 620, 200, 380), Kit.Other("soap", "🧼", 620, -260, 300)),
             "It was dry this morning."),
         new QuestionPage("I'm tall when I'm young and short when I'm old.", "candle",
             View(Place.Garden, Mood.Night, 1.2f,

@@ -145,11 +145,11 @@ public sealed partial class C10_L23
                     // The ship pulls her along until her feet find something to stand against.
                     AsOne(Moored(180), Friend("mouse", 640, Pose.Pull, 1.3f, -400).AtIt(), Cord("#4F9BFF", 26, new(35, 100), new(520, -220))).Moves(-330, 0, .1f, 1.4f), Bollard()),
             ]), "Hold tight, Mouse!").Or("🧦", "🍌"),
-            new("Here's the wheel. Who turns it?", "captain", Page(Place.Sea, Mood.Night, Water(), Cabin(),
+            new QuestionPage("Here's the wheel. Who turns it?", "captain", Page(Place.Sea, Mood.Night, Water(), Cabin(),
                 wheel,
                 Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, new Instead { of = wheel }, Plank(0, -290, 80, 270),
                     Group("spins", 0, -60, 0, 0, Friend(Captain, 0, Pose.Cheer, .85f, -210).Feels(Feeling.Surprised).Meant(), Pic("ship-wheel #C08552", 0, -60, 440)).Turns(-740, .2f, 2)),
-                Spot("cook", 680, -60, 420, 700, Friend("👨🏻‍🍳", 700, Pose.Cook, .92f))), "It turns him!"),
+                Spot("cook", 680, -60, 420, 700, Friend("👨🏻‍🍳", 700, Pose.Cook, .92f))), "It turns him!").Or(Spot("worker", 0, Friend(Worker, 0))),
             new("One more container on top! Where is it?", "container", Page(Place.Sea, Mood.Night,
             [
                 Hold("#3F55A8"), .. InRows(6, 3, 315, 160, -390, -140).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
@@ -177,10 +177,10 @@ public sealed partial class C10_L23
                 gift,
                 Spot("factory", 130, 0, 900, 640, Factory(130, -310, .78f), Factory(130, -310, .78f), new Instead { of = gift }, Friend("pip", -600, Pose.Hold, 1.6f, -400, Duck), Friend(Worker, 130, Pose.Wave, .72f, -320).Comes(.2f)),
                 Other("tree", "scenery/linden", 780, -60, 480)), "Round the corner!").Or("🏫", "🏰"),
-            new("The parcel says quack! What's in it?", "duck", Page(Place.Beach, Mood.Evening,
+            new QuestionPage("The parcel says quack! What's in it?", "duck", Page(Place.Beach, Mood.Evening,
                 parcel, Friend("pip", -620, Pose.Listen, 1.5f),
                 Spot("duck", 420, -190, 360, 360, Pic(Duck, 420, -190, 360), new Instead { of = parcel }, Pic("open-box", -60, -190, 560), Pic(Duck, -60, 130, 760).Comes(.1f)),
-                Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!")));
+                Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!").Or("🐸")));
         var scenes = Named("scenes", quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null));
         scenes.Add(Later(Group("end", 0, 0, 0, 0,
             Pic("firework #7FD8F5", -450, 380, 290),

@@ -253,7 +253,7 @@ public sealed partial class C11_L06 : Lesson
         return AskOnPages(Place.Snow, "jun",
             new("Mum's iron breathes white clouds. What are they?", "steam", View(Place.LivingRoom, Mood.Day, 1.5f,
                 steamy, Plank(300, -260, 1000, 60, "#F7C9D6"), Box(0, -360, 40, 180, 10, "#9FB1C9"), Box(560, -360, 40, 180, 10, "#9FB1C9"),
-                Other("shirt", "t-shirt-plain", 650, -70, 330),
+                Other("shirt", "t-shirt-plain", 650, -70, 330), Other("drops", "💦", 680, 270, 230),
                 Spot("steam", 180, 60, 560, 640, AsOne(Iron(180, -220, .85f), Vapour(180, 20, .9f)), Iron(180, -220, .85f), Group("cloud", 180, 200, 0, 0, Cloud(1.2f)).Bobs(0, 30, .2f)))
                 , "Pfff! Its water turns into steam. And the steam has a hat!"),
             new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f,
