@@ -34,6 +34,9 @@ static class Dealing
     /// <summary>So often a part is dealt anew, and each time so often page by page in view of the others.</summary>
     const int Deals = 12, Rounds = 4;
 
+    /// <summary>So many answers are tried in every order.</summary>
+    const int Few = 4;
+
     internal static Node Arrange(Node scene)
     {
         if (Lesson.IsClosing) FindPages(scene);
@@ -123,6 +126,7 @@ static class Dealing
         if (free.Length < 2) return [];
         Spot[] staying = [.. spots.Where(spot => !free.Any(f => f.Answer == spot.Answer))];
         Piece[] strange = [.. around.Where(piece => !belongings.Contains(piece))];
+        var rooms = new Dictionary<(Node, float, Vector2), bool>();
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
         // Where there is no room for answers of one size, they are smaller, or differ a little.
         return new[] { (1, 1), (.7f, 1), (.5f, 1), (1, .5f), (1f, 0f) }.Select(to => Orders([.. free.Select(s => s.Towards(size * to.Item1, to.Item2))])
@@ -162,7 +166,14 @@ static class Dealing
                 if (HasRoom(spot.At(x))) yield return x;
         }
 
-        bool HasRoom(Spot spot) => Outside(spot.Seen) <= Math.Max(Some, spots.Max(s => Outside(s.Seen))) && staying.All(s => s.Answer == spot.Answer || Hides(spot.Whole, s.Whole) <= Some)
+        // The same places come again with each order.
+        bool HasRoom(Spot spot)
+        {
+            var at = (spot.Answer, spot.Larger, spot.Place.Middle);
+            return rooms.TryGetValue(at, out var room) ? room : rooms[at] = IsFree(spot);
+        }
+
+        bool IsFree(Spot spot) => Outside(spot.Seen) <= Math.Max(Some, spots.Max(s => Outside(s.Seen))) && staying.All(s => s.Answer == spot.Answer || Hides(spot.Whole, s.Whole) <= Some)
             && strange.All(piece => !piece.Blocks(spot) || Hides(spot.Seen, piece.Seen) <= Math.Max(Some, spots.Max(s => Hides(s.Seen, piece.Seen))));
 
         // Nothing is worse than it was.
@@ -191,8 +202,10 @@ static class Dealing
         return room < Narrow ? [] : Orders([.. spots.Select(spot => spot.Within(Math.Min(Wide, room * 1.06f)).OnTheGround())]).Select(order => order.Select((spot, i) => spot.At(places[i])).ToArray());
     }
 
+    // Of many there are too many orders to try them all.
     static IEnumerable<Spot[]> Orders(Spot[] spots) =>
-        spots.Length < 2 ? [spots] : spots.SelectMany((first, i) => Orders([.. spots[..i], .. spots[(i + 1)..]]).Select(rest => (Spot[])[first, .. rest]));
+        spots.Length > Few ? spots.SelectMany((_, i) => new Spot[][] { [.. spots[i..], .. spots[..i]], [.. spots[..i].Reverse(), .. spots[i..].Reverse()] })
+        : spots.Length < 2 ? [spots] : spots.SelectMany((first, i) => Orders([.. spots[..i], .. spots[(i + 1)..]]).Select(rest => (Spot[])[first, .. rest]));
 
     static float SizeOf(Area area) => Math.Max(1, 4 * area.Half.X * area.Half.Y);
 
