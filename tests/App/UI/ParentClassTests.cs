@@ -78,8 +78,14 @@ public class ParentClassTests
     [Fact]
     public void A_film_without_a_title_takes_the_lessons_and_one_that_is_a_file_is_fetched_first()
     {
+        using var later = new ManualResetEventSlim();
         using var stage = Open(s =>
         {
+            s.Gate.Spoiled["3.mp4"] = answer =>
+            {
+                later.Wait();
+                return new(answer, 404);
+            };
             LessonData Film(int lesson, string title) => new() { level_id = 1, lesson_id = lesson, title = title, path = $"{s.Gate.Address}/media/{lesson}.mp4" };
             var answer = Wire.Write(new GetParentClassVideoResponse { errcode = "0", video = [Film(1, ""), Film(3, "Noses")] });
             s.Gate.Spoiled["getLearnCategories"] = _ => new(answer);
@@ -90,6 +96,7 @@ public class ParentClassTests
         Assert.Null(stage.Find("VideoPlayerObj"));
         stage.Tap("lesson 3");
         Assert.StartsWith("Loading ", stage["loadingStatus"].Get<Label>()!.Text);
+        later.Set();
         stage.Wait(() => stage.Find("againButton") is not null, "an offer to try again");
     }
 }
