@@ -412,22 +412,22 @@ public sealed partial class C12_L17 : Lesson
                 Friend("dad", -740, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-520, Feet, .1f, 1), Pic("💫", -520, 330, 230).Comes(.9f)))),
             ("bow", "Panda has an arrow. What else does he need?", 2, 3, true, View(Place.Forest, Mood.Day, 1.3f, Until(
                 AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Feet), Pic(Arrow, -330, 0, 380).Turned(20)), Archer("panda", -680, 1.2f, Feet), Snail(-300, -290, 280)))),
+            ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
+                Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
+            ("crowd", "So many friends are standing together! What are they?", 0, 4, false, View(Place.Playground, Mood.Evening, 1.3f, Until(
+                Crowd(Pose.Stand), Crowd(Pose.Cheer), Pic("🐭", -550, 440, 170).Comes(.3f)))),
             ("arrow", "It has feathers, but it isn't a bird. What is it?", 6, 1, true, View(Place.Party, Mood.Day, 1.3f, Until(
                 AsOne(Pic("🎂", -550, -90, 660), Pic(Arrow, -400, 180, 420).Turned(180)),
                 Pic("🍰", -750, -130, 400), Pic("🍰", -350, -130, 400), Pic(Arrow, -550, 0, 440).Turned(135)))),
             ("medal", "Duck has won it, and Bird wants it, too! What is it?", 8, 0, true, View(Place.River, Mood.Day, 1.3f, Until(
                 AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.3f, Feet, Medal).Feels(Feeling.Proud)).At(-670, 0), Pic("🐦‍⬛", -320, 250, 300)),
                 Friend("duck", -670, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -320, 290, 300), Pic(Medal, -320, 110, 210)).Bobs(0, 60, .2f)))),
+            ("stadium", "It has grass in the middle, and seats all round. What is it?", 4, 1, true, Stadium(1.3f, Mood.Evening, Until(
+                Friend("owl", -560, Pose.Think, 1.3f, Feet), Pic("🐄", -560, -130, 620).Wobbles(3, .2f), Friend("owl", -560, Pose.Head, .7f, 90).Feels(Feeling.Surprised).Meant()))),
             ("soccer", "Grandma is kicking the ball. What's she playing?", 0, 1, true, View(Place.Park, Mood.Day, 1.4f, Until(
                 AsOne(Friend("grandma", -720, Pose.Stand, 1.15f, Feet), Pic("⚽", -420, -280, 240)),
                 // A frog keeps the goal, with its mouth.
                 Kicks("grandma", -740, 1.1f, Feet, -340, -150, 200), Pic("🐸", -320, -230, 330).Bobs(0, 50, .8f)))),
-            ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
-                Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
-            ("crowd", "So many friends are standing together! What are they?", 0, 4, false, View(Place.Playground, Mood.Evening, 1.3f, Until(
-                Crowd(Pose.Stand), Crowd(Pose.Cheer), Pic("🐭", -550, 440, 170).Comes(.3f)))),
-            ("stadium", "It has grass in the middle, and seats all round. What is it?", 4, 1, true, Stadium(1.3f, Mood.Evening, Until(
-                Friend("owl", -560, Pose.Think, 1.3f, Feet), Pic("🐄", -560, -130, 620).Wobbles(3, .2f), Friend("owl", -560, Pose.Head, .7f, 90).Feels(Feeling.Surprised).Meant()))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
