@@ -191,7 +191,10 @@ public sealed class ComesWithTheHands : Component
 }
 
 /// <summary>A wrong door keeps the luggage for a moment and sends it back.</summary>
-public class C12_L12_V5 : TimedReturns;
+public class C12_L12_V5 : TimedReturns
+{
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot_Modified>(cardList, cards, dtype);
+}
 
 /// <summary>Of all doors the right one and a neighbour are seen, one on each side. Between them lie the right luggage and two other pieces.</summary>
 public sealed class TwoDoors : OnEachQuestion<QuizPart>
