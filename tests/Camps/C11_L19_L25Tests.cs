@@ -215,8 +215,12 @@ public class C11_L19_L25Tests : ScriptTests
         for (var sentence = 0; sentence < part.answer.Length; sentence++)
         {
             Wait(() => stage.Subtitle == part.problems[sentence]._questionText, "no question");
+            stage.Frame();
             foreach (var word in part.answer[sentence]._subText) stage.Tap(word);
             Assert.Equal((sentence + 2, part.replies[sentence]._questionText), (part.sectionNo, stage.Subtitle));
+            // Its words lie there until the next question.
+            stage.Run(.2f);
+            Assert.True(stage[part.answer[sentence]._subText[^1]].Shown);
         }
         Wait(() => Ends == 1, "it doesn't end");
     }

@@ -12,8 +12,14 @@ public class C11_L24_V6 : SentenceInPlaces
     public override int Present => isReplying ? sectionNo - 1 : sectionNo;
 
     // The last word leads on, and first one sees what has come of it.
-    protected override void Ask() => Run(Reply(() => PlayContent(sectionNo)));
+    protected override void Ask() => Run(Reply(() =>
+    {
+        isReplying = false;
+        masks.ShowOnly(-1);
+        PlayContent(sectionNo);
+    }));
 
+    // The last one stays until the part is over.
     protected override void End() => Run(Reply(EndPart));
 
     public override void onBtnClick(Node trans)
@@ -28,8 +34,6 @@ public class C11_L24_V6 : SentenceInPlaces
             isReplying = true;
             foreach (var (i, word) in answer[sectionNo - 1 - descriptionCount]._subText.Index()) masks.Write(i, word);
             yield return Narrate(reply._questionText!, reply._questionAudio);
-            isReplying = false;
-            masks.ShowOnly(-1);
         }
         then();
     }
@@ -46,7 +50,7 @@ public sealed class OnceWhole : Component
 {
     protected override void OnFrame()
     {
-        if (Node.Above<C11_L24_V6>() is { } part) Node.Children.ShowOnly(part.isReplying ? 1 : 0);
+        if (Node.Above<C11_L24_V6>() is { isReplying: true }) Node.Children.ShowOnly(1);
     }
 }
 

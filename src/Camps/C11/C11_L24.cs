@@ -556,7 +556,7 @@ public sealed partial class C11_L24 : Lesson
             }.Fill(),
             Box(195, Stage - 114, 1460, 228, 30, "#D9A06B", "#B98552"),
             row,
-            AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
+            AsOne([new LineByLine { first = 1 }, words[0], .. words.Skip(1).Select(Later)])));
         return On(Place.SchoolYard, Scene(part,
             // Each of them has a stall.
             Group("opening", 0, 0, 0, 0,
