@@ -30,10 +30,10 @@ public sealed partial class C11_L17
             Spot("read", -600, -90, 420, 600, Friend("owl", -600, Pose.Read, 1.15f, Feet), Friend("owl", -600, Pose.Read, 1.15f, Feet)),
             Spot("skip", 40, -40, 520, 740, Skipping(40, 1.2f, -340), Skipping(40, 1.2f, -340), Mouse(470, 650, Pose.Head).Comes(.3f)),
             Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse only watches!"),
-        new("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, Mood.Day, 1.4f,
+        new QuestionPage("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, Mood.Day, 1.4f,
             Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
             Other("foot", "👟", 680, -190, 440),
-            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520), Pic(PandasWrist, 40, -20, 560).Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and you can feel your pulse there, too. Brrrr! That's Mouse's."))
+            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520), Pic(PandasWrist, 40, -20, 560).Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and you can feel your pulse there, too. Brrrr! That's Mouse's.").Or("🧣", "🎒"))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
                 View(Place.Mountains, Mood.Day, 1.5f, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50),

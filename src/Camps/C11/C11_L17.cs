@@ -418,12 +418,12 @@ public sealed partial class C11_L17 : Lesson
     {
         Node counts = Friend("zarir", -560, Pose.Think, 1.2f, Feet), drums = Friend("bear", 0, Pose.Beg, 1.2f, Feet);
         return AskOnPages(new LookThenTap(), Place.Beach, "rabbit",
-            new("It has one hand, and it knows who's the fastest.", "stopwatch", View(Place.Beach, Mood.Day, 1.2f, counts,
+            new QuestionPage("It has one hand, and it knows who's the fastest.", "stopwatch", View(Place.Beach, Mood.Day, 1.2f, counts,
                 Spot("stopwatch", 40, -90, 500, 580, Pic(Stopwatch, 40, -100, 580), Pic(Stopwatch, 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Moves(40, 150, .1f, .6f)),
-                Other("shell", "🐚", 660, -220, 360)), "Click! The turtle needed nine minutes."),
-            new("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, Mood.Day, 1.5f, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
+                Other("shell", "🐚", 660, -220, 360)), "Click! The turtle needed nine minutes.").Or("⏰"),
+            new QuestionPage("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, Mood.Day, 1.5f, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
                 Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600), Pic(Pulse, 80, -30, 600), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
-                Other("bandage", "🩹", 790, -250, 280)), "Hello in there!"),
+                Other("bandage", "🩹", 790, -250, 280)), "Hello in there!").Or("🌡️"),
             new("A drum does it, and your heart does it, too.", "beat", View(Place.Party, Mood.Day, 1.3f, drums,
                 Spot("sings", -620, -200, 380, 420, Pic("🐦", -620, -200, 420), AsOne()),
                 Spot("beat", 420, -160, 500, 460, Pic("🥁", 420, -170, 500), new Instead { of = drums }, Friend("bear", 120, Pose.Drum, 1.3f, Feet).Feels(Feeling.Laughs), Heart(-200, 260, 300, .4f), Mouse(620, 720, Pose.Dance).Comes(.3f)),

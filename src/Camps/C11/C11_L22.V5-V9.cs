@@ -29,7 +29,7 @@ public sealed partial class C11_L22
                 Other("whale", "🐳", -800, -60, 280)), "It's too busy. But Polar Bear isn't!").Or(SolarPanel),
         new QuestionPage("It isn't one sunny day. It's thirty years of weather.", "climate",
             View(Place.Meadow, 1.5f, 0, 60,
-                Other("sun", "☀️", -230, 300, 300),
+                Other("sun", "☀️", -230, 300, 300), Other("rain", "🌧️", 580, 310, 300),
                 Spot("climate", 400, -60, 1040, 640,
                     AsOne([.. Winters("🎩"), Friend("fox", -580, Pose.SitOnTheGround, 1.5f, -400, "🥤").PutsOn("🕶️")]),
                     [.. Winters("🥕"), Friend("fox", -580, Pose.SitOnTheGround, 1.5f, -400, "🎩").Feels(Feeling.Cries)])), "Now you know it better than Fox."));

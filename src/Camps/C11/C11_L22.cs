@@ -223,7 +223,7 @@ public sealed partial class C11_L22 : Lesson
                     Spot("temperature", 700, 20, 440, 740,
                         Degrees(16, 700, 20, 740),
                         Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Comes(.1f)),
-                    Other("cup of tea", "🍵", 330, -330, 220)), "Her temperature! Here's some ice, dear Earth."))
+                    Other("teddy", "🧸", 250, 10, 230), Other("cup of tea", "🍵", 330, -330, 220)), "Her temperature! Here's some ice, dear Earth."))
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190))),
