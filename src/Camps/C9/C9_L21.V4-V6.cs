@@ -24,9 +24,9 @@ public sealed partial class C9_L21
         }))];
         part.cardTransList = [.. asked.SelectMany((a, question) =>
         {
-            const float step = 258, wide = 345;
+            const float step = 258, wide = 290;
             Node[] faces = [.. a.Cards.Select(_ => Group("face", 0, 0, wide, wide, Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill())))];
-            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 300 : -300), -190, step, wide,
+            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 300 : -300), -215, step, wide,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, step, wide, faces.Select(other => new Instead { of = other }))),
                 face,
@@ -100,7 +100,7 @@ public sealed partial class C9_L21
                 "pancakes", "Pancakes! One is left. No, none.",
                 [("boots", "🥾"), ("camera", "📷"), ("pancakes", "🥞"), ("flower", "🌻"), ("suitcase", "🧳")]),
             ("The beach in Australia was long. What did he learn?",
-                View(Place.Beach, Mood.Evening, 1.3f, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
+                View(Place.Beach, Mood.Evening, 1.3f, -340, 40, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
                 Page(Place.Sea, Mood.Evening, Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150), Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
                     Panda(-130, Pose.Dance, .45f, 1.15f, y: -240).Moves(-130, -170, .2f, .6f)),
                 "surfing", "Surfing! He fell forty times.",
