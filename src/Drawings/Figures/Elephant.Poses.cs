@@ -10,11 +10,7 @@ sealed partial record Elephant
     // From the side, so that all that can be washed is seen.
     static readonly Elephant stands = new()
     {
-        Turn = -68,
-        Head = new(30, 2, 0),
-        Ears = 50,
-        Hip = new(0, .82f, -.55f),
-        HeadAt = new(0, 1.32f, .52f),
+        Turn = -68, Head = new(30, 2, 0), Ears = 50, Hip = new(0, .82f, -.55f), HeadAt = new(0, 1.32f, .52f),
         Feet = [new(.3f, 0, .26f), new(-.3f, 0, .26f), new(.3f, 0, -.68f), new(-.3f, 0, -.68f)],
         Tail = [new(0, .95f, -.98f), new(0, 1, -1.2f), new(0, .8f, -1.3f), new(0, .56f, -1.42f)],
     };
@@ -23,25 +19,14 @@ sealed partial record Elephant
 
     static readonly Elephant sits = new()
     {
-        Turn = -18,
-        Hip = new(0, .5f, -.12f),
-        Chest = new(0, .86f, -.04f),
-        HeadAt = new(0, 1.42f, .12f),
-        Head = default,
-        Ears = 75,
+        Turn = -18, Hip = new(0, .5f, -.12f), Chest = new(0, .86f, -.04f), HeadAt = new(0, 1.42f, .12f), Head = default, Ears = 75,
         Feet = [hand, hand.Other, sole, sole.Other],
         Tail = [new(0, .3f, -.5f), new(.2f, .15f, -.7f), new(.5f, .1f, -.75f), new(.75f, .1f, -.7f)],
     };
 
     static readonly Elephant jumps = new()
     {
-        Turn = -48,
-        Rears = 18,
-        Ears = 80,
-        EarsUp = 22,
-        Looks = Eyes.Glad,
-        Laughs = true,
-        Trunk = raised,
+        Turn = -48, Rears = 18, Ears = 80, EarsUp = 22, Looks = Eyes.Glad, Laughs = true, Trunk = raised,
         Feet = [new(.36f, .3f, .62f, 40), new(-.36f, .3f, .62f, 40), new(.36f, .2f, -.8f, -40), new(-.36f, .2f, -.8f, -40)],
     };
 
@@ -63,29 +48,17 @@ sealed partial record Elephant
         ["waves"] = sits with { Turn = -14, Looks = Eyes.Glad, Laughs = true, Trunk = curled, Feet = [hand, new(-.95f, 1.3f, .2f, 60), sole, sole.Other] },
         ["laughs"] = sits with
         {
-            Turn = 14,
-            Head = new(0, -14, 8),
-            Looks = Eyes.Glad,
-            Laughs = true,
+            Turn = 14, Head = new(0, -14, 8), Looks = Eyes.Glad, Laughs = true,
             Trunk = [new(0, -.08f, .34f), new(.04f, -.2f, .66f), new(.3f, -.2f, .88f), new(.58f, .05f, .88f), new(.6f, .38f, .8f), new(.74f, .58f, .78f)],
         },
         ["hugs"] = sits with
         {
-            Turn = -30,
-            Head = new(0, 6, -10),
-            Looks = Eyes.Closed,
-            Feet = [new(.34f, .66f, .6f, 30), new(-.34f, .66f, .6f, 30), sole, sole.Other],
+            Turn = -30, Head = new(0, 6, -10), Looks = Eyes.Closed, Feet = [new(.34f, .66f, .6f, 30), new(-.34f, .66f, .6f, 30), sole, sole.Other],
             Trunk = [new(0, -.08f, .34f), new(0, -.2f, .6f), new(.1f, -.42f, .74f), new(.36f, -.5f, .66f), new(.5f, -.36f, .6f)],
         },
         ["sleeps"] = new()
         {
-            Turn = -50,
-            Hip = new(0, .42f, -.4f),
-            Chest = new(0, .42f, .1f),
-            HeadAt = new(0, .52f, .62f),
-            Head = new(20, 6, 6),
-            Looks = Eyes.Closed,
-            Ears = 40,
+            Turn = -50, Hip = new(0, .42f, -.4f), Chest = new(0, .42f, .1f), HeadAt = new(0, .52f, .62f), Head = new(20, 6, 6), Looks = Eyes.Closed, Ears = 40,
             Feet = [new(.4f, 0, .4f), new(-.4f, 0, .4f), new(.5f, 0, -.3f), new(-.5f, 0, -.3f)],
             Trunk = [new(0, -.08f, .34f), new(0, -.25f, .6f), new(.1f, -.38f, .85f), new(.4f, -.4f, .95f), new(.62f, -.4f, .8f)],
             Tail = [new(0, .6f, -.85f), new(0, .5f, -1.05f), new(0, .25f, -1.1f), new(0, .12f, -1.2f)],

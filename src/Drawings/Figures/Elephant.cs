@@ -141,7 +141,7 @@ sealed partial record Elephant
             {
                 case Eyes.Open or Eyes.Worried:
                     dough.Ball(Skin(x, y), new(.066f, .098f, .035f), ink, 0, face, .9f);
-                    dough.Ball(Skin(x - .02f, y + .04f), new(.024f, .027f, .012f), Vector3.One, 0, face, .9f);
+                    dough.Ball(Skin(x - .02f, y + .04f) , new(.024f, .027f, .012f), Vector3.One, 0, face, .9f);
                     break;
                 default:
                     var bow = Looks == Eyes.Glad ? .07f : -.06f;

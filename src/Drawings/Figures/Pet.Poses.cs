@@ -8,21 +8,13 @@ abstract partial record Pet
     {
         var sits = pet with
         {
-            Turn = -24,
-            Hip = new(0, .32f, -.16f),
-            Chest = new(0, .7f, .08f),
-            HeadAt = new(0, 1.24f, .16f),
-            Head = new(8, 0, 0),
+            Turn = -24, Hip = new(0, .32f, -.16f), Chest = new(0, .7f, .08f), HeadAt = new(0, 1.24f, .16f), Head = new(8, 0, 0),
             Feet = [new(.14f, 0, .3f), new(-.14f, 0, .3f), new(.36f, 0, .26f), new(-.36f, 0, .26f)],
             Tail = [new(0, .16f, -.42f), new(.3f, .1f, -.56f), new(.66f, .12f, -.44f), new(.94f, .34f, -.3f)],
         };
         var lies = pet with
         {
-            Turn = -62,
-            Hip = new(0, .3f, -.46f),
-            Chest = new(0, .3f, .12f),
-            HeadAt = new(0, .62f, .4f),
-            Head = new(34, 4, 0),
+            Turn = -62, Hip = new(0, .3f, -.46f), Chest = new(0, .3f, .12f), HeadAt = new(0, .62f, .4f), Head = new(34, 4, 0),
             Feet = [new(.2f, 0, .6f), new(-.2f, 0, .56f), new(.3f, 0, -.1f), new(-.3f, 0, -.1f)],
             Tail = [new(0, .2f, -.74f), new(.2f, .1f, -1), new(.56f, .1f, -.9f), new(.74f, .1f, -.62f)],
         };
@@ -35,34 +27,19 @@ abstract partial record Pet
             ["holds"] = sits with { Turn = -14, Feet = [new(.18f, .56f, .56f), new(-.18f, .56f, .56f), new(.36f, 0, .26f), new(-.36f, 0, .26f)] },
             ["gasps"] = sits with
             {
-                Turn = 22,
-                Head = new(-18, -4, 0),
-                Looks = Eyes.Worried,
-                Says = Mouth.Gasps,
-                Feet = [new(.42f, .74f, .34f), new(-.42f, .74f, .34f), new(.36f, 0, .26f), new(-.36f, 0, .26f)],
+                Turn = 22, Head = new(-18, -4, 0), Looks = Eyes.Worried, Says = Mouth.Gasps, Feet = [new(.42f, .74f, .34f), new(-.42f, .74f, .34f), new(.36f, 0, .26f), new(-.36f, 0, .26f)],
                 Tail = [new(0, .2f, -.42f), new(.3f, .3f, -.6f), new(.62f, .66f, -.5f), new(.66f, 1.1f, -.4f)],
             },
             ["jumps"] = pet with
             {
-                Hip = new(0, .78f, -.4f),
-                Chest = new(0, 1.04f, .16f),
-                HeadAt = new(0, 1.5f, .4f),
-                Head = new(26, -8, 0),
-                Looks = Eyes.Glad,
-                Says = Mouth.Laughs,
+                Hip = new(0, .78f, -.4f), Chest = new(0, 1.04f, .16f), HeadAt = new(0, 1.5f, .4f), Head = new(26, -8, 0), Looks = Eyes.Glad, Says = Mouth.Laughs,
                 Feet = [new(.2f, .94f, .78f), new(-.2f, 1.06f, .74f), new(.2f, .26f, -.78f), new(-.2f, .34f, -.86f)],
                 Tail = [new(0, .84f, -.64f), new(0, .86f, -.96f), new(0, 1.08f, -1.16f), new(0, 1.4f, -1.12f)],
             },
             ["bows"] = pet with
             {
-                Hip = new(0, .74f, -.44f),
-                Chest = new(0, .34f, .14f),
-                HeadAt = new(0, .66f, .46f),
-                Head = new(28, -4, -6),
-                Looks = Eyes.Glad,
-                Says = Mouth.Laughs,
-                Feet = [new(.2f, 0, .62f), new(-.2f, 0, .62f), new(.19f, 0, -.48f), new(-.19f, 0, -.48f)],
-                Tail = [new(0, .9f, -.62f), new(0, 1.2f, -.78f), new(.06f, 1.46f, -.7f), new(.16f, 1.62f, -.5f)],
+                Hip = new(0, .74f, -.44f), Chest = new(0, .34f, .14f), HeadAt = new(0, .66f, .46f), Head = new(28, -4, -6), Looks = Eyes.Glad, Says = Mouth.Laughs,
+                Feet = [new(.2f, 0, .62f), new(-.2f, 0, .62f), new(.19f, 0, -.48f), new(-.19f, 0, -.48f)], Tail = [new(0, .9f, -.62f), new(0, 1.2f, -.78f), new(.06f, 1.46f, -.7f), new(.16f, 1.62f, -.5f)],
             },
             ["eats"] = pet with { Hip = new(0, .62f, -.46f), Chest = new(0, .54f, .14f), HeadAt = new(0, .6f, .6f), Head = new(30, 18, 0), Looks = Eyes.Glad },
             ["lies"] = lies,

@@ -56,6 +56,5 @@ abstract record SeaAnimal
         var middle = (low + high) / 2;
         if (animal.Walks) middle.Y = low.Y + Ground * seen;
         return new Cake(dough, Side, seen, middle, OnlyHands: onlyHands);
-    }
-    );
+    });
 }

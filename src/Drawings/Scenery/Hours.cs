@@ -74,8 +74,7 @@ sealed class Hours(int seed) : Brush(seed)
             SKColor lit = Ramp.Mix(SKColor.Parse("#F6A3B4"), SKColor.Parse("#FFF0C4"), warm), shade = Ramp.Mix(SKColor.Parse("#8C7CC6"), SKColor.Parse("#E98F9C"), warm);
             using var puff = new SKPaint
             {
-                IsAntialias = true,
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.6f),
+                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.6f),
                 Shader = SKShader.CreateRadialGradient(new(px + dx / far * size * .6f, py + dy / far * size * .34f), size * 1.25f, [lit, Ramp.Mix(lit, shade, .55f), shade], [0, .45f, 1], SKShaderTileMode.Clamp),
             };
             canvas.DrawOval(px, py, size * 1.25f, size * .45f, puff);
@@ -95,8 +94,7 @@ sealed class Hours(int seed) : Brush(seed)
                 var y = low - size * Between(.1f, .9f) + 24 * MathF.Sin(x * .006f + row * 1.9f);
                 using var puff = new SKPaint
                 {
-                    IsAntialias = true,
-                    MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5),
+                    IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5),
                     Shader = SKShader.CreateRadialGradient(new(x - size * .35f, y - size * .5f), size * 1.5f, [clouds.At(.98f - row * .07f).WithAlpha(200), clouds.At(.7f - row * .07f).WithAlpha(170), clouds.At(.4f - row * .06f).WithAlpha(90)], [0, .45f, 1], SKShaderTileMode.Clamp),
                 };
                 canvas.DrawOval(x, y, size * 1.15f, size * .85f, puff);

@@ -185,8 +185,7 @@ sealed class Rooms(int seed) : Brush(seed)
         using var beam = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{width * .04f} {height * .32f} L{width * .04f} {height * .04f} H{width * .36f} L{width * .82f} {height * .77f} L{width * .93f} {height * .97f} H{width * .48f} Z"));
         using var air = new SKPaint
         {
-            IsAntialias = true,
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9),
+            IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9),
             Shader = SKShader.CreateLinearGradient(new(width * .2f, 0), new(width * .7f, height), [SKColors.White.WithAlpha(66), SKColors.White.WithAlpha(8)], SKShaderTileMode.Clamp),
         };
         canvas.DrawPath(beam, air);

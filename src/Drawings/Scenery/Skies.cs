@@ -27,8 +27,7 @@ sealed class Skies(int seed) : Brush(seed)
             var shade = (ball.Y / height - .3f) * .5f;
             using var puff = new SKPaint
             {
-                IsAntialias = true,
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, height * .012f),
+                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, height * .012f),
                 Shader = SKShader.CreateRadialGradient(new(ball.X - ball.Radius * .35f, ball.Y - ball.Radius * .5f), ball.Radius * 1.5f, [Fair.At(1), Fair.At(.85f - shade * .5f), Fair.At(.35f - shade)], [0, .45f, 1], SKShaderTileMode.Clamp),
             };
             canvas.DrawCircle(ball.X, ball.Y, ball.Radius, puff);

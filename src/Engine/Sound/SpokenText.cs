@@ -85,48 +85,15 @@ static partial class SpokenText
     // How the letters sound in their words, in the narrator's own signs.
     static readonly Dictionary<char, string> sounds = new()
     {
-        ['a'] = "ae",
-        ['b'] = "b ah",
-        ['c'] = "k ah",
-        ['d'] = "d ah",
-        ['e'] = "eh",
-        ['f'] = "f f ah",
-        ['g'] = "g ah",
-        ['h'] = "hh ah",
-        ['i'] = "ih",
-        ['j'] = "jh ah",
-        ['k'] = "k ah",
-        ['l'] = "l ah",
-        ['m'] = "m m ah",
-        ['n'] = "n n ah",
-        ['o'] = "aa",
-        ['p'] = "p ah",
-        ['q'] = "k w ah",
-        ['r'] = "r ah",
-        ['s'] = "s s s",
-        ['t'] = "t ah",
-        ['u'] = "ah",
-        ['v'] = "v v ah",
-        ['w'] = "w ah",
-        ['x'] = "k s s",
-        ['y'] = "y ah",
-        ['z'] = "z z z",
+        ['a'] = "ae", ['b'] = "b ah", ['c'] = "k ah", ['d'] = "d ah", ['e'] = "eh", ['f'] = "f f ah", ['g'] = "g ah", ['h'] = "hh ah", ['i'] = "ih", ['j'] = "jh ah", ['k'] = "k ah",
+        ['l'] = "l ah", ['m'] = "m m ah", ['n'] = "n n ah", ['o'] = "aa", ['p'] = "p ah", ['q'] = "k w ah", ['r'] = "r ah", ['s'] = "s s s", ['t'] = "t ah", ['u'] = "ah", ['v'] = "v v ah",
+        ['w'] = "w ah", ['x'] = "k s s", ['y'] = "y ah", ['z'] = "z z z",
     };
 
     // What isn't a word at all would be spelled out: "Mmm", "Shh", "Brrr".
     static readonly Dictionary<string, string> murmured = new()
     {
-        ["m"] = "m m m",
-        ["hm"] = "hh m m m",
-        ["sh"] = "sh sh sh",
-        ["br"] = "b r r r",
-        ["brm"] = "b r r r m",
-        ["gr"] = "g r r r",
-        ["z"] = "z z z",
-        ["bz"] = "z z z",
-        ["s"] = "s s s",
-        ["pst"] = "p s s t",
-        ["pf"] = "p f f f",
+        ["m"] = "m m m", ["hm"] = "hh m m m", ["sh"] = "sh sh sh", ["br"] = "b r r r", ["brm"] = "b r r r m", ["gr"] = "g r r r", ["z"] = "z z z", ["bz"] = "z z z", ["s"] = "s s s", ["pst"] = "p s s t", ["pf"] = "p f f f",
     };
 
     /// <summary>

@@ -27,20 +27,8 @@ sealed record Timbre(float Attack, params (float Times, float Strength, float Fa
 
     static readonly Dictionary<string, Timbre> named = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["xylophone"] = Xylophone,
-        ["bell"] = Bell,
-        ["marimba"] = Marimba,
-        ["bass"] = Bass,
-        ["flute"] = Flute,
-        ["tuba"] = Tuba,
-        ["ukulele"] = Ukulele,
-        ["piano"] = Piano,
-        ["harp"] = Harp,
-        ["glass"] = Glass,
-        ["glockenspiel"] = Glockenspiel,
-        ["pipa"] = Pipa,
-        ["accordion"] = Accordion,
-        ["pad"] = Pad,
+        ["xylophone"] = Xylophone, ["bell"] = Bell, ["marimba"] = Marimba, ["bass"] = Bass, ["flute"] = Flute, ["tuba"] = Tuba, ["ukulele"] = Ukulele, ["piano"] = Piano, ["harp"] = Harp,
+        ["glass"] = Glass, ["glockenspiel"] = Glockenspiel, ["pipa"] = Pipa, ["accordion"] = Accordion, ["pad"] = Pad,
     };
 
     public static Timbre? Named(string name) => named.GetValueOrDefault(name);

@@ -55,8 +55,7 @@ record Bones
         {
             NearArm = NearArm + (elbow, hand + up),
             FarArm = FarArm + (-elbow, up - hand),
-            NearLeg = Leg(-30, sin, cos),
-            FarLeg = Leg(34, -sin, -cos),
+            NearLeg = Leg(-30, sin, cos), FarLeg = Leg(34, -sin, -cos),
             Lift = -MathF.Abs(cos) * 7,
         };
     }
@@ -81,20 +80,12 @@ record Bones
         float Mix(float from, float to) => from + (to - from) * share;
         return new()
         {
-            NearArm = a.NearArm.Toward(b.NearArm, share),
-            FarArm = a.FarArm.Toward(b.FarArm, share),
-            NearLeg = a.NearLeg.Toward(b.NearLeg, share),
-            FarLeg = a.FarLeg.Toward(b.FarLeg, share),
+            NearArm = a.NearArm.Toward(b.NearArm, share), FarArm = a.FarArm.Toward(b.FarArm, share),
+            NearLeg = a.NearLeg.Toward(b.NearLeg, share), FarLeg = a.FarLeg.Toward(b.FarLeg, share),
             Tail = a.Tail.Toward(b.Tail, share),
-            Lift = Mix(a.Lift, b.Lift),
-            Lean = Mix(a.Lean, b.Lean),
-            Turn = Mix(a.Turn, b.Turn),
-            Nod = Mix(a.Nod, b.Nod),
-            At = Vector2.Lerp(a.At, b.At, share),
-            Shadow = Mix(a.Shadow, b.Shadow),
-            Size = Mix(a.Size, b.Size),
-            Head = Vector2.Lerp(a.Head, b.Head, share),
-            Looks = Vector2.Lerp(a.Looks, b.Looks, share),
+            Lift = Mix(a.Lift, b.Lift), Lean = Mix(a.Lean, b.Lean), Turn = Mix(a.Turn, b.Turn), Nod = Mix(a.Nod, b.Nod),
+            At = Vector2.Lerp(a.At, b.At, share), Shadow = Mix(a.Shadow, b.Shadow), Size = Mix(a.Size, b.Size),
+            Head = Vector2.Lerp(a.Head, b.Head, share), Looks = Vector2.Lerp(a.Looks, b.Looks, share),
         };
     }
 }

@@ -46,26 +46,16 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     // Animals and people who come once or twice, in the colours that suit them.
     static readonly Dictionary<string, (Color Shirt, Color Trousers, Color Skin, Color Tail)> suited = new()
     {
-        ["🐶"] = ("#FF9F4A", jeans, "#C99468", "#C99468"),
-        ["🐱"] = ("#5CC8C0", "#5D5FA8", "#FFB02E", "#FFB02E"),
-        ["🐵"] = ("#FFD23F", "#4F8A5B", "#7A5040", "#7A5040"),
-        ["🐯"] = ("#57C568", jeans, "#FF8A2B", "#FF8A2B"),
-        ["🦁"] = ("#FFD76A", "#8A5A3C", "#F0A030", "#F0A030"),
-        ["🐮"] = ("#8FD468", "#4A6696", "#F4F4F8", "#55566B"),
-        ["🐷"] = ("#7FB8FF", "#E87FA8", "#FF9CC0", "#FF9CC0"),
-        ["🐸"] = ("#FF9F4A", "#3F7BC0", "#3FC08A", Color.Clear),
-        ["🐨"] = ("#F59AB5", "#5D6FA8", "#A3A3AD", Color.Clear),
-        ["🐺"] = ("#E05D5D", "#3B3F55", "#8E8E98", "#8E8E98"),
-        ["🐹"] = ("#58BFFF", "#A86BD6", "#F5B080", Color.Clear),
-        ["👽"] = ("#6B5BD6", "#3F4A8B", "#6FD46B", Color.Clear),
-        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear),
-        ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear),
+        ["🐶"] = ("#FF9F4A", jeans, "#C99468", "#C99468"), ["🐱"] = ("#5CC8C0", "#5D5FA8", "#FFB02E", "#FFB02E"), ["🐵"] = ("#FFD23F", "#4F8A5B", "#7A5040", "#7A5040"),
+        ["🐯"] = ("#57C568", jeans, "#FF8A2B", "#FF8A2B"), ["🦁"] = ("#FFD76A", "#8A5A3C", "#F0A030", "#F0A030"), ["🐮"] = ("#8FD468", "#4A6696", "#F4F4F8", "#55566B"),
+        ["🐷"] = ("#7FB8FF", "#E87FA8", "#FF9CC0", "#FF9CC0"), ["🐸"] = ("#FF9F4A", "#3F7BC0", "#3FC08A", Color.Clear), ["🐨"] = ("#F59AB5", "#5D6FA8", "#A3A3AD", Color.Clear),
+        ["🐺"] = ("#E05D5D", "#3B3F55", "#8E8E98", "#8E8E98"), ["🐹"] = ("#58BFFF", "#A86BD6", "#F5B080", Color.Clear), ["👽"] = ("#6B5BD6", "#3F4A8B", "#6FD46B", Color.Clear),
+        ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear),
         [Face.Crocodile] = ("#FFC93C", "#4A6696", "#7CC95E", "#5DB35A"),
         [Face.Penguin] = ("#FF8A5C", "#FFB02E", "#4E3A9E", Color.Clear),
         [Face.Duck] = ("#FFD23F", "#4A6696", "#E4E1F0", Color.Clear),
         ["🐻‍❄️"] = ("#6FC3EE", "#4A6696", "#F1F3F8", Color.Clear),
-        ["🧔🏻‍♂️"] = ("#4C9FB8", "#4A5A78", skin, Color.Clear),
-        ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
+        ["🧔🏻‍♂️"] = ("#4C9FB8", "#4A5A78", skin, Color.Clear), ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
     };
 
     /// <summary>A friend by name, or anybody by the head: "🦁", "👮🏻". Uniforms go on in the colour of their coats.</summary>

@@ -133,20 +133,9 @@ sealed class Directing
 
     static StageMark Copy(StageMark mark) => new()
     {
-        who = mark.who,
-        shown = mark.shown,
-        at = mark.at,
-        size = mark.size,
-        turn = mark.turn,
-        pose = mark.pose,
-        feeling = mark.feeling,
-        holds = mark.holds,
-        facesRight = mark.facesRight,
-        meets = mark.meets,
-        isAtThing = mark.isAtThing,
-        picture = mark.picture,
-        hat = mark.hat,
-        clothes = mark.clothes,
+        who = mark.who, shown = mark.shown, at = mark.at, size = mark.size, turn = mark.turn,
+        pose = mark.pose, feeling = mark.feeling, holds = mark.holds, facesRight = mark.facesRight, meets = mark.meets, isAtThing = mark.isAtThing, picture = mark.picture,
+        hat = mark.hat, clothes = mark.clothes,
     };
 
     // Who says "I jump" does so, as far as it takes nothing but a body.

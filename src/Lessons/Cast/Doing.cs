@@ -69,18 +69,8 @@ public static class Doing
     // People whose emoji show them in the middle of a deed look as the friends do.
     static readonly Dictionary<string, (string Who, Pose Pose)> emoji = new()
     {
-        ["💃"] = ("👩", Pose.Dance),
-        ["🕺"] = ("👨", Pose.Dance),
-        ["🏊"] = ("🧒", Pose.Swim),
-        ["🏃"] = ("🧒", Pose.Run),
-        ["🚶"] = ("🧒", Pose.Walk),
-        ["🚴"] = ("🧒", Pose.RideABike),
-        ["🧗"] = ("🧒", Pose.Climb),
-        ["⛷"] = ("🧒", Pose.Ski),
-        ["🏇"] = ("🧒", Pose.RideAHorse),
-        ["🚣"] = ("🧒", Pose.Row),
-        ["🛌"] = ("🧒", Pose.SleepInBed),
-        ["🧍"] = ("🧒", Pose.Stand),
+        ["💃"] = ("👩", Pose.Dance), ["🕺"] = ("👨", Pose.Dance), ["🏊"] = ("🧒", Pose.Swim), ["🏃"] = ("🧒", Pose.Run), ["🚶"] = ("🧒", Pose.Walk), ["🚴"] = ("🧒", Pose.RideABike),
+        ["🧗"] = ("🧒", Pose.Climb), ["⛷"] = ("🧒", Pose.Ski), ["🏇"] = ("🧒", Pose.RideAHorse), ["🚣"] = ("🧒", Pose.Row), ["🛌"] = ("🧒", Pose.SleepInBed), ["🧍"] = ("🧒", Pose.Stand),
     };
 
     internal static Action<SKCanvas>? Painter(string picture)

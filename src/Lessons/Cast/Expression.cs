@@ -51,11 +51,7 @@ sealed record Expression
         [Feeling.Happy] = new() { Mood = 1, Brows = (3, 0), Eyes = EyeLook.Shining, Mouth = c => Smile(c, 30, -11, 33), Gapes = .6f, Blush = .42f },
         [Feeling.Proud] = new()
         {
-            Mood = 1,
-            Brows = (7, -4),
-            Eyes = EyeLook.Closed,
-            Blush = .42f,
-            Tilt = -6,
+            Mood = 1, Brows = (7, -4), Eyes = EyeLook.Closed, Blush = .42f, Tilt = -6,
             Mouth = c => Stroke(c, "M -30 -6 Q 0 24 30 -8 M 24 -12 Q 32 -10 33 -3"),
             Besides = (c, _) =>
             {
@@ -65,22 +61,13 @@ sealed record Expression
         },
         [Feeling.Sad] = new()
         {
-            Mood = -1,
-            Brows = (1, 20),
-            Gaze = new(0, 4),
-            Lids = (.1f, .5f),
-            Mouth = c => Stroke(c, "M -21 12 Q 0 -13 21 12"),
-            Tilt = 4,
+            Mood = -1, Brows = (1, 20), Gaze = new(0, 4), Lids = (.1f, .5f), Mouth = c => Stroke(c, "M -21 12 Q 0 -13 21 12"), Tilt = 4,
             Besides = (c, f) => Drop(c, f, f.Eye + 8, f.Y(f.Eyes) + 27, 1.05f),
         },
         [Feeling.Angry] = new() { Mood = -1, Brows = (-9, -26), Lids = (.55f, .08f), Mouth = c => Teeth(c, 27, 10), Blush = .5f },
         [Feeling.Scared] = new()
         {
-            Mood = -1,
-            Brows = (9, 22),
-            Eyes = EyeLook.White,
-            Mouth = Scream,
-            Gapes = .5f,
+            Mood = -1, Brows = (9, 22), Eyes = EyeLook.White, Mouth = Scream, Gapes = .5f,
             Besides = (c, f) =>
             {
                 Sweat(c, f);
@@ -90,12 +77,7 @@ sealed record Expression
         [Feeling.Surprised] = new() { Brows = (15, 0), Eyes = EyeLook.Large, Mouth = c => Round(c, 4, 13, 17), Gapes = .75f },
         [Feeling.Tired] = new()
         {
-            Brows = (-1, 13),
-            Lids = (.55f, .72f),
-            HasRings = true,
-            Mouth = c => Round(c, 4, 16, 21),
-            Gapes = .9f,
-            Tilt = -5,
+            Brows = (-1, 13), Lids = (.55f, .72f), HasRings = true, Mouth = c => Round(c, 4, 16, 21), Gapes = .9f, Tilt = -5,
             Besides = (c, f) => Drop(c, f, -f.Eye - 20, f.Y(f.Eyes) + 12, .7f),
         },
         [Feeling.Bored] = new() { Brows = (-3, 7), Gaze = new(7, 2), Lids = (.46f, .46f), Mouth = c => Stroke(c, "M -18 5 L 20 1"), Tilt = 7 },
@@ -103,11 +85,7 @@ sealed record Expression
         [Feeling.Worried] = new() { Mood = -1, Brows = (3, 22), Mouth = c => Stroke(c, "M -22 7 C -14 -8 -7 -6 0 3 C 7 12 14 10 22 -2"), Tilt = -4, Besides = Sweat },
         [Feeling.Sick] = new()
         {
-            Mood = -1,
-            Brows = (0, 18),
-            Lids = (.42f, .6f),
-            HasRings = true,
-            Mouth = c => Stroke(c, "M -26 3 Q -17 -10 -8 3 T 10 3 T 27 3"),
+            Mood = -1, Brows = (0, 18), Lids = (.42f, .6f), HasRings = true, Mouth = c => Stroke(c, "M -26 3 Q -17 -10 -8 3 T 10 3 T 27 3"),
             Tint = (c, f) =>
             {
                 foreach (var x in new[] { -62, 62 })
@@ -120,12 +98,7 @@ sealed record Expression
         },
         [Feeling.Hungry] = new()
         {
-            Mood = 1,
-            Brows = (9, 6),
-            Eyes = EyeLook.Shining,
-            Mouth = Licking,
-            Gapes = .7f,
-            Tilt = 4,
+            Mood = 1, Brows = (9, 6), Eyes = EyeLook.Shining, Mouth = Licking, Gapes = .7f, Tilt = 4,
             Besides = (c, f) => Drop(c, f, 23, f.Y(f.Mouth) + 26, .9f),
         },
         [Feeling.Effort] = new() { Mood = -1, Brows = (-4, -16), Eyes = EyeLook.Squeezed, Mouth = c => Teeth(c, 23, 9), Blush = .7f },

@@ -132,13 +132,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
     /// <param name="size">Of an eye.</param>
     static Face Human(float seen = 1.42f, float eyes = -.03f, float size = .112f, float mouth = -.235f, float brow = .155f, float thick = .015f) => Formed(seen, eyes, .2f, mouth, .42f, .41f) with
     {
-        Lower = -19,
-        Hats = 1.16f,
-        Brow = Down(brow, seen),
-        BrowThick = 2 * thick * large,
-        EyePlace = new(38, 34),
-        Pupil = new Vector2(.72f, 1) * size * large,
-        White = new Vector2(.84f, 1.09f) * size * large,
+        Lower = -19, Hats = 1.16f, Brow = Down(brow, seen), BrowThick = 2 * thick * large, EyePlace = new(38, 34),
+        Pupil = new Vector2(.72f, 1) * size * large, White = new Vector2(.84f, 1.09f) * size * large,
     };
 
     static Face Woman(float seen) => Human(seen, -.01f, .105f, brow: .17f) with { HasLashes = true };
@@ -148,20 +143,10 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
     /// <summary>By the forms of <see cref="Person"/>.</summary>
     static readonly Dictionary<string, Face> people = new()
     {
-        ["girl"] = Human(1.68f, -.055f, brow: .115f) with { HasLashes = true },
-        ["boy"] = Human(),
-        ["child"] = Human(),
-        ["baby"] = Human(eyes: -.08f, mouth: -.26f, brow: .09f, thick: .011f),
-        ["woman"] = Woman(1.56f),
-        ["curly woman"] = Woman(1.56f),
-        ["grandma"] = Woman(1.42f) with { HasLashes = false, Over = "things of a grandma" },
-        ["man"] = Man(),
-        ["curly man"] = Man(),
-        ["bald man"] = Man(),
-        ["bearded man"] = Man(1.48f, -.2f),
-        ["man in a turban"] = Man(1.48f, -.2f),
-        ["grandpa"] = Man(mouth: -.265f) with { Over = "things of a grandpa" },
-        ["Santa"] = Man(1.66f, -.2f) with { Over = "things of a Santa" },
+        ["girl"] = Human(1.68f, -.055f, brow: .115f) with { HasLashes = true }, ["boy"] = Human(), ["child"] = Human(), ["baby"] = Human(eyes: -.08f, mouth: -.26f, brow: .09f, thick: .011f),
+        ["woman"] = Woman(1.56f), ["curly woman"] = Woman(1.56f), ["grandma"] = Woman(1.42f) with { HasLashes = false, Over = "things of a grandma" },
+        ["man"] = Man(), ["curly man"] = Man(), ["bald man"] = Man(), ["bearded man"] = Man(1.48f, -.2f), ["man in a turban"] = Man(1.48f, -.2f),
+        ["grandpa"] = Man(mouth: -.265f) with { Over = "things of a grandpa" }, ["Santa"] = Man(1.66f, -.2f) with { Over = "things of a Santa" },
     };
 
     // On dark fur, and below it.
@@ -169,34 +154,20 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
 
     static readonly Dictionary<string, Face> known = new()
     {
-        ["🦊"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white },
-        ["🦝"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white, Lash = light, EyePlace = new(23, 30) },
-        ["🐺"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white },
-        ["🐻"] = Formed(1.45f, .05f, .21f, -.23f, .49f),
-        ["🐻‍❄"] = Formed(1.45f, .05f, .21f, -.23f, .49f),
-        ["🐼"] = Formed(1.45f, .05f, .21f, -.23f, .49f) with { Cheek = white, Lash = light, EyePlace = new(23, 30) },
-        ["🐰"] = Formed(1.75f, .05f, .21f, -.2f),
-        ["🐭"] = Formed(1.6f, .07f, .21f, -.24f, .5f),
-        ["🐵"] = Formed(1.45f, .07f, .16f, -.2f, .51f) with { Cheek = "#F3BE96" },
-        [Chick] = Formed(1.45f, .04f, .22f, -.1f) with { Gape = 0 },
-        [Owl] = Formed(1.45f, .05f, .21f, -.12f, front: .49f) with { Cheek = "#E3B48C", Gape = 0, EyePlace = new(35, 46), Pupil = new(24, 34) },
+        ["🦊"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white }, ["🦝"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white, Lash = light, EyePlace = new(23, 30) }, ["🐺"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white }, ["🐻"] = Formed(1.45f, .05f, .21f, -.23f, .49f), ["🐻‍❄"] = Formed(1.45f, .05f, .21f, -.23f, .49f), ["🐼"] = Formed(1.45f, .05f, .21f, -.23f, .49f) with { Cheek = white, Lash = light, EyePlace = new(23, 30) },
+        ["🐰"] = Formed(1.75f, .05f, .21f, -.2f), ["🐭"] = Formed(1.6f, .07f, .21f, -.24f, .5f), ["🐵"] = Formed(1.45f, .07f, .16f, -.2f, .51f) with { Cheek = "#F3BE96" },
+        [Chick] = Formed(1.45f, .04f, .22f, -.1f) with { Gape = 0 }, [Owl] = Formed(1.45f, .05f, .21f, -.12f, front: .49f) with { Cheek = "#E3B48C", Gape = 0, EyePlace = new(35, 46), Pupil = new(24, 34) },
         [Frog] = Formed(1.45f, .34f, .27f, -.1f, .43f, .33f) with { Gape = 1.25f, Broad = 95, Deep = 36, EyePlace = new(34, 41), Pupil = new(19, 26), White = new(31, 38), Above = 50, Lower = -44 },
         // Its head is large beside its body's, and its snout long.
         [Crocodile] = Formed(1.74f, .444f, .24f, -.13f, .96f, .32f) with { HasJaws = true, Broad = 160, Deep = 78, EyePlace = new(36, 43), Pupil = new(20, 28), White = new(32, 40), Above = 50, Lower = -60 },
         // They are formed with the rest of the animal.
-        ["🐱"] = Formed(1.6f, .04f, .23f, -.25f),
-        ["🐶"] = Formed(1.45f, .09f, .2f, -.25f, .55f),
-        ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
-        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f, .5f),
-        ["🐷"] = Formed(1.45f, .1f, .23f, -.31f, .37f),
-        ["🦁"] = Formed(1.75f, .07f, .2f, -.27f, .52f, .46f, .12f),
-        ["🐨"] = Formed(1.6f, .05f, .23f, -.27f, .42f),
-        ["🐹"] = Formed(1.45f, .05f, .22f, -.21f, .46f) with { Cheek = white },
+        ["🐱"] = Formed(1.6f, .04f, .23f, -.25f), ["🐶"] = Formed(1.45f, .09f, .2f, -.25f, .55f), ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
+        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f, .5f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f, .37f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f, .52f, .46f, .12f),
+        ["🐨"] = Formed(1.6f, .05f, .23f, -.27f, .42f), ["🐹"] = Formed(1.45f, .05f, .22f, -.21f, .46f) with { Cheek = white },
         ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
         ["👽"] = new(.8f, .517f, .2f) { Above = 54, Pupil = new(30, 34), EyePlace = new(47, 47) },
         ["🤡"] = new(.74f, .362f, .147f, Gape: 1.3f) { KeepsMouth = true, Above = 44, Pupil = new(18, 18), Globe = 29, EyePlace = new(23, 23), Lid = "#D8CBE6" },
-        [Duck] = Formed(1.45f, .09f, .18f, -.12f) with { Cheek = "#38AE68", Gape = 0, Bill = new(1.85f, 1.25f), Above = 48, EyePlace = new(34, 42), Pupil = new(18, 25), White = new(29, 36) },
-        [Penguin] = Formed(1.45f, .03f, .19f, -.1f) with { Cheek = white, Gape = 0, Bill = new(1.15f, 1) },
+        [Duck] = Formed(1.45f, .09f, .18f, -.12f) with { Cheek = "#38AE68", Gape = 0, Bill = new(1.85f, 1.25f), Above = 48, EyePlace = new(34, 42), Pupil = new(18, 25), White = new(29, 36) }, [Penguin] = Formed(1.45f, .03f, .19f, -.1f) with { Cheek = white, Gape = 0, Bill = new(1.15f, 1) },
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();

@@ -18,20 +18,8 @@ sealed record Person(string Form, Color Skin, Color Hair)
 
     static readonly Dictionary<string, string> forms = new()
     {
-        ["👧"] = "girl",
-        ["👦"] = "boy",
-        ["🧒"] = "child",
-        ["👩"] = "woman",
-        ["👨"] = "man",
-        ["🧑"] = "child",
-        ["👱"] = "man",
-        ["🧔"] = "bearded man",
-        ["👳"] = "man in a turban",
-        ["👵"] = "grandma",
-        ["👴"] = "grandpa",
-        ["🧓"] = "grandma",
-        ["👶"] = "baby",
-        ["🎅"] = "Santa",
+        ["👧"] = "girl", ["👦"] = "boy", ["🧒"] = "child", ["👩"] = "woman", ["👨"] = "man", ["🧑"] = "child", ["👱"] = "man", ["🧔"] = "bearded man", ["👳"] = "man in a turban",
+        ["👵"] = "grandma", ["👴"] = "grandpa", ["🧓"] = "grandma", ["👶"] = "baby", ["🎅"] = "Santa",
     };
 
     /// <summary>Null for everybody else, and for who is known by a uniform.</summary>

@@ -45,8 +45,7 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         if (prop.Taken > 0 && prop.Picture is { } food) Bites.Clip(canvas, food, prop.B.X, prop.Taken);
         prop.Picture?.Paint(canvas, new(-half, -half, half, half));
         canvas.Restore();
-    })
-    { Picture = picture };
+    }) { Picture = picture };
 
     /// <summary>What was formed for a deed, around its middle and as large as it was formed.</summary>
     public static Prop Made(string name, float x, float y, float turn = 0, float size = 1) => new(name, new(x, y), new(size, turn), (canvas, prop, _) =>
@@ -58,8 +57,7 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         canvas.RotateDegrees(prop.B.Y);
         picture.Paint(canvas, new(-half.X, -half.Y, half.X, half.Y));
         canvas.Restore();
-    })
-    { Picture = "scenery/" + name };
+    }) { Picture = "scenery/" + name };
 
     /// <summary>Water before whoever swims, rows or fishes. Its edges run into what is there.</summary>
     /// <param name="x">Of its middle.</param>
@@ -78,8 +76,7 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     public static Prop Held(Sprite? picture, float size, float height) => new("held", default, new(size, height), (canvas, prop, role) =>
     {
         if (prop.Grip is { } grip) Paint(canvas, prop, role, grip);
-    })
-    { Picture = picture, IsOwn = true };
+    }) { Picture = picture, IsOwn = true };
 
     public Grip? Grip => Kind == "held" && Picture is not null ? Lessons.Grip.Before(Picture, B.X, B.Y) : null;
 
@@ -87,8 +84,7 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     public static Prop InHand(float size) => new("in hand", default, new(size, 0), (canvas, prop, role) =>
     {
         if (prop.Picture is { } picture) Paint(canvas, prop, role, Lessons.Grip.In(picture, prop.B.X));
-    })
-    { IsOwn = true };
+    }) { IsOwn = true };
 
     static void Paint(SKCanvas canvas, Prop prop, Role role, Grip grip)
     {
@@ -114,8 +110,7 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
             prop.Picture?.Paint(canvas, new(-128, -128, 128, 128));
         }
         canvas.Restore();
-    })
-    { Picture = picture, IsOwn = true };
+    }) { Picture = picture, IsOwn = true };
 
     /// <summary>They fall from whatever it eats.</summary>
     public static Prop Crumbs(Sprite picture, float x, float y) => new("crumbs", new(x, y), default, (canvas, prop, _) =>
@@ -123,8 +118,7 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         if (prop.Picture?.ColorAt(.5f, .56f) is not { A: > 0 } colour) return;
         foreach (var (i, size) in new[] { 8f, 6, 9, 6, 7 }.Index())
             Ink.Oval(canvas, prop.A.X + i * 19 - 38, -prop.A.Y + i * 17 % 30 - 15, size, size * .85f, colour.Lighter(.15f), colour.Darker(.1f));
-    })
-    { Picture = picture, IsOwn = true };
+    }) { Picture = picture, IsOwn = true };
 
     public static Prop Line(float x, float y, float toX, float toY, float thick, Color color) => new("line", new(x, y), new(toX, toY), (canvas, prop, _) =>
     {

@@ -28,41 +28,19 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
 
     static readonly Dictionary<string, Uniform> people = new()
     {
-        ["🤴"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") },
-        ["👸"] = new(Crown, "#8A69D6", white, .653f),
-        ["🫅"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") },
-        ["👮"] = new("police cap", "#4AA6F7", "#3569B8", .612f),
-        ["👷"] = new("hard hat", "#FF9645", jeans, .638f),
-        ["💂"] = new("busby", "#EE4059", black, .669f) { HasEpaulettes = true },
-        ["🕵"] = new("spy's hat", gray, black, .61f, .467f),
-        ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, IsOld: true),
-        ["👰"] = new(null, white, white),
-        ["🤵"] = new(null, black, black),
-        ["🦸"] = new(null, "#4383EA", "#E84E63"),
-        ["🦹"] = new("robber's mask", black, jeans) { Print = Print.Stripes },
-        ["🧛"] = new(null, black, black),
+        ["🤴"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") }, ["👸"] = new(Crown, "#8A69D6", white, .653f), ["🫅"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") },
+        ["👮"] = new("police cap", "#4AA6F7", "#3569B8", .612f), ["👷"] = new("hard hat", "#FF9645", jeans, .638f), ["💂"] = new("busby", "#EE4059", black, .669f) { HasEpaulettes = true },
+        ["🕵"] = new("spy's hat", gray, black, .61f, .467f), ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, IsOld: true), ["👰"] = new(null, white, white), ["🤵"] = new(null, black, black),
+        ["🦸"] = new(null, "#4383EA", "#E84E63"), ["🦹"] = new("robber's mask", black, jeans) { Print = Print.Stripes }, ["🧛"] = new(null, black, black),
     };
 
     // By what they work with: "👩🏻‍🌾" is somebody with a "🌾".
     static readonly Dictionary<string, Uniform> workers = new()
     {
-        ["🎤"] = new(null, "#9462D6", jeans, .577f, .472f),
-        ["🏭"] = new("hard hat", "#6A9CC4", jeans, Middle: .464f),
-        ["🔧"] = new("🧢", white, "#3F86D8", Middle: .484f) { Half = 1 },
-        ["🔬"] = new(null, white, jeans, Middle: .482f),
-        ["🌾"] = new("farmer's hat", "#43B578", "#3F86D8"),
-        ["🍳"] = new("cook's cap", white, jeans),
-        ["🎓"] = new("🎓", black, black),
-        ["🎨"] = new("beret", white, jeans) { Half = 1 },
-        ["🚒"] = new("fire hat", "#EE4258", "#E5A535") { Half = -1 },
-        ["⚕"] = new(null, white, "#6FA8DC"),
-        ["⚖"] = new(null, black, black),
-        ["✈"] = new("pilot's cap", "#5E5B8E", "#45426F"),
-        ["🚀"] = new("space suit's helmet", white, "#DDD6F0", .6f),
-        ["💼"] = new(null, gray, black),
-        ["🏫"] = new(null, gray, black),
-        ["💻"] = new(null, gray, black),
-        ["🍼"] = new(null, gray, black),
+        ["🎤"] = new(null, "#9462D6", jeans, .577f, .472f), ["🏭"] = new("hard hat", "#6A9CC4", jeans, Middle: .464f), ["🔧"] = new("🧢", white, "#3F86D8", Middle: .484f) { Half = 1 }, ["🔬"] = new(null, white, jeans, Middle: .482f),
+        ["🌾"] = new("farmer's hat", "#43B578", "#3F86D8"), ["🍳"] = new("cook's cap", white, jeans), ["🎓"] = new("🎓", black, black), ["🎨"] = new("beret", white, jeans) { Half = 1 }, ["🚒"] = new("fire hat", "#EE4258", "#E5A535") { Half = -1 },
+        ["⚕"] = new(null, white, "#6FA8DC"), ["⚖"] = new(null, black, black), ["✈"] = new("pilot's cap", "#5E5B8E", "#45426F"), ["🚀"] = new("space suit's helmet", white, "#DDD6F0", .6f),
+        ["💼"] = new(null, gray, black), ["🏫"] = new(null, gray, black), ["💻"] = new(null, gray, black), ["🍼"] = new(null, gray, black),
     };
 
     static readonly ConcurrentDictionary<string, Uniform?> found = new();
@@ -88,15 +66,7 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     // Those whose emoji leave open who they are differ, so that a row of them isn't a family.
     static readonly Dictionary<string, string> anybody = new()
     {
-        ["🚀"] = "👩",
-        ["🍳"] = "👩\u200D🦰",
-        ["⚕"] = "👩\u200D🦱",
-        ["⚖"] = "👨\u200D🦳",
-        ["💻"] = "👨\u200D🦱",
-        ["✈"] = "👨\u200D🦰",
-        ["🏫"] = "👩",
-        ["🔬"] = "👩\u200D🦳",
-        ["🎨"] = "👩\u200D🦰",
+        ["🚀"] = "👩", ["🍳"] = "👩\u200D🦰", ["⚕"] = "👩\u200D🦱", ["⚖"] = "👨\u200D🦳", ["💻"] = "👨\u200D🦱", ["✈"] = "👨\u200D🦰", ["🏫"] = "👩", ["🔬"] = "👩\u200D🦳", ["🎨"] = "👩\u200D🦰",
     };
 
     public static bool IsSkin(Rune rune) => rune.Value is >= 0x1F3FB and <= 0x1F3FF;

@@ -117,8 +117,7 @@ public static class HomeFilm
             var over = i + 1 < at.Length ? at[i + 1] - .4f : at[i] + .9f;
             return card.Moves(home, isOneRow ? -6 : i < columns ? 154 : -166, over, .4f).Grows(width / large, over, .4f);
         })]);
-    }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))])
-    { Pause = HomePart.Echo };
+    }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))]) { Pause = HomePart.Echo };
 
     static HomePage Sentences(LessonWords lesson, int number) => new("学完以后，孩子会这样说", "孩子说对了，就用英语回应一句", at =>
         Page(outside[(number + 3) % outside.Length],

@@ -6,12 +6,10 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>A page of a story with its landscape. In <see cref="Scene"/> the first one shows, the others wait.</summary>
-    public static Node Page(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place), with);
+    public static Node Page(Backdrop place, params IEnumerable<IPiece?> with) => new Node("page") { With = { place, with } }.Fill();
 
     /// <summary>The same at another hour or in other weather.</summary>
-    public static Node Page(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
-
-    public static Node Page(Backdrop landscape, params IEnumerable<IPiece?> with) => new Node("page") { With = { landscape, with } }.Fill();
+    public static Node Page(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new(place, hour), with);
 
     /// <summary>A page whose place is seen from nearer, from above or from below. However far aside one looks, it goes no further than the place does.</summary>
     public static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with)

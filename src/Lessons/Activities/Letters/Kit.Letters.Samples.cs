@@ -17,11 +17,9 @@ public static partial class Kit
         var part = Script(new CharacterSecondPart
         {
             problems = [.. friends.SelectMany(f => f.Facts).Select(f => Ask(f.Question, f.Answer))],
-            cards = [.. answers.Select(a => new Card { _identifier = a })],
-            cardTransList = cards,
+            cards = [.. answers.Select(a => new Card { _identifier = a })], cardTransList = cards,
             characters = [.. places.Select(p => p["text"].Get<Label>()!)],
-            char_Img = picture.Get<Picture>(),
-            char_sprites = [.. friends.Select(f => f.Who)],
+            char_Img = picture.Get<Picture>(), char_sprites = [.. friends.Select(f => f.Who)],
         });
         return On(Lesson.Here, Scene(part, Group("friend", 0, 225, 1500, 480, [picture, .. places]),
             Group("answers", 0, -200, 1800, 300, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(24, 20) }, .. cards])));

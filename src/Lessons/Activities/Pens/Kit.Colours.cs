@@ -7,18 +7,8 @@ public static partial class Kit
 {
     static readonly Dictionary<string, Color> colours = new()
     {
-        ["red"] = Color.Red,
-        ["orange"] = Color.Orange,
-        ["yellow"] = Color.Yellow,
-        ["green"] = Color.Green,
-        ["blue"] = Color.Blue,
-        ["purple"] = Color.Purple,
-        ["pink"] = "#FF9CC0",
-        ["brown"] = "#8A5A3C",
-        ["black"] = "#2E3445",
-        ["grey"] = "#A9B4C4",
-        ["gold"] = "#FFB81C",
-        ["white"] = Color.White,
+        ["red"] = Color.Red, ["orange"] = Color.Orange, ["yellow"] = Color.Yellow, ["green"] = Color.Green, ["blue"] = Color.Blue, ["purple"] = Color.Purple,
+        ["pink"] = "#FF9CC0", ["brown"] = "#8A5A3C", ["black"] = "#2E3445", ["grey"] = "#A9B4C4", ["gold"] = "#FFB81C", ["white"] = Color.White,
     };
 
     /// <summary>A row of pots with paint below the stage's middle, each called by its colour. The first child of each is its wrong sign.</summary>

@@ -8,12 +8,9 @@ public static partial class Kit
     /// <summary>A card that says itself whether it was right or wrong.</summary>
     public static Card Replying(string name, Sprite picture, string right, string wrong) => new()
     {
-        _identifier = name,
-        _sprite = picture,
-        _rightdescription = right,
-        _rightaudio = Spoken(right),
-        _wrongdescription = wrong,
-        _wrongaudio = Spoken(wrong),
+        _identifier = name, _sprite = picture,
+        _rightdescription = right, _rightaudio = Spoken(right),
+        _wrongdescription = wrong, _wrongaudio = Spoken(wrong),
     };
 
     /// <summary>Friends sit at their plates, and each line brings something to two of them: <c>("The rabbit …", "carrot,rabbit,bone,dog")</c>.</summary>
@@ -57,10 +54,8 @@ public static partial class Kit
         var part = Script(new ShopPart
         {
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
-            dragItems = [.. goods.Select(g => new Card { _identifier = g.Name })],
-            dragItemList = things,
-            slotItems = [new() { _identifier = "basket", _rightaudio = Spoken("Thank you.", who) }],
-            slotItemList = [basket],
+            dragItems = [.. goods.Select(g => new Card { _identifier = g.Name })], dragItemList = things,
+            slotItems = [new() { _identifier = "basket", _rightaudio = Spoken("Thank you.", who) }], slotItemList = [basket],
             cards = answers,
             cardTransList = [.. answers.Select((a, i) => Panel(a._identifier, 250 + i * 300, -235, 260, 170, Color.White, Pic(a._sprite, -60, 0, 110), Text(a._identifier, 66, 55, 0, 130, weight: 800)))],
             problems = [.. wishes.Select(w => Ask(w.Line, $"{w.Wants},basket", $"No, thank you. I'd like the {w.Wants}, please."))],

@@ -14,9 +14,7 @@ public static partial class Kit
             Pic(w.Picture, -210, 0, step * .92f), Text(w.Text, Math.Min(90, step * .6f), 110, 0, 400, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
         var part = Script(new TypeRightAnswer
         {
-            input = field,
-            submitbtn = send,
-            selColor = Color.Green,
+            input = field, submitbtn = send, selColor = Color.Green,
             answerlists = [.. entries.Select(e => e["text"].Get<Label>()!)],
             problems = [.. words.Select(w => Ask(w.Question, w.Text))],
         });

@@ -113,12 +113,7 @@ public static class Drawn
         {
             using var pen = new SKPaint
             {
-                IsAntialias = true,
-                Style = SKPaintStyle.Stroke,
-                StrokeWidth = thickness * share,
-                StrokeCap = SKStrokeCap.Round,
-                StrokeJoin = SKStrokeJoin.Round,
-                Color = shade,
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = shade,
                 MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .1f) : null,
             };
             canvas.Save();

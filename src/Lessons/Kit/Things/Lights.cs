@@ -21,8 +21,7 @@ public static partial class Kit
         {
             using var soft = new SKPaint
             {
-                IsAntialias = true,
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9),
+                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9),
                 Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 512), [(Color)"#FFFFFFD0", (Color)"#FFFFFF40"], SKShaderTileMode.Clamp),
             };
             using var cone = SKPath.ParseSvgPathData("M 226 -20 H 286 L 490 500 H 22 Z");
