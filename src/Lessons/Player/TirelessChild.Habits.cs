@@ -1,8 +1,5 @@
 namespace Kestova.Lessons;
 
-/// <summary>Where a child taps that doesn't understand what is asked.</summary>
-public enum Habit { Middle, Left, Right, Largest }
-
 // The child that doesn't listen.
 public sealed partial class TirelessChild
 {
@@ -40,13 +37,7 @@ public sealed partial class TirelessChild
             else
                 foreach (var place in places.Where(place => Reaches(thing, place))) yield return ($"{thing.Path} to {place.Path}", () => stage.Drag(thing.Middle, place.Middle));
 
-        IEnumerable<Node> InOrder(IEnumerable<Node> nodes) => nodes.OrderBy(node => habit switch
-        {
-            Habit.Middle => Vector2.Distance(node.Middle, new(World.Width / 2, World.Height / 2)),
-            Habit.Left => node.Middle.X,
-            Habit.Right => -node.Middle.X,
-            // Nobody sees a small difference.
-            _ => -MathF.Round(MathF.Log((node.FromHere(node.Extent) - node.FromHere(default)).Length()) * 8),
-        }).ThenBy(node => MathF.Round(node.Middle.X)).ThenBy(node => -node.Middle.Y);
+        IEnumerable<Node> InOrder(IEnumerable<Node> nodes) =>
+            habit.Order(nodes, node => new(node.Middle - new Vector2(World.Width, World.Height) / 2, (node.FromHere(node.Extent) - node.FromHere(default)) / 2));
     }
 }

@@ -47,10 +47,5 @@ public static class SentenceStages
     }
 
     // The missing word lies in another place each time.
-    static Node[] Cards(SentenceBook book, string found, IReadOnlyList<string> others, int question)
-    {
-        List<string> words = [.. others];
-        words.Insert(FewAtOnce.PlaceFor(question, others.Count + 1), found);
-        return book.Cards(words, words.Count);
-    }
+    static Node[] Cards(SentenceBook book, string found, IReadOnlyList<string> others, int question) => book.Cards(Kit.Among(found, question, others), others.Count + 1);
 }

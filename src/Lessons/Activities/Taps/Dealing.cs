@@ -85,13 +85,13 @@ static class Dealing
             last.Answer.Hide();
             spots.Remove(last);
         }
-        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => (hand.Side, hand.Found));
+        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => (hand.Side, string.Join(' ', hand.FoundBy)));
     }
 
     // How well does one fare without listening?
     static float Ease(Hand[] dealt)
     {
-        var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => (hand.Found & habit) != 0) / dealt.Length - Bearable), 2));
+        var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => hand.FoundBy.Contains(habit)) / dealt.Length - Bearable), 2));
         // Three times the same is a habit, and so is a side where it hardly ever is.
         var runs = Enumerable.Range(0, Math.Max(0, dealt.Length - 2)).Count(i => dealt[i].Side == dealt[i + 1].Side && dealt[i].Side == dealt[i + 2].Side);
         return 10 * found + 3 * runs + new[] { -1, 0, 1 }.Sum(side => Math.Max(0, 2 - dealt.Count(hand => hand.Side == side)));
@@ -103,8 +103,7 @@ static class Dealing
         /// <summary>Is the right one the first from the left, between others, or the last?</summary>
         public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? -1 : before < layout.Length - 1 ? 0 : 1;
 
-        /// <summary>A bit for each habit that finds it.</summary>
-        public int Found { get; } = Guessing.Find(layout.Select(s => (s.Place, s.Answer == page.right)), forgiven);
+        public Habit[] FoundBy { get; } = [.. Guessing.Habits.Where(habit => habit.Finds(layout.Select(s => (s.Place, s.Answer == page.right)), forgiven))];
 
         public void Deal()
         {
@@ -194,11 +193,11 @@ static class Dealing
         }
         if (gaps.Count == 0) return [];
         var counts = new int[gaps.Count];
-        float Step(int gap) => (gaps[gap].Right - gaps[gap].Left) / counts[gap];
+        float Share(int gap) => (gaps[gap].Right - gaps[gap].Left) / counts[gap];
         for (var i = 0; i < spots.Length; i++) counts[Enumerable.Range(0, gaps.Count).MaxBy(gap => (gaps[gap].Right - gaps[gap].Left) / (counts[gap] + 1))]++;
         int[] used = [.. Enumerable.Range(0, gaps.Count).Where(gap => counts[gap] > 0)];
-        var room = used.Min(Step);
-        float[] places = [.. used.SelectMany(gap => Enumerable.Range(0, counts[gap]).Select(i => gaps[gap].Left + Step(gap) * (i + .5f)))];
+        var room = used.Min(Share);
+        float[] places = [.. used.SelectMany(gap => Enumerable.Range(0, counts[gap]).Select(i => gaps[gap].Left + Share(gap) * (i + .5f)))];
         return room < Narrow ? [] : Orders([.. spots.Select(spot => spot.Within(Math.Min(Wide, room * 1.06f)).OnTheGround())]).Select(order => order.Select((spot, i) => spot.At(places[i])).ToArray());
     }
 
@@ -290,17 +289,11 @@ static class Dealing
 
         public bool Joins => Answer.Get<Joins>() is not null;
 
-        public Spot On(float foot)
-        {
-            var by = new Vector2(0, foot - Foot(Seen));
-            return this with { Place = Place with { Middle = Place.Middle + by }, Seen = Seen with { Middle = Seen.Middle + by } };
-        }
+        public Spot On(float foot) => Moved(new(0, foot - Foot(Seen)));
 
-        public Spot At(float x)
-        {
-            var by = new Vector2(x - Place.Middle.X, 0);
-            return this with { Place = Place with { Middle = Place.Middle + by }, Seen = Seen with { Middle = Seen.Middle + by } };
-        }
+        public Spot At(float x) => Moved(new(x - Place.Middle.X, 0));
+
+        Spot Moved(Vector2 by) => this with { Place = Place with { Middle = Place.Middle + by }, Seen = Seen with { Middle = Seen.Middle + by } };
 
         public Spot Towards(float size, float share)
         {
@@ -311,9 +304,7 @@ static class Dealing
 
         public Spot Within(float size) => Sized(Math.Min(size / MathF.Sqrt(SizeOf(Place)), size * 1.1f / (2 * Place.Half.X)));
 
-        public Spot OnTheGround() => Standing is > Stands and < Low && Answer.Child("waits") is not null ? Up(Kit.Feet + 10 - Standing) : this;
-
-        Spot Up(float by) => this with { Place = Place with { Middle = Place.Middle + new Vector2(0, by) }, Seen = Seen with { Middle = Seen.Middle + new Vector2(0, by) } };
+        public Spot OnTheGround() => Standing is > Stands and < Low && Answer.Child("waits") is not null ? Moved(new(0, Kit.Feet + 10 - Standing)) : this;
 
         // Its feet stay where they are.
         Spot Sized(float larger)

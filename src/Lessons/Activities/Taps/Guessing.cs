@@ -1,23 +1,28 @@
 namespace Kestova.Lessons;
 
-/// <summary>How those choose who don't listen: always from the middle, from the left, from the right, or the largest first.</summary>
+/// <summary>Where a child begins that doesn't understand what is asked.</summary>
+public enum Habit { Middle, Left, Right, Largest }
+
+/// <summary>How those choose who don't listen.</summary>
 static class Guessing
 {
-    static readonly Func<Area, float>[] habits =
-    [
-        area => MathF.Round(area.Middle.Length()),
-        area => MathF.Round(area.Middle.X),
-        area => -MathF.Round(area.Middle.X),
-        // Nobody sees a small difference.
-        area => -MathF.Round(MathF.Log(2 * area.Half.Length()) * 8),
-    ];
+    public static readonly Habit[] Habits = Enum.GetValues<Habit>();
 
-    public static readonly int[] Habits = [.. habits.Index().Select(habit => 1 << habit.Index)];
-
-    /// <summary>The habits that find all that is right, each a bit, where so many mistakes are forgiven.</summary>
-    public static int Find(IEnumerable<(Area Area, bool IsRight)> answers, int forgiven) => Habits.Zip(habits).Where(habit =>
+    /// <summary>What somebody with this habit takes first, and then.</summary>
+    /// <param name="areaOf">Counted from the middle of the stage.</param>
+    public static IEnumerable<T> Order<T>(this Habit habit, IEnumerable<T> things, Func<T, Area> areaOf) => things.Select(thing => (Thing: thing, Area: areaOf(thing))).OrderBy(t => habit switch
     {
-        var order = answers.OrderBy(a => habit.Second(a.Area)).ThenBy(a => MathF.Round(a.Area.Middle.X)).ThenBy(a => -a.Area.Middle.Y).ToList();
-        return order.Take(order.FindLastIndex(a => a.IsRight)).Count(a => !a.IsRight) <= forgiven;
-    }).Sum(habit => habit.First);
+        Habit.Middle => MathF.Round(t.Area.Middle.Length()),
+        Habit.Left => MathF.Round(t.Area.Middle.X),
+        Habit.Right => -MathF.Round(t.Area.Middle.X),
+        // Nobody sees a small difference.
+        _ => -MathF.Round(MathF.Log(2 * t.Area.Half.Length()) * 8),
+    }).ThenBy(t => MathF.Round(t.Area.Middle.X)).ThenBy(t => -t.Area.Middle.Y).Select(t => t.Thing);
+
+    /// <summary>Does this habit find all that is right, where so many mistakes are forgiven?</summary>
+    public static bool Finds(this Habit habit, IEnumerable<(Area Area, bool IsRight)> answers, int forgiven)
+    {
+        var order = habit.Order(answers, answer => answer.Area).ToList();
+        return order.Take(order.FindLastIndex(answer => answer.IsRight)).Count(answer => !answer.IsRight) <= forgiven;
+    }
 }

@@ -82,9 +82,7 @@ public static partial class Kit
     /// </summary>
     public static IEnumerable<Node> Boards(string right, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens)
     {
-        List<string> mixed = [.. words.Where(word => word != right)];
-        mixed.Insert(FewAtOnce.PlaceFor(Lesson.Signposts++, words.Count), right);
-        words = mixed;
+        words = Among(right, Lesson.Signposts++, [.. words.Where(word => word != right)]);
         const float x = 720, width = 430;
         var (first, step, height) = words.Count > 3 ? (280, 170, 140) : (220, 215, 170);
         var letters = OneSize(words, width - 50, words.Count > 3 ? 60 : 66);
