@@ -128,6 +128,22 @@ public class C12_L07_L12Tests : ScriptTests
     }
 
     [Fact]
+    public void L12_V5_keeps_its_cross_while_the_question_is_told_again()
+    {
+        var part = Begin<C12_L12_V5>("C12_L12_V5");
+        Until(() => part.canClick);
+        stage.Run(.5f);
+        var thing = part.dragItemList.First(t => t.Shown && t.Name == part.dragname);
+        var wrong = part.slotItemList.First(p => p.Shown && p.Name != part.dropname);
+        stage.Drag(thing.Middle, wrong.Middle);
+        stage.Run(2.8f);
+        Assert.Equal((0, false, true), (part.questionNum, thing.Shown, wrong[thing.Name]["wrong"].Shown));
+        Until(() => thing.Shown && part.canClick, 6);
+        stage.Drag(thing.Middle, part.slotItemList.First(p => p.Name == part.dropname).Middle);
+        Until(() => part.questionNum == 1);
+    }
+
+    [Fact]
     public void L12_V8_falls_after_a_mistake_and_brings_all_cards_back()
     {
         var part = Begin<C12_L12_V8>("C12_L12_V8");

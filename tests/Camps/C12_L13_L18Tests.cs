@@ -259,6 +259,32 @@ public class C12_L13_L18Tests : ScriptTests
     }
 
     [Fact]
+    public void L18_V8_shows_two_wrong_cards_for_two_seconds_and_takes_the_next_one_sooner()
+    {
+        var part = Open<Part>("C12_L18_V8").Node.Get<C12_L18_V8_CardQuiz>()!;
+        Pages(1);
+        Until(() => part._isStarted);
+        bool IsUp(Node card) => card["face"].Shown;
+        Assert.DoesNotContain(part.cardImageItems, IsUp);
+        string Name(Node card) => card.Get<CardIdentifier>()!._identifier;
+        var one = part.cardImageItems[0];
+        var others = part.cardImageItems.Where(card => card != one && !part.cardMachtings.Exists(pair => new[] { pair.match1, pair.match2 }.Order().SequenceEqual(new[] { Name(one), Name(card) }.Order()))).ToArray();
+        stage.Tap(one);
+        stage.Run(1);
+        stage.Tap(others[0]);
+        stage.Run(1);
+        stage.Tap(others[1]);
+        stage.Run(.1f);
+        Assert.Null(part.selectedCard1);
+        stage.Run(.8f);
+        stage.Tap(others[1]);
+        stage.Run(.1f);
+        Assert.True(part.selectedCard1 == others[1] && IsUp(one) && IsUp(others[0]));
+        stage.Run(1.5f);
+        Assert.Equal((false, false, true), (IsUp(one), IsUp(others[0]), IsUp(others[1])));
+    }
+
+    [Fact]
     public void L18_V9_scores_for_the_word_that_the_sentence_lacks()
     {
         var part = Open<C12_L18_V9>("C12_L18_V9");

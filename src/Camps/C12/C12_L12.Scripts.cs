@@ -194,6 +194,13 @@ public sealed class ComesWithTheHands : Component
 public class C12_L12_V5 : TimedReturns
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot_Modified>(cardList, cards, dtype);
+
+    // It stays crossed out there, however short the reply is.
+    protected override void AskAgain()
+    {
+        canClick = true;
+        Narrate(Current!._questionText, Current._questionAudio);
+    }
 }
 
 /// <summary>Of all doors the right one and a neighbour are seen, one on each side. Between them lie the right luggage and two other pieces.</summary>

@@ -248,6 +248,11 @@ public class SubmitSample : QuizPart, ICounting
 /// <summary>A game of pairs in which every mistake lets water into the ship.</summary>
 public class C12_L18_V8_CardQuiz : CardPartB
 {
+    // So long two cards that don't match can be looked at. Others can be turned sooner.
+    const float Look = 2, Pause = 1;
+
+    readonly HashSet<Node> stillUp = [];
+
     /// <summary>So many mistakes sink it; 0 is any number.</summary>
     public int wrongMaxCount, totalWrongCount;
 
@@ -262,10 +267,31 @@ public class C12_L18_V8_CardQuiz : CardPartB
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    // Nobody has seen the pictures before.
     public override Steps AnswerIntro()
     {
-        Narrate(startText, startAudio);
-        return base.AnswerIntro();
+        _isStarted = true;
+        yield return Narrate(startText, startAudio);
+    }
+
+    public override void OnCardClick(Node t)
+    {
+        if (!stillUp.Contains(t)) base.OnCardClick(t);
+    }
+
+    public override Steps UndoAnimation(Node t)
+    {
+        Run(LieDown(t));
+        yield return Pause;
+    }
+
+    Steps LieDown(Node t)
+    {
+        stillUp.Add(t);
+        t.Child(2).Pulse();
+        yield return Look;
+        yield return Run(t.TurnOver(false));
+        stillUp.Remove(t);
     }
 
     public override void CheckMatch()

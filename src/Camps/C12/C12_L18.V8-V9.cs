@@ -24,7 +24,7 @@ public sealed partial class C12_L18
         ];
         var part = new C12_L18_V8_CardQuiz
         {
-            wrongMaxCount = 27,
+            wrongMaxCount = 36,
             startText = opening,
             startAudio = Spoken(opening, "🦦"),
             rightText = right,
@@ -39,7 +39,7 @@ public sealed partial class C12_L18
         (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(298, 208), new(12, 11), new(172, 85));
         foreach (var word in table.AllBelow<Label>()) word.FontSize = 46;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
-        foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
+        foreach (var piece in Ships.Ship("🃏", each: 4)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
         return scene.ComesNear(Place.Beach, "🦦").After(new C12_L18_V8(),
             ([("🦦 sad", "My cards fell into the water. Every feeling has lost its picture!")],

@@ -193,8 +193,8 @@ public sealed class JokeOfThePair : Component
     }
 }
 
-/// <summary>Every question brings its own words, and the third mistake leaves it. After each right answer somebody goes on building the snowman.</summary>
-public class CountingIntroQuizPart : OwnAnswers
+/// <summary>After each right answer somebody goes on building the snowman.</summary>
+public class CountingIntroQuizPart : CCC
 {
     static readonly (string Who, string Line)[] builders =
     [
@@ -221,13 +221,13 @@ public class CountingIntroQuizPart : OwnAnswers
     Steps Build((string Who, string Line) next)
     {
         var mine = Round;
-        Answers.Hide();
+        Node["questions"].Hide();
         building!.Children.ShowOnly(built - 1);
         building.Show();
         yield return Narrate(next.Line, Kit.Spoken(next.Line, next.Who));
         yield return 1;
         building.Hide();
-        Answers.Show();
+        Node["questions"].Show();
         if (mine == Round) base.Scored();
     }
 }

@@ -1,4 +1,4 @@
-using static Kestova.Camps.OwnAnswersScenes;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -57,19 +57,21 @@ public sealed partial class C12_L22
                 Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -770, 230, 220)),
                 View(Place.Snow, Mood.Day, 1.4f, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), AsOne(Enumerable.Range(0, 15).Select(i => Oval(-560 + i * 80, 300 - (i - 7) * (i - 7) * 3.2f + 150, 30, 30, "#5E9BD0"))),
                     Faded(Friend("owl", -640, Pose.Stand, 1.15f, -390), .5f), Faded(Friend("owl", -20, Pose.Fall, 1.15f, -240, "empty hands"), .75f), Friend("owl", 620, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Surprised)),
-                View(Place.Forest, Mood.Snow, 1.7f, SungTo(-40, -350, 1).Moves(60, -350, .1f, 4)),
-                View(Place.Snow, Mood.Day, 1.8f, Friend("fox", 440, Pose.Cheer, 1.3f, -330), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
-            ], (word, page) => (new[] { ("owl", word.Sentence) }, page.With(Turns(word)))),
+                View(Place.Forest, Mood.Snow, 1.7f, SungTo(-220, -350, 1).Moves(-120, -350, .1f, 4)),
+                View(Place.Snow, Mood.Day, 1.8f, Friend("fox", 220, Pose.Cheer, 1.3f, -330), Drift(220, -380), Rescuer(-440, Pose.Beckon, 1.6f).At(-440, -400)),
+            ], (word, page) => (new[] { ("owl", word.Sentence) }, page.With(Row(word)))),
         ]);
 
-        // Beside what is told lies its card.
-        static Node Turns(Word word)
+        // Beside what is told lies its card, and those that were told before lie below it, face down.
+        Node[] Row(Word word)
         {
-            const float width = 270, height = 320;
-            var card = Group("card", word.Text == "echo" ? -190 : 795, 345, width, height, Sides(width, height));
-            card["face"].Add(Pic(word.Picture, 0, 40, 210).Floating());
-            card["face"].Add(Text(word.Text, 46, 0, -115, 250, weight: 800));
-            return card;
+            const float width = 270, height = 320, seen = 40;
+            var right = word.Text == "echo" ? -190 : 795;
+            var row = Enumerable.Range(0, Array.IndexOf(words, word) + 1).Select(i => Group(i == 0 ? "card" : "earlier card", right - i * seen, 345, width, height, Sides(width, height))).Reverse().ToArray();
+            foreach (var earlier in row) earlier.ShowSide(false);
+            row[^1]["face"].Add(Pic(word.Picture, 0, 40, 210).Floating());
+            row[^1]["face"].Add(Text(word.Text, 46, 0, -115, 250, weight: 800));
+            return row;
         }
 
         // Each looks out of a heap of its own.
@@ -127,69 +129,50 @@ public sealed partial class C12_L22
 
     public Node V9()
     {
-        var part = new CountingIntroQuizPart();
-        var quiz = Of(part, Place.Snow,
-            Gap("Mei was building a ___ when the dog sneezed.",
-                "tower",
-                Page(Place.LivingRoom, Friend("mei", -420, Pose.Cheer, 1.25f), Blocks((0, -335, 0), (0, -205, 0), (0, -75, 0), (0, 55, 0), (0, 185, 0)), Rescuer(400, Pose.Nose, 1.25f)),
-                "tiger", "tooth", "towel", "tower"),
-            Gap("What was that ___? It came from the cupboard.",
-                "noise",
-                Page(Place.Kitchen, Near("cupboard door", 160, 20, 880).Trembles(), Text("Crunch!", 104, 160, 130, 560, color: Echoed, weight: 800).Wobbles(7, .1f).Wobbles(7, .8f), Friend("mouse", -460, Pose.Listen, 1.5f).FacingRight()),
-                "noise", "nose", "moon", "nurse"),
-            Gap("Suddenly Fox saw a ___ between the trees.",
-                "light",
-                Page(Place.Forest, Mood.Night, Cut("M 0 -16 L -800 -300 V 100 L 0 16 Z", 6, "#FFF0A8D0", "#FFF0A890").At(460, -140).Shining(), Pic(Lamplight, 460, -140, 230).Shining(), Near("oak", 230, 90, 1000), Near("oak", 690, 90, 1000), Friend("fox", -440, Pose.Eyes, 1.3f).FacingRight()),
-                "lion", "light", "lemon", "kite"),
-            Gap("Mei was sleeping while Bear was ___.",
-                "snoring",
-                Page(Place.Bedroom, Mood.Night, InOneBed()),
-                "skating", "cooking", "swimming", "snoring"),
-            Gap("The ___ has ten arms, and they all say \"hut\".", "signpost", Page(Place.Forest, TenArms(0)), "signpost", "postman", "sandwich", "spaceship"),
-            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(0, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Friend("jun", -300, Pose.Walk, 1.3f, -350).FacingRight(), Friend("🐧", 380, Pose.Hold, 1.1f, -350)), "sleepy", "square", "sour", "slippery"),
-            Gap("\"Achoo!\" says Mouse. \"Achoo!\" says the ___.", "echo", Page(Place.Hills, Pic("cave", 250, 0, 960), Text("Achoo!", 100, 260, -60, 440, color: Color.White, weight: 800).Comes(.5f), Friend("mouse", -480, Pose.Sneeze, 1.6f).FacingRight()), "entrance", "egg", "echo", "elbow"),
-            Gap("There's smoke over the roof of the little ___.",
-                "hut",
-                Page(Place.Forest, Mood.Snow, Pic(Hut, 0, -60, 1000), Drift(0, -360, 1500, 380)),
-                "hut", "hat", "hen", "ham"),
-            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()), "rocket", "raisin", "rainbow", "rescue"),
-            Gap("Fox can't find the hut. He's ___!",
-                "lost",
-                Page(Place.Snow, Friend("fox", 0, Pose.Hold, 1.4f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"), Pic("❓", -430, 250, 260).Wobbles(9, .1f), Pic("❓", 430, 250, 260).Wobbles(9, .5f)),
-                "lost", "asleep", "green", "loud"));
-        // What each sentence says happens as soon as it is whole.
-        Node[] happens =
-        [
-            Page(Place.LivingRoom, Friend("mei", -600, Pose.Head, 1.1f).Feels(Feeling.Surprised), Rescuer(190, Pose.Sneeze, 1.15f), Pic("💨", -90, 60, 260).Mirrored().Comes(.1f),
-                Blocks((-330, -335, 20), (-130, -350, -35), (-300, -205, 50), (-200, 130, 15), (-360, 260, -25))),
-            Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
-            Page(Place.Forest, Mood.Night, Pic(Lamplight, 130, 20, 1300).Shining(), Near("oak", -190, 60, 1050), Near("oak", 460, 60, 1050), Friend("owl", 130, Pose.Hold, 1.35f, holds: "🏮"), Friend("fox", -560, Pose.Mouth, 1.1f).FacingRight()),
-            Page(Place.Bedroom, Mood.Night, InOneBed(), Pic("🪶", -500, 430, 190).Moves(-700, 400, .1f, 1)),
+        var part = new CountingIntroQuizPart { building = Later(Group("building", 0, 0, World.Width, World.Height, Builders())) };
+        return part.Closes(Place.Snow,
+            View(Place.Snow, Mood.Day, 1.5f, Snowman(0, -400, .88f, 10),
+                Friend("bear", -690, Pose.Clap, 1.05f, -400), Friend("pip", -390, Pose.Cheer, 1.05f, -400), Friend("mouse", 390, Pose.Cheer, 1.15f, -400), Friend("fox", 680, Pose.Clap, 1.05f, -400)),
+            ("Mei was building a [tower] when the dog sneezed.", ["tiger", "tooth", "towel"],
+                Page(Place.LivingRoom, Until(AsOne(Friend("mei", -420, Pose.Cheer, 1.25f), Blocks((0, -335, 0), (0, -205, 0), (0, -75, 0), (0, 55, 0), (0, 185, 0)), Rescuer(400, Pose.Nose, 1.25f)),
+                    Friend("mei", -600, Pose.Head, 1.1f).Feels(Feeling.Surprised), Rescuer(190, Pose.Sneeze, 1.15f), Pic("💨", -90, 60, 260).Mirrored().Comes(.1f),
+                    Blocks((-330, -335, 20), (-130, -350, -35), (-300, -205, 50), (-200, 130, 15), (-360, 260, -25))))),
+            ("What was that [noise]? It came from the cupboard.", ["nose", "moon", "nurse"],
+                Page(Place.Kitchen, Until(AsOne(Near("cupboard door", 160, 20, 880).Trembles(), Text("Crunch!", 104, 160, 130, 560, color: Echoed, weight: 800).Wobbles(7, .1f).Wobbles(7, .8f), Friend("mouse", -460, Pose.Listen, 1.5f).FacingRight()),
+                    Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()))),
+            ("Suddenly Fox saw a [light] between the trees.", ["lion", "lemon", "kite"],
+                Page(Place.Forest, Mood.Night, Until(AsOne(Cut("M 0 -16 L -800 -300 V 100 L 0 16 Z", 6, "#FFF0A8D0", "#FFF0A890").At(460, -140).Shining(), Pic(Lamplight, 460, -140, 230).Shining(), Near("oak", 230, 90, 1000), Near("oak", 690, 90, 1000), Friend("fox", -440, Pose.Eyes, 1.3f).FacingRight()),
+                    Pic(Lamplight, 130, 20, 1300).Shining(), Near("oak", -190, 60, 1050), Near("oak", 460, 60, 1050), Friend("owl", 130, Pose.Hold, 1.35f, holds: "🏮"), Friend("fox", -560, Pose.Mouth, 1.1f).FacingRight()))),
+            ("Mei was sleeping while Bear was [snoring].", ["skating", "cooking", "swimming"],
+                Page(Place.Bedroom, Mood.Night, InOneBed(), Then(Pic("🪶", -500, 430, 190).Moves(-700, 400, .1f, 1)))),
             // All that reading has made him tired.
-            Page(Place.Forest, TenArms(-440).Sized(.95f).At(0, -60), Friend("panda", 200, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("💤", 330, 280, 190)),
-            Page(Place.Snow, Oval(-200, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Friend("jun", -480, Pose.SitOnTheGround, 1.4f, -360).Feels(Feeling.Surprised).Moves(-380, -360, .1f, 1), Friend("🐧", 150, Pose.Cheer, 1, -350)),
-            Page(Place.Hills, Pic("cave", 130, 0, 960), AsOne(Enumerable.Range(0, 6).Select(i => Text("Achoo!", 92 - i * 6, 130 - i % 2 * 120, 190 - i * 90, 440, color: Color.White, weight: 800).Turned(i % 2 * 16 - 8).Comes(.1f + i * .15f))), Friend("mouse", -560, Pose.Fly, 1.3f, -300).Feels(Feeling.Surprised)),
-            Page(Place.Forest, Mood.Snow, Pic(Hut, -390, -60, 900), Drift(-390, -360, 1300, 360), Friend("bear", 210, Pose.Stand, 1, -400).Feels(Feeling.Surprised), Drift(210, -390, 600, 420)),
-            Page(Place.Snow, Rescuer(-560, Pose.Cheer, 1.1f), Friend("jun", -140, Pose.Cheer, 1, -310).Comes(.1f), Drift(-140, -400, 560, 300), Friend("mouse", 260, Pose.Cheer, 1.1f, -310).Comes(.3f), Drift(260, -400, 560, 300)),
+            ("The [signpost] has ten arms, and all of them point to the hut.", ["postman", "sandwich", "spaceship"],
+                Page(Place.Forest, Until(TenArms(0), TenArms(-440).Sized(.95f).At(0, -60), Friend("panda", 200, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("💤", 330, 280, 190)))),
+            ("Don't run! The ice is [slippery].", ["sleepy", "square", "sour"],
+                Page(Place.Snow, Oval(0, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("jun", -300, Pose.Walk, 1.3f, -350).FacingRight(), Friend("🐧", 380, Pose.Hold, 1.1f, -350)),
+                    Friend("jun", -480, Pose.SitOnTheGround, 1.4f, -360).Feels(Feeling.Surprised).Moves(-380, -360, .1f, 1), Friend("🐧", 150, Pose.Cheer, 1, -350)))),
+            ("Mouse sneezes, and so does the [echo].", ["entrance", "egg", "elbow"],
+                Page(Place.Hills, Pic("cave", 190, 0, 960), Until(AsOne(Text("Achoo!", 100, 200, -60, 440, color: Color.White, weight: 800).Comes(.5f), Friend("mouse", -480, Pose.Sneeze, 1.6f).FacingRight()),
+                    AsOne(Enumerable.Range(0, 6).Select(i => Text("Achoo!", 92 - i * 6, 190 - i % 2 * 120, 190 - i * 90, 440, color: Color.White, weight: 800).Turned(i % 2 * 16 - 8).Comes(.1f + i * .15f))), Friend("mouse", -560, Pose.Fly, 1.3f, -300).Feels(Feeling.Surprised)))),
+            ("There's smoke over the roof of the little [hut].", ["hat", "hen", "ham"],
+                Page(Place.Forest, Mood.Snow, Until(AsOne(Pic(Hut, 0, -60, 1000), Drift(0, -360, 1500, 380)),
+                    Pic(Hut, -390, -60, 900), Drift(-390, -360, 1300, 360), Friend("bear", 210, Pose.Stand, 1, -400).Feels(Feeling.Surprised), Drift(210, -390, 600, 420)))),
+            ("The [rescue] dog sniffed, and there they were.", ["rocket", "raisin", "rainbow"],
+                Page(Place.Snow, Until(AsOne(Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()),
+                    Rescuer(-560, Pose.Cheer, 1.1f), Friend("jun", -140, Pose.Cheer, 1, -310).Comes(.1f), Drift(-140, -400, 560, 300), Friend("mouse", 260, Pose.Cheer, 1.1f, -310).Comes(.3f), Drift(260, -400, 560, 300)))),
             // It has come to look for him.
-            Page(Place.Snow, Friend("fox", -480, Pose.Hold, 1.15f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"),
-                Group("hut", 20, 0, 0, 0,
-                    Box(-80, -220, 70, 230, 30, "#4B6FB5", "#34518C"), Box(110, -220, 70, 230, 30, "#4B6FB5", "#34518C"),
-                    Pic("🥾", -100, -330, 200), Pic("🥾", 90, -330, 200), Pic(Hut, 0, 110, 680).Floating()).Moves(120, 0, .1f, 4).Wobbles(5, .2f).Wobbles(5, .9f)),
-        ];
-        for (var i = 0; i < happens.Length; i++) Becomes(part, i, part.problems[i]._answer, happens[i]);
-        // Each card is whole with its star.
-        foreach (var card in part.cardTransList) card.Position -= new Vector2(34, 0);
-        part.building = Later(Group("building", 0, 0, World.Width, World.Height, Builders()));
-        var scene = WithCounter(quiz.With(part.building), part, View(Place.Snow, Mood.Day, 1.5f, Snowman(0, -400, .88f, 10),
-                Friend("bear", -690, Pose.Clap, 1.05f, -400), Friend("pip", -390, Pose.Cheer, 1.05f, -400), Friend("mouse", 390, Pose.Cheer, 1.15f, -400), Friend("fox", 680, Pose.Clap, 1.05f, -400)))
+            ("Fox can't find the hut. He's [lost]!", ["asleep", "green", "loud"],
+                Page(Place.Snow, Until(AsOne(Friend("fox", 0, Pose.Hold, 1.4f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"), Pic("❓", -430, 250, 260).Wobbles(9, .1f), Pic("❓", 430, 250, 260).Wobbles(9, .5f)),
+                    Friend("fox", -480, Pose.Hold, 1.15f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"),
+                    Group("hut", 20, 0, 0, 0,
+                        Box(-80, -220, 70, 230, 30, "#4B6FB5", "#34518C"), Box(110, -220, 70, 230, 30, "#4B6FB5", "#34518C"),
+                        Pic("🥾", -100, -330, 200), Pic("🥾", 90, -330, 200), Pic(Hut, 0, 110, 680).Floating()).Moves(120, 0, .1f, 4).Wobbles(5, .2f).Wobbles(5, .9f)))))
+            .With(part.building)
             .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
                 // There isn't much left of him.
                 View(Place.Snow, Mood.Evening, 1.4f, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
                     Pic("woolly-hat", 330, -50, 340), Carrot(0, 0).Sized(1.2f).At(20, -300), Stroke("M -150 0 Q -75 -60 0 0 T 150 0", 56, "#E5484D", "#C4333C").At(680, -330), Pic(Flask, -110, -280, 280), Twig(540, -200).Sized(1.3f), Pic(Cup, 790, 60, 270), Rescuer(-440, Pose.Mouth, 1.5f).At(-440, -400).Feels(Feeling.Surprised))))
             .Ends("bear", "He's finished! But isn't he cold?");
-        part.wrongMaxCount = 2;
-        return scene;
 
         // One sleeps with a pillow over her ears, and one snores.
         static Node InOneBed() => AsOne(Snoring(Bed(Color.Blue, ("mei", -390, 1.2f), ("bear", 130, 1.15f)), "bear"), Pic("pillow", -390, 300, 540), Chrrr(130, 440));
@@ -199,14 +182,6 @@ public sealed partial class C12_L22
 
         static Node Blocks(params (float X, float Y, float Turn)[] blocks) =>
             AsOne(blocks.Select((block, i) => Box(block.X, block.Y, 130, 130, 20, new Color[] { Color.Red, Color.Yellow, Color.Blue, Color.Green, "#FF9A3D" }[i]).Turned(block.Turn)));
-
-        static Own Gap(string sentence, string word, Node seen, params string[] words) =>
-            new("pip",
-                sentence.Replace("___", "…", StringComparison.Ordinal).Replace("….", "…", StringComparison.Ordinal),
-                seen, word,
-                sentence.Replace("___", word, StringComparison.Ordinal),
-                "",
-                Words(words));
     }
 
     // Each piece comes in its own way.

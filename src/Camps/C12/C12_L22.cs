@@ -138,14 +138,6 @@ public sealed partial class C12_L22 : Lesson
         Friend("owl", -270, Pose.SitOnTheGround, 1.05f, 255).Feels(Feeling.Sings), Pic("🎶", -20, 620, 190),
         Friend("mei", 300, Pose.Walk, 1.25f, 0).FacingRight().Feels(Feeling.Friendly)).Sized(size);
 
-    // What a right answer makes of the picture.
-    static void Becomes(OwnAnswers part, int question, string answer, Node page)
-    {
-        var asked = part.Node["seen"].Children[question];
-        part.cardTransList.First(card => card.Name == answer)["right"].Add(new ComesAlive { Waits = asked.Children[0], Does = Later(page) });
-        asked.Add(page);
-    }
-
     // Questions whose answers stand there themselves.
     static Node Among(OwnAnswers part, Place place, string who, params IReadOnlyList<QuestionPage> pages)
     {

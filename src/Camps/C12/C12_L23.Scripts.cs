@@ -5,6 +5,37 @@ public class C12_L23_V1 : IntroModel;
 /// <summary>True or false?</summary>
 public class C12_L23_V2 : OwnAnswers;
 
+/// <summary>A story in frames of three lines. After the first one somebody "comes" into view, and after the third something is heard.</summary>
+public sealed class SchoolRace : TellsFirst
+{
+    const float Look = 2;
+
+    /// <summary>What is heard at the end of each frame.</summary>
+    public Clip[] ends = [];
+
+    public override Steps ShowContent()
+    {
+        var frame = data[idx];
+        var comes = frame.pages[0]!.Tree().First(piece => piece.Name == "comes");
+        comes.Hide();
+        Buttons(false);
+        Turn(frame.pages[0]);
+        if (idx == 0) yield return 1;
+        for (var line = 0; line < frame.txt.Length; line++)
+        {
+            Turn(frame.pages[line]);
+            yield return Narrate(frame.txt[line], frame.sound[line]);
+            if (line > 0) continue;
+            comes.Show();
+            _audioSource.PlayOnce("fx:pop");
+            yield return Look;
+        }
+        _audioSource.PlayOnce(ends[idx]);
+        yield return ends[idx];
+        Buttons(true);
+    }
+}
+
 public class C12_L23_V3 : OwnAnswers;
 
 /// <summary>A race. It leads on by itself, so long after the runners have come to the finish.</summary>

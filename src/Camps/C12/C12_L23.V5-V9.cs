@@ -112,7 +112,7 @@ public sealed partial class C12_L23
         };
     }
 
-    public Node V6() => WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
+    public Node V6() => ReadAlone(WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
         ("", ["At the finish the [rat] jumped", "off the [ox]'s back."],
             Views.Led(Page(Place.River), [Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Rat, -480, 135, 310).Mirrored()], Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Leaping, 60, 200, 380).Mirrored().Moves(540, -140, .2f, 2.2f)), ""),
         ("", ["The rat came [first], and the ox came [second]."],
@@ -123,7 +123,7 @@ public sealed partial class C12_L23
         ("", ["They aren't winner and [loser].", "They're a [team]."],
             Views.Led(Page(Place.Hills, Mood.Evening), [Brings("🏆", -360, -330, 2.2f), Pic(Ox, 400, -40, 780)],
                 Taxi(0, -330, .95f), Pic("❤️", -330, 230, 260).Comes(.3f)),
-            "And the best one on the farm."))
+            "And the best one on the farm.")))
         .After(
             ([(Rat, "I'm sorry that I jumped off your back. These flowers are for you.")],
                 View(Place.Garden, Mood.Evening, 1.7f, Pic(Ox, 450, 0, 960), Brings("💐", -440, -400, 2.7f), Near("roses", 850, -400, 480))),
@@ -140,6 +140,13 @@ public sealed partial class C12_L23
             ([(Rat, "May I stay up here?")],
                 View(Place.Meadow, Mood.Night, 1.7f, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).InFrames(2, 1, 1, 2, 1).SpeakingAnimals();
 
+    // What lacks words is only written there.
+    static Node ReadAlone(Node quiz)
+    {
+        foreach (var question in quiz.Get<QuizPart>()!.problems) question._questionAudio = null;
+        return quiz;
+    }
+
     // The smallest pulls, and the strongest sits in the cart.
     static Node Taxi(float x, float y, float size) => Group("taxi", x, y, 0, 0,
         Pic(Ox, 250, 420, 540).Floating(), Pic("wooden-cart", 240, 140, 620), Stroke("M -26 -148 L 32 -70 M 3 -109 L -400 -115", 22, "#8A5A3C"),
@@ -154,8 +161,7 @@ public sealed partial class C12_L23
 
     public Node V7()
     {
-        var part = new C12_L23_V7();
-        var scene = SentenceScenes.Gaps(part, Place.LivingRoom,
+        var scene = SentenceScenes.Gaps(new C12_L23_V7(), Place.LivingRoom,
         [
             ("He said that he was her [friend].", Page(Place.Garden, Mood.Evening, Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
             ("Every cat [sleeps] sixteen hours a day.", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
@@ -174,7 +180,7 @@ public sealed partial class C12_L23
                 // Then he shows what he took from her.
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
-        return scene.After(
+        return ReadAlone(scene).After(
             ([("mouse", "Why are you angry, Cat?")],
                 View(Place.LivingRoom, Mood.Night, 1.7f, Friend("mouse", -560, Pose.Mouth, 1.3f, -300), Pic("armchair", -560, -230, 600), Friend(Cat, 240, Pose.Refuse, 1.5f, -400).Feels(Feeling.Angry))),
             ([("🐱 sad", "Nobody has ever asked me."), (Cat, "I was only a little tired.")],

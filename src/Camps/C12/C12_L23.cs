@@ -222,16 +222,16 @@ public sealed partial class C12_L23 : Lesson
         ("Everybody booed in the end. Is that true or false?", false, "False! They cheered. Only the old crow said boo.", "Listen: hooray!",
             View(Place.Park, Mood.Evening, 1.4f, Friend("mei", -680, Pose.Jump, 1.2f, -400), Friend("fox", -230, Pose.Cheer, 1.2f, -400), Crow(330, -400, 1.1f)),
             View(Place.Park, Mood.Evening, 1.4f, new Confetti(), Friend("fox", -640, Pose.Jump, 1.15f, -400), Friend("zarir", -180, Pose.Cheer, 1.3f, -400), Crow(330, -400, 1.1f))))
-        .After(
+        .After(new SchoolRace { ends = ["fx:knock", "fx:roll", Spoken("Boo!", "grandpa"), Spoken("Boo!", "grandpa")] },
             ([("rabbit", "It was quiet on the starting line of the school race.")],
-                View(Place.Park, Mood.Day, 1.6f, StartingLine(), Finish(60, -320, 790, "Start"), Friend("rabbit", -620, Pose.Hush, 1.15f, -395), Friend("fox", 60, Pose.Listen, 1.05f, -395), Friend("bear", 660, Pose.Stand, 1.15f, -395))),
+                View(Place.Park, Mood.Day, 1.6f, StartingLine(), Finish(60, -320, 790, "Start"), Friend("rabbit", -620, Pose.Hush, 1.15f, -395), Friend("fox", 60, Pose.Listen, 1.05f, -395), Friend("bear", 660, Pose.Stand, 1.15f, -395), Late(360, -395, 1))),
             ([("rabbit", "Fox was tying his shoes, and Bear was eating the map.")],
                 View(Place.Park, Mood.Day, 2, StartingLine(),
                     AsOne(Friend("fox", -420, Pose.Toes, 1.5f, -400), Laces(-505, -345).Sized(.6f), Laces(-335, -345).Sized(.6f)), Friend("bear", 420, Pose.Eat, 1.45f, -400, Bitten))),
             ([("rabbit worried", "Then somebody came nearer.")],
-                View(Place.Park, Mood.Evening, 1.4f, Stranger(60, .62f, -270), Friend("rabbit", -420, Pose.Listen, 1.4f, -400).FacingRight().Sounds("fx:knock", 1))),
+                View(Place.Park, Mood.Evening, 1.4f, Stranger(60, .62f, -270), Friend("rabbit", -420, Pose.Listen, 1.4f, -400).FacingRight())),
             ([("rabbit", "He was taller than the teacher.")],
-                View(Place.Park, Mood.Evening, 1.7f, Oval(230, -400, 900, 70, "#3A2F5A50"), Stranger(230, 1.1f), Friend("owl", -400, Pose.Mouth, 1, -400).Looks(8, 6).Trembles())),
+                View(Place.Park, Mood.Evening, 1.7f, Oval(230, -400, 900, 70, "#3A2F5A50"), Stranger(230, 1.1f), Friend("owl", -400, Pose.Mouth, 1, -400).Looks(8, 6).Trembles(), Late(-400, 60, .8f))),
             ([("rabbit", "He wore a long coat, and something was humming under it.")],
                 // Only the coat's foot, and who listens there.
                 View(Place.Park, Mood.Evening, 2.6f, Stranger(300, 2.2f, -390), Friend("mouse", -480, Pose.Listen, 1.25f, -400).FacingRight(), Pic("🎶", -60, 230, 260).Comes(.4f))),
@@ -239,17 +239,20 @@ public sealed partial class C12_L23 : Lesson
                 View(Place.Park, Mood.Day, 1.5f, Track(-560), Stranger(-560, 1.05f).Sounds("fx:bell", .1f),
                     Friend("bear", 60, Pose.Run, 1.25f, -400).FacingRight().Moves(130, -400, .1f, 6), Friend("rabbit", 560, Pose.Run, 1.2f, -400).FacingRight().Moves(640, -400, .1f, 6))),
             ([("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter.")],
-                View(Place.Park, Mood.Day, 1.8f, Scooter(-60, -400, 1.35f).Moves(60, -400, .1f, 5), Pic("💨", -760, -100, 330), Pic("🎩", 640, 330, 260).Turned(30).Moves(760, 400, .2f, 4))),
+                View(Place.Park, Mood.Day, 1.8f, Scooter(-60, -400, 1.35f).Moves(60, -400, .1f, 5), Pic("💨", -760, -100, 330), Pic("🎩", 640, 330, 260).Turned(30).Moves(760, 400, .2f, 4), Late(640, -400, 1.2f))),
+            ([("rabbit", "Zarir stopped, as red as a tomato.")],
+                View(Place.Park, Mood.Day, 2.2f, Pic("🍅", 480, -130, 620), Friend("zarir", -280, Pose.Toes, 1.45f, -410).Feels(Feeling.Shy).Looks(0, -9).Behind(AsOne(Oval(-112, 0, 104, 70, "#F0303A88"), Oval(108, 0, 104, 70, "#F0303A88")), .2f, 1))),
             ([("fox angry", "Cheat! Cheat! Boo!")],
                 View(Place.Park, Mood.Day, 2, Friend("rabbit", -690, Pose.Stand, 1.25f, -410, "👎").Feels(Feeling.Angry), Friend("fox", -240, Pose.Point, 1.35f, -410).FacingRight().Feels(Feeling.Angry), Scooter(520, -400, 1.25f))),
-            ([("rabbit", "Zarir stopped, as red as a tomato.")],
-                View(Place.Park, Mood.Evening, 2.2f, Pic("🍅", 480, -130, 620), Friend("zarir", -280, Pose.Toes, 1.45f, -410).Feels(Feeling.Shy).Looks(0, -9).Behind(AsOne(Oval(-112, 0, 104, 70, "#F0303A88"), Oval(108, 0, 104, 70, "#F0303A88")), .2f, 1))),
             ([("rabbit", "He pushed the scooter back to the line.")],
-                View(Place.Park, Mood.Evening, 1.7f, Track(-640), Group("way back", 140, -400, 0, 0, Wheeled(-105, 0, .9f), Friend("zarir", 173, Pose.Push, 1.15f, 0).AtIt().Feels(Feeling.Shy)).Sized(1.2f).Moves(-40, -400, .2f, 5))),
+                View(Place.Park, Mood.Evening, 1.7f, Track(-640), Group("way back", 140, -400, 0, 0, Wheeled(-105, 0, .9f), Friend("zarir", 173, Pose.Push, 1.15f, 0).AtIt().Feels(Feeling.Shy)).Sized(1.2f).Moves(-40, -400, .2f, 5), Late(700, -400, 1.2f))),
             ([("rabbit", "Then he started again, on his own two feet.")],
                 View(Place.Park, Mood.Evening, 1.4f, Track(-330), Wheeled(-560, -400, .9f), Friend("zarir", 130, Pose.Run, 1.45f, -400).FacingRight().Feels(Feeling.Happy).Moves(330, -400, .2f, 5))),
             ([("rabbit happy", "Then everybody began to cheer, and only one old crow booed.")],
-                View(Place.Park, Mood.Evening, 1.4f, Cheering(-640, 350), Crow(600, -400, 1.35f)))).InFrames(3, 3, 2, 4);
+                View(Place.Park, Mood.Evening, 1.4f, Cheering(-640, 350), Crow(600, -400, 1.35f)))).InFrames(3, 3, 3, 3);
+
+    // She's in every race, a little later.
+    static Node Late(float x, float y, float size) => Later("comes", AsOne(Friend(Snail, x, Pose.Wave, size, y)));
 
     static Node Cheering(float x, float step) => AsOne(new[] { "panda", "mei", "fox" }.Select((who, i) => Friend(who, x + i * step, i == 1 ? Pose.Jump : Pose.Cheer, 1.15f, -400)));
 

@@ -26,7 +26,7 @@ public class DragSlot_Modified : DragSlot
 
 public class DragSlot_Modified1 : DragSlot_Modified;
 
-/// <summary>Cards find their place, where they are seen until the next question comes. After a mistake the same question is asked again.</summary>
+/// <summary>Cards find their place, where they are seen until something is asked. After a mistake that is the same question.</summary>
 public abstract class TimedReturns : CardDragPart
 {
     protected TimedReturns() => dragMode = ITemDragDropMode.SlotMultiItem;
@@ -54,11 +54,13 @@ public abstract class TimedReturns : CardDragPart
 
     public override Steps ClickWrong(Node t)
     {
-        Close();
         var mine = Round;
+        canClick = false;
         Player.PlayWrongClickClip();
         yield return .5f;
         yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
-        if (mine == Round) Ask(questionNum);
+        if (mine == Round) AskAgain();
     }
+
+    protected virtual void AskAgain() => Ask(questionNum);
 }
