@@ -157,25 +157,16 @@ public class C10_L13_L18Tests : ScriptTests
 
         Node Letter(string letter) => part.dragItemList.Single(t => t.Name == letter);
         Node Cell(int number) => part.slotItemList[number];
-        void Spell()
-        {
-            foreach (var (question, cell) in part.problems.Zip(part.slotItemList).Reverse())
-                if (cell.Shown && !cell["letter"].Active) Drag(Letter(question._answer[..1]), cell);
-        }
-        // The other pictures wait until the word is there.
-        Assert.DoesNotContain(part.clues, clue => clue.Shown);
-        Spell();
-        // The i of "aim" goes into "hit" as well, but not where its h belongs.
-        stage.Tap(part.clues[1]);
+        // The i goes into "hit" although "aim" was touched, but not where its h belongs.
         foreach (var cell in new[] { 3, 4, 4 }) Drag(Letter("i"), Cell(cell));
-        Assert.Equal((4, false, true), (part.lettercount, Cell(3)["letter"].Active, Cell(4)["letter"].Active));
-        Spell();
+        Assert.Equal((1, false, true), (part.lettercount, Cell(3)["letter"].Active, Cell(4)["letter"].Active));
+        Drag(Letter("h"), Cell(3));
+        Assert.True(part.highlightTrans[2].Shown);
+        Drag(Letter("t"), Cell(5));
+        Assert.Equal((1, true, part.Replies[1]), (part.selectedOrderNum, part.highlightTrans[1].Shown, stage.Subtitle));
 
-        foreach (var clue in part.clues)
-        {
-            stage.Tap(clue);
-            Spell();
-        }
+        foreach (var (question, cell) in part.problems.Zip(part.slotItemList))
+            if (!cell["letter"].Active) Drag(Letter(question._answer[..1]), cell);
         Assert.Equal(25, part.lettercount);
         stage.Run(2);
         Assert.Equal((false, true, 0), (Root["Grid"].Shown, Root["end"].Shown, Ends));

@@ -2,33 +2,24 @@ namespace Kestova.Camps;
 
 public class C10_L24_V2 : IntroModel;
 
-/// <summary>While a line is told, what it speaks of lights up, one thing after the other: the children of "flashes" on its page.</summary>
-public class C10_L24_V3 : IntroModel
+/// <summary>It tells at once, since its pictures change with the seconds of their lines.</summary>
+public class C10_L24_V4 : IntroModel
 {
-    const float Each = 2;
-
-    public override void PlayContent(int order)
+    public override Steps Init()
     {
-        base.PlayContent(order);
-        if (Section!.Tree().FirstOrDefault(n => n.Name == "flashes") is { } flashes) Run(Flash(flashes));
+        PlayContent(sectionNo);
+        isStart = true;
+        yield break;
     }
+}
 
-    static Steps Flash(Node flashes)
-    {
-        for (var i = 0; i <= flashes.Children.Count; i++)
-        {
-            flashes.Children.ShowOnly(i);
-            yield return Each;
-        }
-    }
-
+public class C10_L24_V3 : C10_L24_V4
+{
     public override void FinishPart() => this.FlyThrough(EndPart, 10);
 }
 
-public class C10_L24_V4 : IntroModel;
-
 /// <summary>It fades away.</summary>
-public class C10_L24_V5 : IntroModel
+public class C10_L24_V5 : C10_L24_V4
 {
     public override void FinishPart()
     {

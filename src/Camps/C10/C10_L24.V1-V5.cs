@@ -106,6 +106,10 @@ public sealed partial class C10_L24
                 View(Place.Kitchen, 1.4f, 0, 60, Pic("🎂", 330, -60, 720), Friend("bear", -440, Pose.Eat, 1.4f, holds: "🍰"), Friend(Hen, 790, Pose.Cheer, .8f)))));
     }
 
+    /// <summary>Light behind what is spoken of, from one second of the line to another.</summary>
+    static Node Light(float x, float size, float from, float to, float y = 60) =>
+        AsOne(Glow(x, y, size * 2.4f), Pill("light", x, y, size * 1.25f, size * 1.25f, "#FFF1A8C0")).Appears(from).Leaves(to);
+
     public Node V3()
     {
         return By(new C10_L24_V3(), () => Story(
@@ -115,21 +119,18 @@ public sealed partial class C10_L24
                 View(Place.Kitchen, Mood.Day, 1.4f, Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
                     Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy),
                     Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310))))),
-            ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
-                View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Flashes((-90, 480), (610, 480)), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
-            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
+            ([("dad", "Now the food. First the hot dogs, and then the corn dogs."), ("dad", "Are they real dogs?")],
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Light(-90, 480, 2, 4), Light(610, 480, 4, 6), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
+            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -560, Pose.Laugh, 1.5f), Light(300, 640, 1, 3), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
             ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
-                View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Flashes((-220, 700)), Table(130, Ground, 1440, 230, "#E9A36B"),
+                View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Light(-220, 700, 1, 3), Table(130, Ground, 1440, 230, "#E9A36B"),
                     Pic(CupOfSugar, -390, 10, 340), Pic(CupOfSugar, -50, 10, 340), Pic("☕", 300, -10, 320),
                     AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))),
                     Pic(CupOfSugar, 460, 180, 300).Turned(-105))),
             ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
-            ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -600, Pose.Head, 1.45f), Flashes((240, 640)), Boxed(-235))),
+            ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("pip", -600, Pose.Head, 1.45f), Light(240, 640, 0, 1), Boxed(-235))),
             ([("dad laughs", "Our first guest is here, and it's Snail!")], View(Place.Kitchen, Mood.Day, 1.4f, Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
-
-        // Light behind what is spoken of.
-        static Node Flashes(params IEnumerable<(float X, float Size)> lit) => Group("flashes", 0, 0, 0, 0, lit.Select(at => Later(AsOne(Glow(at.X, 60, at.Size * 2.4f), Pill("light", at.X, 60, at.Size * 1.25f, at.Size * 1.25f, "#FFF1A8C0")))));
 
         // All who are invited, on a list.
         static Node[] Guests(float x, float y, float size) =>
@@ -171,22 +172,26 @@ public sealed partial class C10_L24
     {
         Sprite[] food = [Cereal, "🧀", "🎂", Spaghetti, HotDog, "🥛", CornDog, "lemonade", "🍉", BoxOfEggs, "🍕", "🍌"];
         return By(new C10_L24_V4(), () => Story(
-            ([("fox asleep", "I'm dreaming of hot dogs.")],
-                Night(1.3f, Friend("fox", 20, Pose.SleepInBed, 1.3f), Dream(SideBySide(3, 300).Select((x, i) => Pic(HotDog, x, 0, 310).Bobs(0, 50, .2f + i * .3f))))),
+            // In the end they are gone, and he is round.
+            ([("fox asleep", "I'm dreaming of hot dogs."), ("fox", "They're long, they're warm, and they're all for me!")],
+                Night(1.3f, Friend("fox", 20, Pose.SleepInBed, 1.3f), Dream(
+                    AsOne(SideBySide(3, 300).Select((x, i) => Pic(HotDog, x, 0, 310).Bobs(0, 50, .2f + i * .3f))).Leaves(10),
+                    Friend("fox", 0, Pose.Sit, .62f, -190).Round(1).Feels(Feeling.Yummy).Floating().Meant().Comes(10)))),
             ([("panda tired", "And I'm dreaming of dreaming.")],
                 Night(1.3f, Friend("panda", 20, Pose.SleepInBed, 1.3f), Dream(
                     Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430),
                     Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320)).Grows(1.06f, .4f, 1))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
-                View(Place.Garden, 1.4f, 0, 60, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880),
-                    AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Comes(.2f + i * .3f))))),
-            ([("bear worried", "What if there isn't enough?")],
-                View(Place.LivingRoom, Mood.Night, 1.4f, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
+                View(Place.Garden, 1.4f, 0, 60, Friend("zarir", -480, Pose.Water, 1.4f), Pic(CornDog, 360, 20, 880).Comes(5), AsOne(Pic("🌳", 360, 20, 880),
+                    AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Comes(.2f + i * .3f)))).Leaves(5))),
+            ([("bear worried", "What if there isn't enough? What if Panda eats everything?"), ("bear", "What if I eat everything?")],
+                View(Place.LivingRoom, Mood.Night, 1.4f, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f), Thinks("🍽️", -60, 330).Comes(10))),
             ([("bear happy", "Oh, good. The fridge is full!")],
                 View(Place.LivingRoom, Mood.Night, 1.8f, Box(330, 50, 1200, 1020, 50, "#DCE7F5", "#B9CBE2"), Box(330, 50, 1120, 950, 30, "#FFFFFF", "#E4EEFA"), AsOne(Enumerable.Range(0, 3).Select(row => Box(330, 225 - row * 300, 1120, 24, 8, "#B9CBE2", "#8FA6C6"))),
                     AsOne(InRows(12, 4, 272, 300, 330, 68).Zip(food, (at, thing) => Pic(thing, at.X, at.Y, 285))), Friend("bear", -600, Pose.Cheer, 1.35f))),
             ([("owl", "Shh! Tomorrow is a long day.")],
-                Night(1.2f, Friend("rabbit", -560, Pose.SleepInBed, .95f), Friend("jun", 500, Pose.SleepInBed, .95f), Friend("owl", 0, Pose.Hush, 1.5f))),
+                Night(1.2f, Friend("rabbit", -560, Pose.SleepInBed, .95f), Friend("jun", 500, Pose.SleepInBed, .95f), Friend("owl", 0, Pose.Hush, 1.5f),
+                    Thinks("🎈", -480, 250).Leaves(5), Thinks("🎂", -480, 250).Comes(5))),
             ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
                 View(Place.LivingRoom, Mood.Night, 1.4f, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
             ([("pip asleep", "… happy … party …"), ("fox asleep", "… ten legs …")],
@@ -195,24 +200,32 @@ public sealed partial class C10_L24
 
     public Node V5()
     {
-        // Things stand on the counter, and their prices hang from it.
-        static Node Counter(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(
+        // Things stand on the counter, and their prices hang from it. Light goes from the first one to the second, which comes only then, and prices follow.
+        static Node Counter(bool isLit, params IReadOnlyList<(Sprite Thing, string Price, float Priced)> goods) => AsOne(
             Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),
-            AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => AsOne(Pic(g.Thing, 310 + x, 30, 400), PriceTag(g.Price, 310 + x, -260, 150)))));
+            AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => (Goods: g, X: 310 + x)).Select((at, i) =>
+            {
+                var (thing, price) = (Pic(at.Goods.Thing, at.X, 30, 400), PriceTag(at.Goods.Price, at.X, -260, 150));
+                return AsOne(
+                    isLit && i < 2 ? Light(at.X, 300, i * 4, 4 + i * 2, 30) : null,
+                    isLit && i == 1 ? thing.Comes(4) : thing,
+                    at.Goods.Priced > 0 ? price.Comes(at.Goods.Priced) : price);
+            })));
         return By(new C10_L24_V5(), () => Story(
-            ([("mum", "Peas, please! Oh, and look at those eggs!")], View(Place.Market, 1.2f, 0, 60, Counter(("🫛", "$2"), (BoxOfEggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
-            ([("mum", "Two and three is five. The honey is too dear.")], View(Place.Market, Mood.Day, 1.4f, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")),
+            ([("mum", "Peas, please! They're green, round and sweet."), ("mum", "Oh, and look at those eggs!")],
+                View(Place.Market, 1.2f, 0, 60, Counter(true, ("🫛", "$2", 6), (BoxOfEggs, "$3", 6), ("🍯", "$9", 6)), Friend("mum", -620, Pose.Point, 1.25f))),
+            ([("mum", "Two and three is five. The honey is too dear.")], View(Place.Market, Mood.Day, 1.4f, Counter(false, ("🫛", "$2", 0), (BoxOfEggs, "$3", 0), ("🍯", "$9", 0)),
                     Blackboard("2 + 3 = 5", 300, 350, 560, 210), Friend("mum", -560, Pose.Count, 1.3f))),
             ([("bear sad", "Honey is never too dear!")], View(Place.Market, Mood.Day, 1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
-                View(Place.Market, Mood.Day, 1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130),
-                    Pic("💧", 160, -90, 90).Moves(160, -250, .6f, .8f))),
+                View(Place.Market, Mood.Day, 1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating().Turns(24, 1, .3f).Turns(0, 3, .3f), Friend("bear", -290, Pose.Explain, 1.5f).Does(Pose.Shrug, 3).Feels(Feeling.Surprised, 3),
+                    Coin(25, 160, 10, 130).Comes(3), Pic("💧", 160, -90, 90).Comes(3).Moves(160, -250, 3.4f, .8f))),
             ([("mei", "The cereal is thirsty. What does it need?")], View(Place.Market, Mood.Day, 1.5f, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
-            ([("mei happy", "Milk! And bananas for the monkey upstairs.")],
-                View(Place.Market, 1.2f, 0, 60, Counter(("🥛", "$2"), ("🍌", "$3")), Box(750, 330, 340, 370, 30, "#C98E5C"), Box(750, 330, 290, 320, 20, "#5B6B8C", "#8FA3C8"), Friend("🐒", 750, Pose.Cheer, .66f, 170).Meant(), Plank(750, 160, 390, 60),
+            ([("mei happy", "Milk! It's white and cold, and the cereal loves it."), ("mei", "And bananas for the monkey upstairs.")],
+                View(Place.Market, 1.2f, 0, 60, Counter(true, ("🥛", "$2", 0), ("🍌", "$3", 6)), Box(750, 330, 340, 370, 30, "#C98E5C"), Box(750, 330, 290, 320, 20, "#5B6B8C", "#8FA3C8"), Friend("🐒", 750, Pose.Cheer, .66f, 170).Meant(), Plank(750, 160, 390, 60),
                     Friend("mei", -620, Pose.Cheer, 1.35f))),
-            ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
+            ([("mum tired", "What's the total? Five for peas and eggs."), ("mum", "Two for milk, and three for bananas."), ("mum", "Ten! And the bag says ouch!")],
                 View(Place.Market, Mood.Day, 1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260), Pic("🍌", 540, 130, 300), Pic("🛍️", 330, -120, 620),
-                    PriceTag("$2", 130, 0, 120), PriceTag("$5", 330, -60, 120), PriceTag("$3", 540, -30, 120), PriceTag("$10", 710, 340, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));
+                    PriceTag("$5", 330, -60, 120).Comes(3), PriceTag("$2", 130, 0, 120).Comes(6), PriceTag("$3", 540, -30, 120).Comes(9), PriceTag("$10", 710, 340, 170).Comes(10), Friend("mum", -460, Pose.Shrug, 1.4f)))));
     }
 }

@@ -5,8 +5,8 @@ namespace Kestova.Camps;
 /// </summary>
 public abstract class LetterPuzzle : CardDragPart, ISpelling
 {
-    /// <summary>For each word its clue, with a mark "right", the light around its cells, and what is said about it.</summary>
-    public Node[] clues = [], highlightTrans = [];
+    /// <summary>For each word its cells, its clue with a mark "right", what shows while it is the one that was touched, and what is said about it.</summary>
+    public Node[] Cells = [], clues = [], highlightTrans = [];
     public string[] ProbelmDescription = [];
     public Clip?[] ProblemAudio = [];
 
@@ -24,11 +24,12 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
     {
         if (new[]
         {
+            Cells.Length,
             highlightTrans.Length,
             ProbelmDescription.Length,
             ProblemAudio.Length,
             Replies.Length,
-        }.Any(count => count != clues.Length)) yield return "a light, a line and a reply for each clue";
+        }.Any(count => count != clues.Length)) yield return "cells, a light, a line and a reply for each clue";
         foreach (var lack in base.Lacks().Concat(clues.Without("right")).Concat(slotItemList.Without("letter"))) yield return lack;
     }
 
@@ -40,10 +41,15 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
 
     public void buttonCallBack(int word)
     {
+        Light(word);
+        Narrate(ProbelmDescription[word], ProblemAudio[word]);
+    }
+
+    void Light(int word)
+    {
         selectedOrderNum = word;
         clues.Select(clue => clue["right"]).ShowOnly(word);
         highlightTrans.ShowOnly(word);
-        Narrate(ProbelmDescription[word], ProblemAudio[word]);
     }
 
     public bool Wants(Node card, Node place) => !place["letter"].Active
@@ -55,10 +61,13 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
         if (dropt["letter"].Active) yield break;
         dropt["letter"].Show();
         Player.PlayRightClickClip();
-        var word = Array.FindIndex(highlightTrans, light => light.Tree().Contains(dropt));
+        var word = Array.FindIndex(Cells, own => own.Children.Contains(dropt));
+        var isSpelled = Cells[word].Children.All(cell => cell["letter"].Active);
+        // It may be another one than was touched.
+        if (isSpelled) Light(word);
         if (++lettercount < problems.Length)
         {
-            if (highlightTrans[word].Tree().Where(n => n.Name == "letter").All(letter => letter.Active)) Say(Replies[word]);
+            if (isSpelled) Say(Replies[word]);
             yield break;
         }
         Close();
@@ -111,109 +120,69 @@ sealed record Clue(string Word, Sprite Picture, string Line, Node Page, Sprite? 
 static class PuzzleScenes
 {
     /// <summary>
-    /// A puzzle with a sign for each word. When that is touched, its page fills the stage, and the word's cells stand on a stall beside it:
+    /// A board with the cells of all words, and a sign before each. When that is touched, the word's page is seen beside the board:
     /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", Page(…), Page(…), new("win", "🏆", "You … it!", Page(…), "🎉"), …)</c>.
     /// </summary>
     /// <param name="first">What is seen before anything is touched.</param>
     /// <param name="end">What is seen when the puzzle goes.</param>
     public static Node Of(LetterPuzzle part, Place place, string task, Node first, Node? end, params IReadOnlyList<Clue> words)
     {
-        const float stall = DealsLetters.Stall, cell = 150, sign = 138;
-        Node[][] cells = [.. words.Select((w, number) => w.Word.Zip(SideBySide(w.Word.Length, cell), (letter, x) => Group($"cell {number} {x}", stall + x, 20, cell - 14, cell - 14,
-            new Shape { Color = "#FFFDF5", Radius = 26, Border = 8, BorderColor = "#C08552" },
-            Later("letter", Text($"{letter}", 104, 0, 0, cell - 14, cell - 14, color: Color.Green.Darker(.3f), weight: 800)))).ToArray())];
-        part.slotItemList = [.. cells.SelectMany(own => own)];
+        const float middle = 500, width = 850, top = 470, high = 580, sign = 1.3f, gap = 24;
+        // Two words stand side by side.
+        int[] longest = [.. Enumerable.Range(0, 2).Select(column => words.Where((_, i) => i % 2 == column).Max(w => w.Word.Length))];
+        var cell = (width - gap) / (longest.Sum() + 2 * sign);
+        var row = high / ((words.Count + 1) / 2);
+        var tall = Math.Min(row - 14, cell * sign);
+        Vector2 Start(int word) => new(middle - width / 2 + word % 2 * (gap + cell * (longest[0] + sign)), top - row * (word / 2 + .5f));
+
+        part.Cells = [.. words.Select((w, i) => Group($"word {w.Word}", Start(i).X + cell * sign, Start(i).Y, 0, 0, w.Word.Select((letter, at) => Group($"cell {i} {at}", cell * (at + .5f), 0, cell - 6, tall,
+            new Shape { Color = "#FFFDF5", Radius = 20, Border = 6, BorderColor = "#C08552" },
+            Later("letter", Text($"{letter}", cell * .9f, 0, 0, cell - 6, tall, color: Color.Green.Darker(.3f), weight: 800))))))];
+        part.slotItemList = [.. part.Cells.SelectMany(own => own.Children)];
         part.slotItems = [.. part.slotItemList.Select(c => new Card { _identifier = c.Name })];
         part.problems = [.. words.SelectMany(w => w.Word).Zip(part.slotItemList, (letter, c) => new Question { _answer = $"{letter},{c.Name}" })];
         (part.problems[0]._questionText, part.problems[0]._questionAudio) = (task, Spoken(task));
-        part.highlightTrans = [.. words.Zip(cells, (w, own) =>
+        part.clues = [.. words.Select((w, i) => Group($"clue {w.Word}", Start(i).X + cell * sign / 2, Start(i).Y, cell * sign - 8, tall,
+            new Shape { Color = Color.Blue, Radius = 26, Shadow = 6 },
+            RightMark(cell * sign - 8, tall),
+            Pic(w.Picture, 0, 0, tall * .86f)))];
+        part.highlightTrans = [.. words.Select((w, i) =>
         {
             var seen = Seen(w.Page);
-            var then = w.Then is { } picture ? Later(Pic(picture, -420, 330, 300, new PopUp()).Floating()) : null;
+            var then = w.Then is { } picture ? Later(Pic(picture, -440, 330, 300, new PopUp()).Floating()) : null;
+            var length = cell * (w.Word.Length + sign);
             return Later(Group("light", 0, 0, 0, 0,
-            [
                 seen,
-                .. Awning(stall, 250, 690, 7, Color.Red),
-                Box(stall - 325, 60, 30, 340, 8, "#C98E5C"), Box(stall + 325, 60, 30, 340, 8, "#C98E5C"),
-                Plank(stall, -84, 720, 50),
-                Box(stall, -255, 690, 300, 20, "#E8B98A", "#C98E5C"),
-                .. own,
+                Board(),
+                Box(Start(i).X + length / 2, Start(i).Y, length + 14, tall + 16, 28, Color.Yellow),
                 then,
-                new WithAll { shown = [.. own.Select(cell => cell["letter"])], then = then ?? seen.Tree().First(n => n.Name == "spelled") },
-            ]));
+                new WithAll { shown = [.. part.Cells[i].Children.Select(own => own["letter"])], then = then ?? seen.Tree().First(n => n.Name == "spelled") }));
         })];
-        part.clues = [.. words.Select((w, i) => Group($"clue {w.Word}", 730 + i % 2 * 152, 350 - i / 2 * 152, sign, sign,
-            new Shape { Color = Color.Blue, Radius = 34, Shadow = 6 },
-            RightMark(sign, sign),
-            Pic(w.Picture, 0, 0, sign * .8f)))];
         part.ProbelmDescription = [.. words.Select(w => w.Line)];
         part.ProblemAudio = Spoken(part.ProbelmDescription);
 
         char[] letters = [.. words.SelectMany(w => w.Word).Distinct().Order()];
-        var step = Math.Min(134, 1800f / letters.Length);
-        part.dragItemList = [.. letters.Select(letter => DragCard($"{letter}", step - 12, 128))];
+        var step = width / ((letters.Length + 1) / 2);
+        part.dragItemList = [.. letters.Select(letter => DragCard($"{letter}", step - 8, 118))];
         part.dragItems = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         return On(place, Scene(part,
             Seen(first),
             end is null ? null : Later("end", end),
-            Group("Grid", 0, 0, 0, 0, [.. part.highlightTrans, .. part.clues]),
-            Group("w", 0, -265, 0, 0, [new DealsLetters { Of = part }, .. part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x))])));
+            Group("Grid", 0, 0, 0, 0, [Board(), .. part.highlightTrans, .. part.Cells, .. part.clues]),
+            Group("w", middle, -250, 0, 0, part.dragItemList.Zip(InRows(letters.Length, (letters.Length + 1) / 2, step, 128, 0, 0), (tile, at) => Home(tile, at.X, at.Y)))));
 
-        // Whoever is on it stands to the left of the stall.
+        static Node Board() => Box(middle, 50, width + 40, 880, 30, "#E8B98A", "#C98E5C");
+
+        // Whoever is on it stands to the left of the board.
         static Node Seen(Node page)
         {
             var there = Shown(page).Beside()["there"];
-            (there.Position, there.Zoom) = (new(-370, 25), 1.1f);
+            (there.Position, there.Zoom) = (new(-440, 25), .98f);
             return Photo(page, 0, 0, 1920);
         }
     }
 
     /// <summary>What a word does when it is spelled.</summary>
     public static Node UntilSpelled(Node before, params IEnumerable<IPiece> spelled) => AsOne(before, Later("spelled", AsOne([new Instead { of = before }, .. spelled])));
-}
-
-/// <summary>
-/// Of all the letters only five lie below the stall: those of the word that was touched, and some more. When it is spelled, large pictures of other words lie there instead.
-/// </summary>
-public sealed class DealsLetters : Component
-{
-    public const float Stall = 578;
-
-    const int Dealt = 5, Offered = 3;
-
-    public LetterPuzzle? Of;
-
-    (int Word, bool Offers) seen = (-2, false);
-    Node[] homes = [];
-
-    protected override void OnFrame()
-    {
-        if (Of is null) return;
-        var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
-        bool IsSpelled(int word) => cells[word].All(cell => cell.Cell["letter"].Active);
-        var word = Of.selectedOrderNum;
-        (int Word, bool Offers) now = (word, IsSpelled(word));
-        if (now == seen) return;
-        seen = now;
-        if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
-        var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : 0).Select(c => c.Item).ToList();
-        // Before the first word there is no stall yet, and more room.
-        var (middle, apart, size) = word < 0 ? (460, 310, 2.1f) : (Stall, 228, 1.55f);
-        foreach (var clue in Of.clues)
-        {
-            var place = others.IndexOf(clue);
-            clue.Active = place >= 0;
-            (clue.Position, clue.Zoom) = (new(middle + (place - 1) * apart, -250), size);
-        }
-        var own = cells[word].Select(c => c.Letter).ToHashSet();
-        var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
-        List<string> dealt = now.Offers ? [] : [.. own.Concat(more).Order()];
-        foreach (var (letter, home) in Of.dragItemList.Zip(homes))
-        {
-            var place = dealt.IndexOf(letter.Name);
-            home.Active = place >= 0;
-            (home.Position, home.Zoom) = (new(Stall + (place - (Dealt - 1) / 2f) * 134, 0), 1);
-        }
-    }
 }
