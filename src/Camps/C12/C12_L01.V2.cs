@@ -11,9 +11,9 @@ public sealed partial class C12_L01
         static Node Fox(Pose pose, float x = -290) => Posted(x, pose, 1.15f, feet);
         (string Who, string Finds, float Flag, Node Land, IPiece?[] Hides, Node ComesOut)[] hidden =
         [
-            ("🦜", "Boo! Welcome to Brazil!", left,
+            ("🦜", "Boo! Welcome to Brazil!", right,
                 View(Place.Jungle, 1.5f, 0, 40),
-                [Friend("🦜", 400, Pose.Stand, 1.7f, feet), Near("bush", 400, -240, 820), Fox(Pose.Ask)],
+                [Friend("🦜", -400, Pose.Stand, 1.4f, feet), Near("bush", -420, -260, 700), Fox(Pose.Ask, 170)],
                 View(Place.Jungle, 2.2f, -200, 200,
                     Posted(-480, Pose.Mouth, 1.6f, -560).Feels(Feeling.Surprised), Friend("🦜", 300, Pose.Cheer, 2.5f, -520), Near("bush", 860, -420, 900))),
             ("🦌", "Canada is cold. Let's run!", right,

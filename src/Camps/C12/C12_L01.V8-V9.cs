@@ -188,7 +188,7 @@ public sealed partial class C12_L01
         ];
         var part = new ReadToTheChild();
         var gaps = SentenceScenes.Gaps(part, Place.Beach, asked);
-        foreach (var card in part.cardTransList) card.WithPicture(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, 46);
+        foreach (var card in part.cardTransList) card.WithPicture(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, 42);
         return WithCounter(gaps, part, View(Place.Garden, Mood.Evening, 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
             Visitor(5, -790, Pose.Stand, .9f, -230),

@@ -246,7 +246,7 @@ public sealed partial class C12_L11 : Lesson
         0 => View(Place.Circus, 1.3f, 0, 60, Plank(0, -370, 1500, 80), Friend(who, 0, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180).Wobbles(6, .1f)),
         1 => View(Place.Park, Mood.Day, 1.3f, Net(0), Friend(who, -560, Pose.Hold, 1.35f, -400, "🎾"), Pic(Ball, -330, 60, 230).Moves(0, 300, .1f, .4f).Moves(460, 60, .5f, .5f)),
         2 => View(Place.Meadow, Mood.Day, 1.6f, Friend(who, -500, Pose.Hold, 1.35f, -400, "🏸"), Pic(Shuttle, -100, 60, 380).Moves(160, 260, .1f, .4f).Moves(430, 40, .5f, .5f)),
-        _ => View(Place.SchoolYard, 1.4f, 0, 60, Friend(who, -260, Pose.Jump, 1.3f, -370), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430), Pic("🏀", -20, 330, 280).Moves(560, 430, .1f, .4f).Moves(560, 0, .5f, .4f)),
+        _ => View(Place.SchoolYard, 1.4f, 0, 60, Friend(who, -260, Pose.Jump, 1.1f, -390), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430), Pic("🏀", -20, 330, 280).Moves(560, 430, .1f, .4f).Moves(560, 0, .5f, .4f)),
     };
 
     public Node V2()
@@ -255,16 +255,16 @@ public sealed partial class C12_L11 : Lesson
         static int On(int row, int hour) => (row + hour) % 4;
         string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
         Sprite[] things = [Handstand, Ball, Shuttle, "🏀"];
-        static float Across(int hour) => -205 + hour * 290;
+        static float Across(int hour) => -110 + hour * 290;
         static float Down(int row) => 160 - row * 142;
         Node Field(int row, int hour, float x, float y) => AsOne(Box(x, y, 278, 134, 24, row % 2 == 0 ? "#DDF1FF" : "#FFF1C9", row % 2 == 0 ? "#C3E2F7" : "#F7E2A8"), Pic(things[On(row, hour)], x, y, On(row, hour) % 2 == 0 ? 150 : 118));
         static Node Light(float x, float y) => Group("light", x, y, 290, 146, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false });
         static Node Head(string name, float x, float y, float width, Node look) => Group(name, x, y, width, 134, new Shape { Color = Color.Clear }, RightMark(width, 134), look, WrongSign(110));
         static Node Sign(int row) => AsOne(Box(0, 0, 240, 122, 30, Color.Blue, Color.Blue.Darker(.2f)), Text($"TV {row + 1}", 80, 0, 0, 230, color: Color.White, weight: 800));
-        Node Guide() => AsOne([Flat("paper", 85, 20, 1500, 760, "#FFFDF5", 40), .. Enumerable.Range(0, 16).Select(i => Field(i / 4, i % 4, Across(i % 4), Down(i / 4)))]);
+        Node Guide() => AsOne([Flat("paper", 180, 20, 1500, 760, "#FFFDF5", 40), .. Enumerable.Range(0, 16).Select(i => Field(i / 4, i % 4, Across(i % 4), Down(i / 4)))]);
         Node[] Heads() =>
         [
-            .. rows.Select((name, row) => Head(name, -500, Down(row), 240, Sign(row))),
+            .. rows.Select((name, row) => Head(name, -405, Down(row), 240, Sign(row))),
             .. hours.Select((name, hour) => Head(name, Across(hour), 312, 240, Clock(6 + hour, 0, 0, 0, 146))),
         ];
         Node All(Node who) => Page(Place.Kitchen, [Guide(), .. Heads(), who]);
@@ -275,9 +275,9 @@ public sealed partial class C12_L11 : Lesson
             return View(place, Mood.Evening, 1.4f, 0, 60,
             [
                 Friend("owl", -790, Pose.Point, 1, -400).FacingRight(),
-                Box(80, 158, 1240, 720, 70, "#7583D8", "#4A57A8"),
-                Group("screen", 80, 158, 1160, 640, [new Mask { Radius = 44 }, .. Enumerable.Range(0, 4).Select(hour => Timed(Match(star, On(row, hour)).Sized(.61f), hour == 0 ? 0 : At(hour), At(hour + 1)))]),
-                Sign(row).At(-505, -288),
+                Box(170, 158, 1240, 720, 70, "#7583D8", "#4A57A8"),
+                Group("screen", 170, 158, 1160, 640, [new Mask { Radius = 44 }, .. Enumerable.Range(0, 4).Select(hour => Timed(Match(star, On(row, hour)).Sized(.61f), hour == 0 ? 0 : At(hour), At(hour + 1)))]),
+                Sign(row).At(-410, -288),
                 .. Enumerable.Range(0, 4).SelectMany(hour => new[] { Field(row, hour, Across(hour), -288), Timed(Light(Across(hour), -288), At(hour), At(hour + 1)) }),
             ]);
 
