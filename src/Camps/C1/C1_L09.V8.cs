@@ -27,22 +27,23 @@ public sealed partial class C1_L09
     {
         var part = new C1_L09_V8();
         Sprite[] helpers = [Brush, Comb, "🧼", "coffee-mug #4FA3FF", "fork and chopsticks"];
-        static Node Toy(Sprite thing) => Wants(thing.Name, Pic(thing, 0, -170, 290), Pic(thing, 0, -170, 290));
+        static Node Toy(Sprite thing, float size, params (float, float)[] muddyAt) =>
+            Wants(thing.Name, AsOne(Pic(thing, 0, Feet + size / 2, size), Splashes(muddyAt)));
         part.topItemsList =
         [
             Wants("juice", Waits("mouse", Pose.Hold, "🧃", 1.3f).Feels(Feeling.Hungry), Waits("mouse", Pose.Drink, "coffee-mug #4FA3FF", 1.3f).Feels(Feeling.Yummy)),
             Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 40, 190).Comes(.2f)),
             Wants("hair", Wild(Waits("fox", Pose.Shrug)), Waits("fox", Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 130, 170).Comes(.4f)),
             Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1, Feet), Pic("🎀", -60, 110, 130), Pic(Comb, 90, 100, 150).Wobbles(12, .2f)),
-            Toy("⚽"), Toy("🚗"),
+            Toy("⚽", 330, (-70, -280), (60, -390)), Toy("🚗", 420, (-60, -290), (70, -350)),
             Wants("cake", Waits("panda", Pose.Hold, "🍰").Feels(Feeling.Hungry), Waits("panda", Pose.Eat, "🍰").Feels(Feeling.Yummy)),
-            Toy("🪁"),
+            Toy("🪁", 400),
             Wants("face", WithMud(Waits("pip", Pose.Stand, size: 1.15f)), Waits("pip", Pose.Cheer, size: 1.15f).Feels(Feeling.Happy), Pic("🫧", -170, 110, 200), Pic("🫧", 170, 20, 160)),
             Wants("milk", AsOne(Friend("🐄", 70, Pose.Stand, .8f, Feet + 50), Friend("pip", -100, Pose.Beg, .85f, Feet)), Friend("pip", 0, Pose.Hold, 1.15f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
-            Toy("🌼"),
+            Toy("🌼", 380),
             Wants("feet", ShowsHisFeet(Splashes((-185, -230), (75, -230))), ShowsHisFeet(Pic("🫧", -190, -160, 170), Pic("✨", 190, -100, 160).Comes(.4f))),
             Wants("noodles", Waits("rabbit", Pose.Hold, "🍜").Feels(Feeling.Hungry), Waits("rabbit", Pose.Eat, "🍜").Feels(Feeling.Yummy)),
-            Toy("💡"), Toy("🚂"),
+            Toy("💡", 350), Toy("🚂", 420, (-60, -330), (90, -400)),
             Wants("hands", Waits("rabbit", Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Waits("rabbit", Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -190, 60, 180), Pic("✨", 190, 60, 180).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);

@@ -5,11 +5,11 @@ public sealed partial class C4_L05
 {
     static Node Panda(float x, Pose pose, float size = 1.2f) => Friend("panda", x, pose, size, NearFeet);
 
-    static Node SmallSofa(float x) => Spot("sofa", x, -210, 420, 300, Sofa(x, -250, 1.1f));
+    static Node SmallSofa(float x) => Spot("sofa", x, -210, 460, 270, Pic("scenery/sofa", x, -210, 460));
 
     static Node SmallToilet(float x) => Spot("toilet", x, -230, 300, 340, Pic(Toilet, x, -230, 330));
 
-    static Node SmallBath(float x) => Spot("bath", x, -230, 420, 300, Furniture("bath", x, -270, 1.05f));
+    static Node SmallBath(float x) => Spot("bath", x, -230, 500, 190, Bath(x, -230, 500));
 
     static Node Slippers(float x) => Pic("slippers", x, -270, 360);
 
@@ -45,11 +45,11 @@ public sealed partial class C4_L05
             new QuestionPage("Quack! Where are ten friends swimming?", "bath", Page(Place.Bathroom, Mood.Evening,
                 SmallToilet(-430),
                 SmallSlippers(),
-                Spot("bath", 300, -200, 1000, 420, Bath(300, -230, 1100), Bath(300, -230, 1100, TenDucks(260, -80, 170, .1f)))).Bare(Furnishing.Bath)).Or("sofa"),
+                Spot("bath", 300, -200, 1100, 420, Bath(300, -230, 1100), Bath(300, -230, 1100, TenDucks(260, -80, 170, .1f)))).Bare(Furnishing.Bath)).Or("sofa"),
             new QuestionPage("Three friends can watch a film on it.", "sofa", Page(Place.LivingRoom, Mood.Night,
                 SmallBath(-430),
                 SmallSlippers(),
-                Spot("sofa", 330, -130, 900, 520, Sofa(330, -270, 2.2f),
+                Spot("sofa", 330, -130, 1100, 520, Sofa(330, -270, 2.2f),
                     Sofa(330, -270, 2.2f),
                     Friend("pip", 60, Pose.Sit, .9f, -340),
                     Panda(330, Pose.Sit, .95f).At(330, -340),
@@ -63,7 +63,7 @@ public sealed partial class C4_L05
             new QuestionPage("All my rooms are in it. What is it?", "flat", Page(Place.Street, Mood.Night,
                 Spot("car", -390, -290, 420, 300, Pic("🚗", -390, -300, 420)),
                 Spot("bench", 790, -300, 300, 210, Pic("bench", 790, -310, 300)),
-                Spot("flat", 330, 20, 620, 860, Pic(Flat, 330, 20, 940),
+                Spot("flat", 330, 20, 720, 860, Pic(Flat, 330, 20, 940),
                     Pic(Flat, 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))).Or("🌳"),
             new QuestionPage("Too much juice! Where am I running to?", "toilet", Page(Place.Bathroom, Mood.Night,
@@ -91,7 +91,7 @@ public sealed partial class C4_L05
                 dirty,
                 Teddy(-210),
                 SmallSlippers(),
-                Spot("bath", 340, -200, 900, 420, Bath(340, -230, 1000),
+                Spot("bath", 340, -200, 1000, 420, Bath(340, -230, 1000),
                     new Instead { of = dirty },
                     Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370)),
                     Pic("💦", -130, 60, 300).Comes(.1f),
@@ -100,7 +100,7 @@ public sealed partial class C4_L05
                 tired,
                 Teddy(-210),
                 SmallSlippers(),
-                Spot("sofa", 330, -130, 900, 520, Sofa(330, -270, 2.2f),
+                Spot("sofa", 330, -130, 1100, 520, Sofa(330, -270, 2.2f),
                     new Instead { of = tired },
                     Sofa(330, -270, 2.2f),
                     Friend("panda", 330, Pose.Sleep, 1.1f, -190),
