@@ -438,7 +438,9 @@ public sealed partial class C3_L19 : Lesson
             // The lamp in the tent and somebody's eyes shine by themselves.
             if (thing.Name is "tent" or "spy") thing.Add(waits, dark.Index);
             if (thing.Name == "tent") waits.Add(LightInTheTent());
-            thing.Add(Later(new Node("found") { With = { new ComesAlive { Waits = dark }, new ComesAlive { Waits = waits, Does = near[thing.Name] } } }));
+            // The owl isn't left alone: these two are there again with the next question.
+            var goes = thing.Name is not ("telescope" or "spy");
+            thing.Add(Later(new Node("found") { With = { goes ? null : new UntilNextQuestion(), new ComesAlive { Waits = dark, Stays = thing.Name != "telescope" }, new ComesAlive { Waits = waits, Does = near[thing.Name], Stays = goes } } }));
         }
         return scene.With(near.Values);
     }
