@@ -67,6 +67,9 @@ public sealed partial class C1_L13 : Lesson
             ("horse", "gray horse"),
             ("cow", "brown cow"),
         ];
+        // Two of them ride along in each parade, so whoever is asked for last isn't alone.
+        (string Name, Sprite Picture)[] others = [("pig", "pig stands"), ("dog", "dog stands"), ("hen", "hen stands"), ("frog", "frog sits")];
+        int[] places = [-1, 3, 0, 4, 2], between = [-2, 1];
         var part = new C1_L13_V7
         {
             clipAnimals =
@@ -79,10 +82,10 @@ public sealed partial class C1_L13 : Lesson
         ]
         };
         Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
-        part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}",
-            i * 3 % 5 * 540, 0, 340, 340, new Shape { Color = Color.Clear },
+        part.itemsList = [.. animals.Concat(others).Select((animal, i) => Group($"{animal.Name} {i}",
+            (i < 10 ? places[i % 5] : between[i % 2]) * 540, 0, 340, 340, new Shape { Color = Color.Clear },
             WrongSign(170),
-            Pic(animal.Picture, 0, 30, 320),
+            i < 10 ? Pic(animal.Picture, 0, 30, 320) : Pic(animal.Picture, 0, 70, 400),
             Wagon(Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
         // Whoever is found jumps out and does a trick, and Fox tries it, too.
         part.guests = [.. animals.Select((animal, i) =>
@@ -92,7 +95,7 @@ public sealed partial class C1_L13 : Lesson
                 Friend("fox", -480, animal.Name switch { "cow" => Pose.Dance, "cat" => Pose.Fall, "duck" => Pose.Fly, "horse" => Pose.Run, _ => Pose.Jump }, 1.1f, -440).Feels(i < 5 ? Feeling.Laughs : Feeling.Effort));
             return Later(i % 2 == 0 ? show : show.Mirrored());
         })];
-        Node Panel(string name, int from) => Group(name, 1400, -10, 0, 0, part.itemsList[from..(from + 5)]);
+        static Node Panel(string name, params Node[] wagons) => Group(name, 1400, -10, 0, 0, wagons);
         static Node Wagon(Color colour) => AsOne(
         [
             Box(0, -135, 350, 90, 26, colour.Lighter(.2f), colour),
@@ -116,7 +119,7 @@ public sealed partial class C1_L13 : Lesson
         var behind = WithEachQuestion(way.Select(place => Page(place))).Fill();
         behind.Lowered = true;
         var scene = Scene(part,
-            Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))),
+            Group("parade", 0, 0, 0, 0, Panel("first", [.. part.itemsList[..5], .. part.itemsList[10..12]]), Later(Panel("second", [.. part.itemsList[5..10], .. part.itemsList[12..]]))),
             behind,
             AsOne(SideBySide(3, 640).SelectMany(x => new[] { "", " lights" }.Select(lit => Pic($"scenery/fairy lights{lit}", x, 400, 650)))),
             AsOne(part.guests),
