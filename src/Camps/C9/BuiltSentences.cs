@@ -202,9 +202,10 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
 static class BuiltSentenceScenes
 {
     /// <summary>Sentences on pictures that fill the stage, whose words lie in a column; and then the medal. When a sentence is whole, it happens.</summary>
+    /// <param name="cheers">Who stands beside the medal.</param>
     /// <param name="first">The number of the first sentence's screen.</param>
     public static Node OnPages<TScreen>(BuiltSentences<TScreen> part,
-        Place place, Grows grows, int first,
+        Place place, Grows grows, string cheers, int first,
         params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
         where TScreen : SentenceScreen, new()
     {
@@ -227,7 +228,7 @@ static class BuiltSentenceScenes
                     sound = [Spoken(string.Join(' ', words))],
                 };
             }),
-            new TScreen { s_obj = Later(Medals()), text = ["Finish", "Look again"] },
+            new TScreen { s_obj = Later(Medals(cheers)), text = ["Finish", "Look again"] },
         ];
         (part.counterTargetPos, part.finalStartPos) = (Group("counter to", 621, 462, 0, 0), Group("counter at the end", 420, 330, 0, 0));
         return WithGrowth(On(place, Scene(part,
@@ -258,7 +259,8 @@ static class BuiltSentenceScenes
             wrong);
     }
 
-    static Node Medals() => Panel("result", 220, -20, 760, 560, Color.White, new PopUp(),
+    static Node Medals(string cheers) => Panel("result", 220, -20, 760, 560, Color.White, new PopUp(),
+        Friend(cheers, -970, Pose.Clap, .85f, -455),
         Medal("gold", "🥇", "Every sentence is right!"),
         Medal("silver", "🥈", "Only one got away."),
         Medal("bronze", "🥉", "Well built! Look once more?"));

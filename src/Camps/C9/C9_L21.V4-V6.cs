@@ -24,9 +24,9 @@ public sealed partial class C9_L21
         }))];
         part.cardTransList = [.. asked.SelectMany((a, question) =>
         {
-            const float step = 258, wide = 290;
+            const float step = 262, wide = 300;
             Node[] faces = [.. a.Cards.Select(_ => Group("face", 0, 0, wide, wide, Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill())))];
-            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 300 : -300), -215, step, wide,
+            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 280 : -280), -212, step, wide,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, step, wide, faces.Select(other => new Instead { of = other }))),
                 face,

@@ -50,7 +50,7 @@ public sealed partial class C9_L21
             land = RoundTheIce(-180, 0, Friend("🐧", 0, Pose.Wave, .9f, 0).Floating()),
             one = Crowded(1).At(-190, 0).Floating(), here = Pic(Globe(new(20, 20)), 60, 70, 620).Floating(),
             first = Friend(Bison, 160, Pose.Stand, 1.6f, -400).Moves(-200, -400, 0, 1.6f), closed = Panda(-160, Pose.Stand, .45f, 1.4f);
-        return BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Party, Grows.Cake, first: 2,
+        return BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Party, Grows.Cake, "panda", first: 2,
             ("Kangaroos live in Australia.",
                 Outback(
                     alone,

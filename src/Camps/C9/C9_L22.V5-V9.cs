@@ -211,7 +211,7 @@ public sealed partial class C9_L22
         static Node Coming() => Snail(-560, -420, .85f, Pose.Stand).StridesTo(260, -420);
         // From the horizon it winds towards us.
         const string Nile = "M 300 -52 C 120 -40 -140 -20 -130 40 C -120 100 260 90 330 150 C 400 210 150 290 -200 300 C -520 310 -760 330 -1000 330 L -1000 560 C -600 540 -200 500 160 440 C 520 380 700 260 600 150 C 510 60 120 90 90 40 C 70 10 220 -20 340 -40 Z";
-        return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, first: 0,
+        return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, "bear", first: 0,
             ("Which sea is the deepest?",
                 View(Place.DeepSea, 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260), Coming()),
                 View(Place.DeepSea, 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Snail(x + 230, -330, .8f, Pose.Wave), Lantern(x + 400, 200, 500))),
