@@ -115,9 +115,9 @@ public sealed partial class C12_L11
         return AskOnPages(new C12_L11_V5 { needRepeatQuizQuestion = true }, Place.Garden, "zarir",
             new("Who plays tennis with a pan?", "Grandma",
                 Lit(1.3f,
-                    Spot("Bear", -560, -40, 440, 700, Friend("bear", -560, Pose.Hold, 1.1f, -400, "🎾")),
-                    Spot("Grandma", 20, -40, 460, 720, Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan"), Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan").Feels(Feeling.Proud), Pic(Ball, -130, 60, 190).Moves(760, 420, .1f, .9f)),
-                    Spot("Fox", 600, -40, 440, 700, Friend("fox", 600, Pose.Hold, 1.1f, -400, "🎾"))),
+                    Spot("Bear", -560, -40, 440, 700, Friend("bear", -560, Pose.Stand, 1.1f, -400)),
+                    Spot("Grandma", 20, -40, 460, 720, Friend("grandma", 20, Pose.Stand, 1.1f, -400), Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan").Feels(Feeling.Proud), Pic(Ball, -130, 60, 190).Moves(760, 420, .1f, .9f)),
+                    Spot("Fox", 600, -40, 440, 700, Friend("fox", 600, Pose.Stand, 1.1f, -400))),
                 "Yes! She's in the kitchen team.")
             { Wrong = "The ball flew over the house. Who lives there?" },
             new("Where did the ball have a bath?", "soup",

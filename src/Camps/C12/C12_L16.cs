@@ -346,18 +346,18 @@ public sealed class C12_L16 : Lesson
             (Place.Forest, "Who's reading his own good news?", "panda", "There he is, with his cousins.",
                 View(Place.Forest, Mood.Day, 1.5f, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
-                [("cow", Pic("🐄", 0, -120, 560)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("dodo", Pic(Dodo, 0, -120, 520))]),
+                [("cow", Friend("🐮", 0, Pose.Read, 1.2f, -400)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("tiger", Friend("🐯", 0, Pose.Read, 1.2f, -400))]),
             (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend sings back.",
                 View(Place.UnderSea, Mood.Day, 1.5f, Pic("whale laughs", -360, 0, 1020).Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300),
                     Pic("whale laughs", 660, 130, 360).Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
-                [("whale", AsOne(Pic("whale laughs", -40, -40, 640), Pic("🎶", 210, 230, 220))), ("octopus", AsOne(Friend("🐙", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 130, 160))),
-                    ("crab", AsOne(Friend("🦀", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 60, 160)))]),
+                [("whale", Pic("🐋", 0, -60, 600)), ("octopus", Friend("🐙", 0, Pose.Stand, 1.1f, -400)),
+                    ("crab", Friend("🦀", 0, Pose.Stand, 1.1f, -400))]),
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
                 View(Place.Forest, Mood.Day, 1.5f, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
                 [
                     ("in a supermarket", Card(View(Place.Shop, Mood.Day, 1.3f, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
                     ("in a lift", Card(View(Place.Airport, Mood.Day, 1.3f, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
-                    ("in a national park", Card(View(Place.Forest, Mood.Day, 1.3f, Pic(Gate, 20, 30, 560), Pic("🐅", 120, -240, 360), Friend("jun", -170, Pose.Wave, .8f, -390, wears: "police cap").AtIt()))),
+                    ("in a national park", Card(View(Place.Forest, Mood.Day, 1.3f, Pic(Gate, 60, 30, 560), Friend("jun", -170, Pose.Wave, .8f, -390).AtIt()))),
                 ]),
         ];
         static Node Card(Node page) => Framed(page, 0, 20, 560, 740);
