@@ -16,7 +16,7 @@ public sealed partial class C8_L03
                     View(Place.Hills, Mood.Night, 1.35f, 0, 70, Pic("🌕", -560, 250, 330), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
                     Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Rocks(8), Pic("🦉", 430, 400, 230).Comes(.6f), Climber(10, Ground, .88f))),
                 ("cooked", "Dad cooked for twelve.",
-                    View(Place.Kitchen, Mood.Day, 1.35f, 0, 70, [Friend("dad", -430, Pose.Cook, 1.25f, -430).FacingRight(), .. Bowls(330)]).Bare(), null),
+                    View(Place.Kitchen, Mood.Day, 1.35f, 0, 70, [Friend("dad", -590, Pose.Cook, 1.25f, -430).FacingRight(), .. Bowls(480)]).Bare(), null),
                 ("listened", "Grandpa listened to the radio.",
                     View(Place.LivingRoom, Mood.Night, 1.35f, 0, 70, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
                     View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
@@ -191,12 +191,12 @@ public sealed partial class C8_L03
                     Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),
                     Page(Place.Bedroom, Mood.Night, Pic("🎶", 240, 60, 330).Wobbles(8, .2f))).Fill(),
                 AsOne(who.Select(w => w.Comes)),
-                FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
+                FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 3), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 3), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
 
-        static Node Said(string name, Sprite picture, float x, int i, Color colour, Node does) => Panel(name, x, 200 - i % 2 * 390, 350, 376, colour,
-            RightMark(350, 376).With(new ComesAlive { Does = does, Stays = false }),
-            Group("card", 0, 0, 350, 376, Pic(picture, 0, 52, 240), Text(name, 72, 0, -115, 330, weight: 800)),
-            WrongSign(200));
+        static Node Said(string name, Sprite picture, float x, int i, Color colour, Node does) => Panel(name, x, 256 - i % 3 * 262, 350, 250, colour,
+            RightMark(350, 250).With(new ComesAlive { Does = does, Stays = false }),
+            Group("card", 0, 0, 350, 250, Pic(picture, 0, 36, 156), Text(name, 56, 0, -76, 330, weight: 800)),
+            WrongSign(170));
     }
 }

@@ -171,24 +171,25 @@ public sealed class C8_L05 : Lesson
     // One can see who it was.
     public Node V2() => AskOnPages(Place.Farm, "grandpa",
         new QuestionPage("Who picked the cherries? Look at their ears!", "mei", Page(Place.Garden,
-            Suspect("bear", -560, Friend("bear", -560, Pose.Stand, 1.05f), Pose.Shrug),
+            Suspect("grandma", -560, Earrings(Friend("grandma", -560, Pose.Stand, 1.1f), "🍋"), Pose.Shrug),
             Spot("mei", 0, -60, 480, 640, Earrings(Friend("mei", 0, Pose.Stand, 1.15f)), Earrings(Friend("mei", 0, Pose.Dance, 1.15f))),
-            Suspect("owl", 560, Friend("owl", 560, Pose.Stand, 1.1f), Pose.Shrug)), "Mei picked them. Now they're earrings!"),
+            Suspect("mum", 560, Earrings(Friend("mum", 560, Pose.Stand, 1.05f), "🍓"), Pose.Shrug)), "Mei picked them. Now they're earrings!"),
         new QuestionPage("Who dug the potatoes? Look at their feet!", "bear", Page(Place.Farm,
             Spot("bear", -560, -60, 480, 640,
                 AsOne(Pic(Prints, -560, -370, 330), Friend("bear", -560, Pose.Stand, 1.05f).Dressed(trousers: "#7A5238", shoes: "#5E3A24"), Mud(-620, 60, -230),
                     Mud(-505, 46, -205), Mud(-560, 60, 130), Mud(-590, 60, 0)),
                 Friend("bear", -560, Pose.Dig, 1.05f)),
-            Suspect("fox", 20, Friend("fox", 20, Pose.Stand, 1.1f), Pose.Shrug),
-            Suspect("pip", 560, Friend("pip", 560, Pose.Stand, 1.25f), Pose.Shrug)), "Bear dug them up. And my boots, too!"),
+            // One has been in a puddle, and one among the flowers.
+            Suspect("fox", 20, AsOne(Oval(20, -350, 420, 90, "#A9DCF8", "#5FA8DC"), Friend("fox", 20, Pose.Stand, 1.1f)), Pose.Shrug),
+            Suspect("pip", 560, AsOne([Friend("pip", 560, Pose.Stand, 1.25f), .. SideBySide(4, 90).Select(x => Pic("🌼", 560 + x, -315, 100))]), Pose.Shrug)), "Bear dug them up. And my boots, too!"),
         new QuestionPage("Who found the chestnut? Look at their heads!", "mouse", Page(Place.Forest,
             Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f, wears: "👒"), Pose.Shrug),
             Suspect("zarir", 0, Friend("zarir", 0, Pose.Stand, 1.1f, wears: "🎩"), Pose.Shrug),
             Spot("mouse", 560, -60, 480, 640, Friend("mouse", 560, Pose.Stand, 1.5f, wears: Chestnut), Friend("mouse", 560, Pose.Cheer, 1.5f, wears: Chestnut), Pic("🐿️", 250, -230, 260).Hops())), "Mouse found it. Squirrel wants it, too."),
         new QuestionPage("Who carried the basket? Look at their eyes!", "jun", Page(Place.Street,
-            Suspect("mei", -560, Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Happy), Pose.Cheer),
+            Suspect("mei", -560, Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Laughs), Pose.Cheer),
             Spot("jun", 0, -60, 480, 640, Friend("jun", 0, Pose.Stand, 1.15f).Feels(Feeling.Tired), Friend("jun", 0, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("🧺", 300, -220, 300)),
-            Suspect("fox", 590, Friend("fox", 590, Pose.Stand, 1.1f).Feels(Feeling.Happy), Pose.Cheer)), "Jun carried it. Good night, Jun!"),
+            Suspect("fox", 590, Friend("fox", 590, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Pose.Cheer)), "Jun carried it. Good night, Jun!"),
         new QuestionPage("And who ate it all? Look at their tummies!", "rabbit", Page(Place.Garden, Mood.Evening,
             Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f), Pose.Shrug),
             Spot("rabbit", 40, -60, 620, 640, Round(Friend("rabbit", 40, Pose.Stand, 1.1f).Feels(Feeling.Shy)), Round(Friend("rabbit", 40, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content)), Says("Hic!", 330, 380, 330)),
@@ -198,7 +199,9 @@ public sealed class C8_L05 : Lesson
 
     static Node Suspect(string who, float x, Node waits, Pose says) => Spot(who, x, -60, 480, 640, waits, Friend(who, x, says, 1.1f));
 
-    static Node Earrings(Node mei) => AsOne(mei, Pic("🍒", mei.Position.X - 165, 20, 150), Pic("🍒", mei.Position.X + 165, 20, 150));
+    static Node Earrings(Node who) => Earrings(who, "🍒", 20, 150);
+
+    static Node Earrings(Node who, Sprite fruit, float y = 55, float size = 115) => AsOne(who, Pic(fruit, who.Position.X - 165, y, size), Pic(fruit, who.Position.X + 165, y, size));
 
     public Node V3() => TellAndAsk(
     [
@@ -251,7 +254,7 @@ public sealed class C8_L05 : Lesson
             ("grapes", "Owl picked the grapes at night.", Page(Place.Garden, Mood.Night, Near("bough", 470, 400, 1000), Pic("🍇", 400, 40, 620), She("owl", -300, Pose.Hold, "🔦", 1.3f).FacingRight()), null),
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(Place.Garden, Mood.Evening, Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 Page(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
-            ("lemon", "Fox picked a lemon. Ouch, sour!", Page(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
+            ("lemon", "Fox picked a lemon. Ouch, sour!", Page(Place.Garden, Near("oak", 330, 110, 1050), Pic("🍋", 170, 260, 170), Pic("🍋", 390, 330, 170), Pic("🍋", 530, 200, 170), She("fox", -260, Pose.Hold, "🍋", 1.25f).Feels(Feeling.Sour)),
                 View(Place.Garden, 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
             ("chestnut", "Mouse found the chestnut.", Page(Place.Forest, She("mouse", -330, Pose.Cheer, size: 1.3f), Pic(Chestnut, 330, -170, 460)),
                 // It was no ball.
@@ -267,7 +270,7 @@ public sealed class C8_L05 : Lesson
                     [Pic(Pumpkin, 0, 125, 640), Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
                         .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", Page(Place.Farm, Pic(Cob, 0, -40, 800), Pic("🐦‍⬛", 900, 330, 380).Moves(240, 260, .1f, .9f)), null),
-            ("tomatoes", "Mum picked the tomatoes for soup.", Page(Place.Garden, She("mum", -330, Pose.Pick, "🍅"), Pic("🍅", 260, -160, 380), Pic("🍅", 560, -200, 290), Pic("🍅", 430, 60, 300)), null),
+            ("tomatoes", "Mum picked the tomatoes for soup.", Page(Place.Garden, Pic("🌿", 400, -10, 860), Pic("🍅", 250, -210, 300), Pic("🍅", 580, -120, 260), Pic("🍅", 390, 90, 270), She("mum", -330, Pose.Hold, "🍅")), null),
             ("mushroom", "Grandpa found the mushroom under his own chair.", Page(Place.Garden, Pic("brown-mushroom", 300, -240, 260), Pic("🪑", 300, 0, 800).Floating(), She("grandpa", -330, Pose.Kneel).FacingRight().Feels(Feeling.Surprised)), null),
         ],
         ("She picked only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
@@ -292,7 +295,7 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, with a spade.", "They were under the ground.", Page(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
             ("The cherries were on the tree. What did Mei do?", Page(Place.Garden, Tree("🍒"), She("mei", x - 300, Pose.PointUp)),
                 "picked", "Right, one by one.", "She had long arms.", Page(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
-            ("They were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic("sack", x, -150, 560), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
+            ("They were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
             ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
@@ -323,13 +326,13 @@ public sealed class C8_L05 : Lesson
         [
             // One after the other comes near, and says what they did.
             ("mum surprised at -420 -480 size 1.5", "Who put mud on my floor?", "muddy-prints at 330 -330 size 3, bear shy at 740 -380, mei goes, grandpa goes"),
-            ("bear shy at 240 -520 size 1.5", "I dug the potatoes, and then I carried them in.", "bear carries armful-of-potatoes, muddy-prints at -640 -350 size 2, mum at -700 -480"),
+            ("bear shy at 240 -520 size 1.5", "I dug the potatoes, and then I carried them in.", "bear carries armful-of-potatoes, muddy-prints at -230 -320 size 1.5, mum at -700 -480"),
             ("mum surprised at -480 -480 size 1.5", "And who put cherries in the teapot?", "muddy-prints goes, bear goes, 🫖 at 200 -170 size 2.2, 🍒 at 200 160 size 1.2"),
             ("mei laughs comes at -40 -520 size 1.7", "I picked them, but I didn't cook them!", "mum at -700 -480, 🫖 at 560 -200 size 1.7, 🍒 at 560 60 size 1"),
             ("mum holds 👒 at -480 -480 size 1.5", "And this hat in the pie?", "mei goes, 🫖 goes, 🍒 goes, 🥧 at 330 -120 size 2.6"),
             ("grandpa happy cheers comes at 200 -500 size 1.5", "My hat! You found it!", "mum laughs, 🥧 at 720 -230 size 1.3"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
-            Group("first", 0, 0, 0, 0, Buttons(("picked", "🍒"), ("dug", "spade"), ("carried", "sack"), ("found", "🔎"))),
+            Group("first", 0, 0, 0, 0, Buttons(("picked", "🍐"), ("dug", "spade"), ("carried", "sack"), ("found", "🔎"))),
             Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")))))));
         var clues = Later(new Node("QuizPanel") { With = { asked.Select(a => Later(new Node("clue") { With = { a.Seen, Later("right", a.Was) } }.Fill())) } }.Fill());
         scene.Add(clues, scene.Children.ToList().IndexOf(scene["ButtonPanel"]));
@@ -346,7 +349,7 @@ public sealed class C8_L05 : Lesson
     public Node V6() => Song("mei,bear,grandpa,mouse",
         ("Who picked the cherries? I did, I did!",
             Page(Place.Hills,
-                Pic("🌳", 360, 60, 820),
+                Pic("🌳", 360, 60, 820), Pic("🪜", 340, -120, 420),
                 Friend("mei", 340, Pose.Cheer, .95f, 20),
                 Friend("grandpa", -560, Pose.PlayTheViolin, 1.15f),
                 Pic("🍒", 160, 330, 110).Moves(120, -290, .8f, 1),
@@ -426,7 +429,7 @@ public sealed class C8_L05 : Lesson
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
-                Page(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000), Pic("🍒", 20, 250, 170), Pic("🍒", 270, 210, 170)), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
+                Page(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000)), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
             ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
                 Page(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic(Garlic, -40, -210, 290)), Big("fox", 640, Pose.Nose))),
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
@@ -437,7 +440,7 @@ public sealed class C8_L05 : Lesson
                 Page(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic(Potatoes, 60, -230, 300), Thief("🍟", 330)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and I ate one.",
                 Page(Place.Garden,
-                    Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170), Pic("🍑", 190, 210, 170)),
+                    Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000)),
                         Big("panda", -160, Pose.Pick, "🍑")),
                     Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
@@ -467,7 +470,7 @@ public sealed class C8_L05 : Lesson
             // What is missing ends the sentence.
             WithEachQuestion(asked.Select(a => Text(Regex.Split(a.Line, "[.!] ")[^1][..^2], 66, -190, 452, 580, weight: 800))),
             gap,
-            cards.At(760, 20))), part,
+            cards.At(760, -8))), part,
             Page(Place.Garden, new Confetti(), She("grandpa", -400, Pose.Hold, "🥧"), She("mei", 0, Pose.Cheer), She("bear", 380, Pose.Cheer, size: 1), She("rabbit", 720, Pose.Nose)));
     }
 }
