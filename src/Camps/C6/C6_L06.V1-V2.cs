@@ -81,7 +81,7 @@ public sealed partial class C6_L06
             (View(Place.Street, 1.4f, -200, 20,
                 Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
                 "Come in! Oh … not all at once!", View(Place.Street, Mood.Evening, 1.4f, -200, 20,
-                    Pic(Open, 230, -10, 980), Friend("🐘", 490, Pose.Cheer, .9f, -430), Friend("pip", -560, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
+                    Pic(Open, 230, -10, 980), Friend("🐘", 490, Pose.Cheer, .9f, -430), Friend("🐮", -190, Pose.Run, 1, -430).FacingRight(), Friend("🐷", 150, Pose.Run, 1, -430).FacingRight(), Friend("pip", -600, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
             (View(Place.Market, 1.4f, 100, 20,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
                 "One more apple, and they all roll out!", View(Place.Market, Mood.Evening, 1.4f, 100, 20,

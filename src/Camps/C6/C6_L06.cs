@@ -169,8 +169,8 @@ public sealed partial class C6_L06 : Lesson
                 [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 300, 260)]),
             ("Owl is trying to read! The library must be quiet.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60), new(Place.Library), 0,
                 [Post(740)],
-                [Friend("owl", 0, Pose.Ears, 1.1f).Feels(Feeling.Angry), Friend("mouse", -420, Pose.Drum, .9f), Friend("rabbit", 400, Pose.PlayTheTrumpet, .9f), Panda(-740, Pose.Sing, size: .9f)],
-                [Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f), Says("Aaah!", 255, 230, 270).Comes(.5f)]),
+                [Friend("owl", 0, Pose.Ears, 1.1f).Feels(Feeling.Angry), Friend("mouse", -420, Pose.Drum, .9f), Friend("rabbit", 400, Pose.PlayTheTrumpet, .9f), Panda(-690, Pose.Sing, size: .9f)],
+                [Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-690, Pose.SitOnTheGround, size: .9f), Says("Aaah!", 255, 230, 270).Comes(.5f)]),
             ("New trumpets! The children want the room to be noisy.", "noisy", "music room", "It's noisy! The teacher puts on a warm hat.", new(420, 50), new(Place.Classroom), 0,
                 [],
                 [.. Class(Pose.Stand), Friend("👩🏻‍🏫", 700, Pose.Hush, .9f)],
@@ -338,7 +338,7 @@ public sealed partial class C6_L06 : Lesson
                 Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
                 Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
         ];
-        var climbing = Friend("mouse", -480, Pose.Climb, .9f, -300);
+        var climbing = Friend("mouse", -390, Pose.Climb, .9f, -300);
         (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
@@ -346,7 +346,7 @@ public sealed partial class C6_L06 : Lesson
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
                 Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260)).Bare(), [Says("Hello!", 280, 60, 400)]),
             ("I pull, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
-                Beside(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
+                Beside(new(Place.Garden), 250, Box(-150, 100, 820, 1000, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", -150, -90, 600), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
                 Beside(new(Place.Street), -250,
@@ -354,7 +354,7 @@ public sealed partial class C6_L06 : Lesson
                     Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
                     Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
                     Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
-                    Pic("🪜", -480, -130, 560), climbing,
+                    Pic("🪜", -390, -130, 560), climbing,
                 ]),
                 [AsOne(new Instead { of = climbing }, Group("in the window", 60, -45, 480, 450, new Mask { Radius = 12 }, Friend("mouse", 0, Pose.Wave, 1.2f, -390)))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",

@@ -25,7 +25,9 @@ public sealed partial class C6_L09
             ("coffee", Coffee, "zarir", "<by=zarir>A coffee, please! I can carry it on my head.", Friend("zarir", x, Pose.Head, 1.25f, NearFeet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, NearFeet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
             ("cocoa", Cocoa, "mei", "<by=mei>The last one is for me: a hot chocolate with cream!", Friend("mei", x, Pose.Clap, 1.4f, NearFeet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
         ];
-        (string Name, Sprite Picture)[] others = [("orange juice", Glass(Orange)), ("strawberry juice", Glass(Red)), ("apple juice", $"jug/🍎/{Green}")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
+        (string Name, Sprite Picture)[] others = [("orange juice", Glass(Orange)), ("strawberry juice", Glass(Red)), ("apple juice", $"jug/🍎/{Green}"), ("chocolate milk", Glass(Brown)), ("honey", "🍯"), ("soup", "soup")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
+        // What nobody can mean, as numbers of things.
+        (int, int)[] wrong = [(10, 13), (12, 13), (11, 15), (10, 13), (11, 14), (12, 14), (10, 14), (11, 13), (13, 15), (12, 14)];
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, size))];
@@ -44,8 +46,8 @@ public sealed partial class C6_L09
                 picnic,
                 Table(440, NearFeet, 980, 150, "#FFF3D6"),
                 AsOne(homes),
-                // What is asked for, and two kinds of juice.
-                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 3, 10 + (i + 1) % 3)))] }),
+                // What is asked for, and two that are surely wrong there.
+                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Zip(wrong, (a, two) => (a, two)).Select((q, i) => string.Join(',', Among(i, i, q.two.Item1, q.two.Item2)))] }),
             ])), part,
             View(Place.Park, 1.2f, 0, 60, Wet("grandma", -640, Orange, Pose.Cheer, 1.1f), Wet("bear", -130, Red, Pose.Cheer, 1.1f), Friend("zarir", 350, Pose.Sneeze, 1.2f, -430), Wet("mouse", 750, Green, Pose.Cheer, 1.2f)))
             .Ends("zarir", "Achoo! Cheers! It's lemonade rain!");
