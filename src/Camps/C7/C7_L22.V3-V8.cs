@@ -13,10 +13,11 @@ public sealed partial class C7_L22
 
     public Node V3()
     {
-        var runners = AsOne(Friend("🦀", -770, Pose.Stand, .95f, -370), Friend("duck", -430, Pose.Run, .7f, -370).FacingRight());
+        var runners = AsOne(Friend("🦀", -800, Pose.Stand, .85f, -370), Friend("duck", -540, Pose.Run, .7f, -370).FacingRight());
         return AskOnPages(Place.Sea, "mei",
             new("You can sit in it and row, and it never bites. What is it?", "dragon boat", Water(1.5f, 0, Mood.Day,
-                    Spot("dragon boat", 330, 0, 1050, 640, Boat("yellow", 350, 20, 1120), Yellow(350, 20, 1120).Moves(290, 20, .2f, 2)),
+                    Spot("dragon boat", 440, 0, 900, 600, Boat("yellow", 440, 0, 940), Yellow(440, 0, 940).Moves(330, 0, .2f, 2)),
+                    Spot("shark", -170, -150, 330, 330, Pic("🦈", -170, -150, 360)),
                     Wave(-310),
                     Jetty(-670, 680),
                     Spot("dragon", -590, -100, 460, 540, Friend("🐉", -590, Pose.Stand, 1))),
@@ -42,11 +43,11 @@ public sealed partial class C7_L22
                     Wave(-190),
                     Jetty(0, 1900),
                     runners,
-                    Spot("drum", -60, -190, 380, 360, Pic("scenery/drum", -60, -200, 370)),
-                    Spot("finish line", 530, 20, 780, 720, Pic(FinishLine, 530, 22, 840),
-                        Pic(FinishLine, 530, 22, 840), new Instead { of = runners },
+                    Spot("start line", -90, -40, 640, 640, Pic(StartLine, -90, -48, 680)),
+                    Spot("finish line", 600, -40, 640, 640, Pic(FinishLine, 600, -48, 680),
+                        Pic(FinishLine, 600, -48, 680), new Instead { of = runners },
                         Friend("duck", -400, Pose.Run, .7f, -370).FacingRight().Moves(270, -370, .1f, 1.4f), Pic("💨", 330, -290, 150).Mirrored().Comes(.9f),
-                        Friend("🦀", 60, Pose.Cheer, 1, -370).Moves(650, -370, .1f, .9f), Torn(700, -10).Appears(.9f))),
+                        Friend("🦀", 60, Pose.Cheer, 1, -370).Moves(650, -370, .1f, .9f), Torn(650, -60).Appears(.9f))),
                 "The crab is first. Sideways!"),
             new("Throw the ball to him!", "him", Throwing("him"), "Good catch, Jun!"),
             new("Now throw it to her!", "her", Throwing("her"), "She hugs it. It's her ball now!"),
@@ -309,7 +310,8 @@ public sealed partial class C7_L22
                 Spot("dragon boat", 370, -20, 1020, 560, Ready(1), Ready(2).Bobs(0, 40, .1f, .4f)),
                 Jetty(-590, 780),
                 Friend("grandpa", -505, Pose.Explain, .85f).FacingRight(),
-                Thing("ring", "🛟", -270)),
+                Thing("ring", "🛟", -270),
+                Spot("duck", "rubber-duck", 760, -290, 210)),
             At(Mood.Day, Pic("scenery/lighthouse", -420, 240, 560), 2,
                 Thing("guitar", "🎸", -560),
                 ThingComes("drum", "scenery/drum", -300, Inside("#3D86F0", Mood.Day,
@@ -343,7 +345,7 @@ public sealed partial class C7_L22
             Past(Mood.Night, null,
                 waiting,
                 Jetty(-750, 480),
-                Thing("drum", "scenery/drum", -620),
+                Spot("lighthouse", "scenery/lighthouse", -620, 210, 420),
                 Spot("finish line", -180, 60, 460, 900, Gateway("FINISH", -330),
                     new Instead { of = waiting }, new Instead { of = watch }, Gateway("FINISH", -330, Ready(7, 560, 10, 960).Moves(300, 10, .1f, 1.2f)), Torn(-90, 10).Appears(1.2f), Firework(500, 400, 230, "#FF7FA5", 1),
                     // The stopwatch can't stop.
