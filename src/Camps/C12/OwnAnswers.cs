@@ -50,9 +50,6 @@ static class OwnAnswersScenes
     // The picture fills the stage, and the answers hang at its right edge.
     const float Right = 730;
 
-    /// <summary>Answers that are only words.</summary>
-    public static (string, Sprite?)[] Words(params IEnumerable<string> words) => [.. words.Select(w => (w, (Sprite?)null))];
-
     /// <summary>A large picture for each question, and below it the answers.</summary>
     public static Node Of(OwnAnswers part, Place place, params IReadOnlyList<Own> asked)
     {
@@ -128,9 +125,7 @@ static class OwnAnswersScenes
 
     static Node[] Cards(IReadOnlyList<(string Name, Sprite? Picture)> answers)
     {
-        var isWritten = answers.Any(a => a.Picture is null);
-        var (width, height) = isWritten ? (430, 170) : (300, 230);
-        var (highest, step) = answers.Count > 3 ? (300, height + 12) : (230, height + 24);
+        const float width = 300, height = 230, highest = 230, step = height + 24;
         var letters = OneSize(answers.Select(a => a.Name), width - 50, 62);
         return [.. answers.Select((a, i) =>
         {
