@@ -203,13 +203,14 @@ public sealed partial class C10_L24
         // Things stand on the counter, and their prices hang from it. Light goes from the first one to the second, which comes only then, and prices follow.
         static Node Counter(bool isLit, params IReadOnlyList<(Sprite Thing, string Price, float Priced)> goods) => AsOne(
             Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),
-            AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => (Goods: g, X: 310 + x)).Select((at, i) =>
+            AsOne(goods.Zip(SideBySide(goods.Count, 410)).Select((g, i) =>
             {
-                var (thing, price) = (Pic(at.Goods.Thing, at.X, 30, 400), PriceTag(at.Goods.Price, at.X, -260, 150));
+                var ((thing, price, priced), x) = (g.First, 310 + g.Second);
+                var stands = Pic(thing, x, 30, 400);
                 return AsOne(
-                    isLit && i < 2 ? Light(at.X, 300, i * 4, 4 + i * 2, 30) : null,
-                    isLit && i == 1 ? thing.Comes(4) : thing,
-                    at.Goods.Priced > 0 ? price.Comes(at.Goods.Priced) : price);
+                    isLit && i < 2 ? Light(x, 300, i * 4, 4 + i * 2, 30) : null,
+                    isLit && i == 1 ? stands.Comes(4) : stands,
+                    PriceTag(price, x, -260, 150).Comes(priced));
             })));
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! They're green, round and sweet."), ("mum", "Oh, and look at those eggs!")],
