@@ -404,18 +404,20 @@ public sealed partial class C7_L22
             Pic("🧦", x + 190, -170, 150),
         ]);
         static Node Sunk(Node friend, float x, float y) => friend.Meant().At(x, -200).InAHole((-200 - y) / friend.Height * 500);
+        Node WithPaddle(string who, float x, float size) => Somebody(who, x, AsOne(Pic(Paddle, x - 190, -90, 470), Friend(who, x, Pose.Wave, size)));
         Node SnailRows(float x) => AsOne(Friend("snail", x, size: 1.5f), Pic(Paddle, x + 70, 96, 430).Turned(90)).Wobbles(4, .4f).Wobbles(4, 1.4f);
 
         (string Who, string Clue, string Reply, Mood Hour, Node Page)[] riddles =
         [
             ("snail", "She has no arms, but she has a paddle.", "It's Snail! Look, no hands!", Mood.Day, View(Place.Beach, Mood.Day, 1.2f,
                 Somebody("snail", -540, SnailRows(-540), SnailRows(-540)),
-                Waits("bear", 60, Pose.Wave), Waits("mei", 640, Pose.Wave, 1.15f))),
+                // They have paddles and arms.
+                WithPaddle("bear", 60, 1.05f), WithPaddle("mei", 620, 1.15f))),
             ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, Mood.Day, 1.2f,
                 Waits("rabbit", -620, size: .95f), Waits("panda", -110, Pose.Think),
                 Spot("pip", 540, -130, 620, 620, AsOne(Sunk(Friend("pip", 540, Pose.Stand, 2, -850), 540, -850), BigDrum(540, -170, 620)), Friend("pip", 540, Pose.Cheer, .95f, -150).Meant(), BigDrum(540, -170, 620)))),
             ("fox", "He's looking for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, OnTheJetty(Mood.Day, 1.4f,
-                Waits("bear", -620, Pose.Eyes), Somebody("fox", "fox", 0, Pose.UseATelescope, 1.1f), Waits("mouse", 620, Pose.Clap, 1.2f))),
+                Waits("bear", -620, Pose.Eyes), Somebody("fox", "fox", 0, Pose.UseATelescope, 1.1f), Somebody("mouse", "mouse", 620, Pose.UseATelescope, 1.2f))),
             ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, View(Place.Park, Mood.Evening, 1.2f,
                 Waits("jun", -660, Pose.Wave), Waits("owl", -230, Pose.Stand),
                 Spot("grandma", 540, -60, 640, 600,
@@ -424,7 +426,7 @@ public sealed partial class C7_L22
             ("bear", "He's so big that his boat is low in the water.", "It's Bear! Now everybody is wet.", Mood.Evening, Water(1.5f, 0, Mood.Evening,
                 Rowing("mouse", -640, 1.2f, -70), Rowing("rabbit", -60, .95f, -70), Rowing("bear", 620, 1.2f, 230), Wave(-300, Mood.Evening))),
             ("panda", "There's a coconut on his head.", "It's Panda! His hat is a drum.", Mood.Evening, Water(1.3f, 0, Mood.Evening,
-                Swims("panda", -620, Coconut(-620, 178, 190)), Swims("bear", 20), Swims("rabbit", 640),
+                Swims("panda", -620, Coconut(-620, 178, 190)), Swims("bear", 20, Pic("rubber-duck", 20, 170, 190)), Swims("rabbit", 640, Pic("🌺", 740, 130, 140)),
                 Wave(-230, Mood.Evening))),
             ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, View(Place.ShipDeck, Mood.Evening, 1.2f,
                 InACannon("mouse", -540, () => Tail(-540, 26, "#F7B3CF", "#D98AB0", "#F7B3CF", 0)), InACannon("fox", 75, () => Tail(75, 90, "#FF9A4A", "#E0702A", "#FFFFFF", 0)), InACannon("zarir", 690, () => Tail(690, 80, "#A7A5B8", "#7C7A90", "#3A3948", 3)))),
