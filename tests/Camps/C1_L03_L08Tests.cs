@@ -294,8 +294,8 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L05_V4_asks_again_after_a_wrong_touch() => Play("C1_L05_V4", says =>
     [
-        new(1.6f, "milk", "Uh-oh!"),
-        new(1.1f, "egg", "Uh-oh!"),
+        new(1.6f, "milk", "Uh-Oh!"),
+        new(1.1f, "egg", "Uh-Oh!"),
         // A right one ends the wait.
         new(.5f, "bread", says[1]),
         new(1.1f, "milk", says[2]),
@@ -312,7 +312,7 @@ public class C1_L03_L08Tests : ScriptTests
         stage.Player.Next();
         Assert.Equal(Lines[1], stage.Subtitle);
         Give(2, 1);
-        Assert.Equal("Uh-oh!", stage.Subtitle);
+        Assert.Equal("Uh Oh.", stage.Subtitle);
         stage.Run(1.1f);
         Give(1, 1);
         stage.Run(2);
@@ -337,7 +337,7 @@ public class C1_L03_L08Tests : ScriptTests
         Play("C1_L05_V7", says =>
         [
             // Not who has the ball is asked for, but who gets it.
-            new(1.6f, "🐱", "Uh-oh!"),
+            new(1.6f, "🐱", "Uh Oh."),
             new(1.1f, "🐶 🐶", says[0]),
             new(2.4f, "rabbit", says[1]),
             new(2.4f, "duck", says[2]),
@@ -542,7 +542,7 @@ public class C1_L03_L08Tests : ScriptTests
         for (var i = 0; i < 12; i++) stage.Player.Next();
         Assert.Equal(Lines[12], stage.Subtitle);
         stage.Tap("off 13");
-        Assert.Equal("Uh-oh!", stage.Subtitle);
+        Assert.Equal("Uh Oh.", stage.Subtitle);
         stage.Tap("on 12");
         Assert.False(IsOn("torch"));
         stage.Run(1.4f);

@@ -78,9 +78,11 @@ public class C1_L05_V3 : IntroPart
 /// <summary>After a mistake the line is heard once more.</summary>
 public abstract class HeardAgain : IntroPart
 {
+    protected virtual string Oops => "Uh Oh.";
+
     protected Steps Miss(Node tapped)
     {
-        Player.ShowDescText("Uh-oh!");
+        Player.ShowDescText(Oops);
         Player.PlayWrongClickClip();
         tapped.ShakeHead();
         yield return 1;
@@ -93,6 +95,8 @@ public class C1_L05_V4 : HeardAgain
 {
     /// <summary>Thing i answers section i. Its first child is its light.</summary>
     public Node[] itemList = [];
+
+    protected override string Oops => "Uh-Oh!";
 
     /// <summary>Where three sections each play.</summary>
     public Node[] pages = [];

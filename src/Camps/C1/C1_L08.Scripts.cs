@@ -99,7 +99,7 @@ public class C1_L08_V2 : IntroPart
     Steps SayNo()
     {
         canClick = false;
-        Narrate("Uh-oh!", clipWrong);
+        Narrate("Uh Oh.", clipWrong);
         yield return 1.3f;
         BeginSection();
     }

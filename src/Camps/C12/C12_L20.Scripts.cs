@@ -43,7 +43,21 @@ public sealed class C_btn_submit_C12_L20_V7 : HandsIn;
 /// <summary>Every good that is brought to the wrong place damages the ship.</summary>
 public class IntroDrag_C12_L20_V8 : TouchDragPart<Item_C12_L20_V8, Slot_C12_L20_V8>
 {
+    // The ship's bell rings before anybody speaks.
+    const float Bell = .6f;
+
     public IntroDrag_C12_L20_V8() => isStrict = false;
+
+    protected override void BeginSection()
+    {
+        if (sectionNo != LastSection)
+        {
+            base.BeginSection();
+            return;
+        }
+        Section?.Show();
+        Soon(Bell, base.BeginSection);
+    }
 
     public override Steps ClickWrong(Node t)
     {

@@ -3,6 +3,13 @@ namespace Kestova.Camps;
 /// <summary>A section of several lines has two pictures: one for the first line, and one for all others.</summary>
 public class C12_L22_V1_intro : IntroModel
 {
+    public override Steps Init()
+    {
+        yield return .5f;
+        PlayContent(sectionNo);
+        isStart = true;
+    }
+
     public override Steps ShowContent(int order)
     {
         if (frames[order] is not { contentList: { Length: > 1 } lines, clipList: var clips })

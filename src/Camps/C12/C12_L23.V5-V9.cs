@@ -129,16 +129,20 @@ public sealed partial class C12_L23
                 View(Place.Garden, Mood.Evening, 1.7f, Pic(Ox, 450, 0, 960), Brings("💐", -440, -400, 2.7f), Near("roses", 850, -400, 480))),
             ([(Ox, "Thank you. They're delicious!")],
                 View(Place.Garden, Mood.Evening, 2.4f, Pic(Ox, 130, -110, 1300), Pic("💐", -280, -170, 400).Turned(70).Wobbles(9, .2f).Wobbles(9, .7f), Pic(Rat, -740, -200, 440).Mirrored())),
-            ([(Rat, "Then take my best hat!"), (Ox, "Good night. Who turned off the sun?")],
+            ([(Rat, "Then take my best hat!")],
+                View(Place.Meadow, Mood.Day, 1.7f, Pic(Ox, 450, -20, 960), Pic(Rat, -440, -130, 560).Mirrored(), Pic("🎩", -330, 130, 330).Turned(10).Moves(-250, 170, .6f, .6f), Near("wildflowers", -860, -430, 480))),
+            ([(Ox, "Good night. Who turned off the sun?")],
                 View(Place.Meadow, Mood.Day, 2, Pic(Ox, 300, -60, 1100), Pic("🎩", 130, 190, 640).Turned(6), Pic(Rat, -580, -150, 560).Mirrored(), Near("wildflowers", -860, -430, 480))),
-            ([(Rat, "Get in! Today I'm your taxi."), (Ox, "I had a very small breakfast.")],
+            ([(Rat, "Get in! Today I'm your taxi.")],
+                View(Place.Hills, Mood.Day, 1.5f, Pic(Ox, 590, -10, 700), Taxi(-270, -400, 1.1f, isFree: true))),
+            ([(Ox, "I had a very small breakfast.")],
                 View(Place.Hills, Mood.Day, 1.5f, Taxi(60, -400, 1.15f))),
             ([(Rat, "I was the winner, and I'm a bad friend.")],
                 View(Place.Farm, Mood.Evening, 1.8f, Pic(Ox, 430, 0, 960), Brings("🏆", -440, -400, 2.7f))),
             ([(Ox, "And I'm the loser? No, we're a team!")],
                 View(Place.Farm, Mood.Evening, 2.2f, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Comes(.3f))),
             ([(Rat, "May I stay up here?")],
-                View(Place.Meadow, Mood.Night, 1.7f, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).InFrames(2, 1, 1, 2, 1).SpeakingAnimals();
+                View(Place.Meadow, Mood.Night, 1.7f, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).InFrames(2, 2, 2, 2, 1).SpeakingAnimals();
 
     // What lacks words is only written there.
     static Node ReadAlone(Node quiz)
@@ -148,8 +152,8 @@ public sealed partial class C12_L23
     }
 
     // The smallest pulls, and the strongest sits in the cart.
-    static Node Taxi(float x, float y, float size) => Group("taxi", x, y, 0, 0,
-        Pic(Ox, 250, 420, 540).Floating(), Pic("wooden-cart", 240, 140, 620), Stroke("M -26 -148 L 32 -70 M 3 -109 L -400 -115", 22, "#8A5A3C"),
+    static Node Taxi(float x, float y, float size, bool isFree = false) => Group("taxi", x, y, 0, 0,
+        isFree ? null : Pic(Ox, 250, 420, 540).Floating(), Pic("wooden-cart", 240, 140, 620), Stroke("M -26 -148 L 32 -70 M 3 -109 L -400 -115", 22, "#8A5A3C"),
         Pic(Rat, -470, 130, 330), Box(320, 226, 240, 92, 16, "#FFD65C", "#F2B33B"), Text("TAXI", 76, 320, 226, 230, weight: 800)).Sized(size);
 
     static IEnumerable<IPiece?> Winners(bool isOver) =>

@@ -34,6 +34,7 @@ public class C12_L24_V7 : IntroNextSelectPart
 {
     public override Steps CurrentQuestion()
     {
+        Buttons(false);
         yield return Run(base.CurrentQuestion());
         Player.ControlNextPanel(false, false, true);
     }
