@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// The bus goes round the world. Who looks out of its four windows changes from place to place, and the mouse counts them.
+// The bus goes round the world. Who looks out of its four windows changes from place to place.
 public sealed partial class C1_L02
 {
     // How large a window is, where the first one is, and how far it is to the next.
@@ -12,19 +12,18 @@ public sealed partial class C1_L02
         (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two dogs", "🦴", 2)];
         Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear },
             RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), WithEachQuestion(hats.Select(hat => Pic(hat == "" ? rider.Who : $"{rider.Who}/{hat}", 0, -8, Window - 20)))).Calls(part.ClickItem, i))];
-        // What is asked, who looks out, and the number on the mouse.
-        (string Line, Backdrop Where, string Out, int Number)[] stops =
+        (string Line, Backdrop Where, string Out)[] stops =
         [
-            ("Quack, quack! Where are the four ducks?", new(Place.River), "4,2,0,5", 4),
-            ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,1,5", 2),
-            ("One, two, three! Three girls!", new(Place.Beach), "1,2,3,4", 3),
-            ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3", 4),
-            ("Two boys are saying hello. Find them!", new(Place.Desert), "1,5,2,0", 2),
-            ("Only one boy! Where is he?", new(Place.Mountains), "4,3,0,1", 1),
-            ("Find the two windows with four.", new(Place.Snow), "3,0,5,4", 4),
-            ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,1,2", 0),
-            ("Find the two windows with two.", new(Place.Hills, Mood.Evening), "5,0,1,2", 2),
-            ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,4,1", 0),
+            ("Quack, quack! Where are the four ducks?", new(Place.River), "4,2,0,5"),
+            ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,1,5"),
+            ("One, two, three! Three girls!", new(Place.Beach), "1,2,3,4"),
+            ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3"),
+            ("Two boys are saying hello. Find them!", new(Place.Desert), "1,5,2,0"),
+            ("Only one boy! Where is he?", new(Place.Mountains), "4,3,0,1"),
+            ("Find the two windows with four.", new(Place.Snow), "3,0,5,4"),
+            ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,1,2"),
+            ("Find the two windows with two.", new(Place.Hills, Mood.Evening), "5,0,1,2"),
+            ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,4,1"),
         ];
         part.problems = [.. stops.Select(stop => Ask(stop.Line))];
         return On(Place.Street, WithCounter(Scene(part,
@@ -36,7 +35,7 @@ public sealed partial class C1_L02
                 Bus(),
                 // At each stop one more climbs onto the roof.
                 WithEachQuestion(stops.Select((_, stop) => AsOne(climbers[..(stop + 1)].Select((who, i) => Friend(who, -560 + i * 106, i == stop ? Pose.Cheer : Pose.Stand, .34f, 345))))),
-                WithEachQuestion(stops.Select(stop => stop.Number == 0 ? Friend("mouse", -800, Pose.Shrug, .85f, -430) : MouseWith(stop.Number, -800, -430, .85f, Pose.Cheer)))),
+                Friend("mouse", -800, Pose.Cheer, .85f, -430)),
             part.wrongSign = WrongSign(180),
         ]), part, Page(Place.Night,
             Pic("🌙", 700, 300, 230),

@@ -17,7 +17,7 @@ public sealed partial class C1_L04 : Lesson
         Place.Party,
     ];
 
-    public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "teddy"];
+    public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "pip"];
 
     const string Ten = "🔟", Woman = "👩🏻";
 

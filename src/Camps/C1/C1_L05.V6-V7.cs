@@ -85,31 +85,34 @@ public sealed partial class C1_L05
     public Node V7()
     {
         var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox") };
+        // Three wait alike; whoever is named comes near, and gets it.
+        Node Waits(string who, float x, float y = -260) => Friend(who, x, Pose.Stand, .75f, y);
+        Node Others(params IEnumerable<Node> friends) => Group("others", 0, 0, 0, 0, friends.Select(friend => friend.Calls(part.ClickOther)));
         Node Dog(Pose pose) => Friend("🐶", 430, pose, 1.5f, -600).Feels(Feeling.Happy).Looks(-8, 4);
         Node Rabbit(Pose pose) => Friend("rabbit", -430, pose, 1.6f, -790).Looks(8, 2);
         Node Duck(Pose pose) => Friend("duck", 400, pose, 1.5f, -560).InAHole(120).Looks(-8, 2);
         Node Frog(Pose pose) => Friend("🐸", -430, pose, 1.6f, -560).Looks(8, 2);
         Node Fox(Pose pose) => Friend("fox", 405, pose, 1.25f, -540).Round(1.1f).Looks(-8, 2);
-        (string Line, Place Where, Node[] Behind, Node Passes, Node Watches, Node Gets, Node[] Near)[] passes =
+        (string Line, Place Where, Node[] Behind, Node Passes, Node Others, Func<Node, Node> Gets, Node[] Near)[] passes =
         [
             // Behind the fence he runs off with it.
             ("Pass the ball to the dog!", Place.Garden, [],
-                Friend("🐱", -480, Pose.Stand, .75f, -240), Friend("rabbit", 800, Pose.Stand, .7f, -210),
-                Gets("🐶", 430, Dog(Pose.Stand), Ball(-270, -210, 150),
+                Friend("🐱", -560, Pose.Stand, .75f, -240), Others(Waits("rabbit", -20), Waits("duck", 340)),
+                Gets("🐶", 700, Waits("🐶", 700), Ball(-270, -210, 150),
                     Dog(Pose.Stand).Gets(TheBall, .5f).Feels(Feeling.Laughs, .5f).Moves(60, -600, .8f, 1.2f),
                     Ball(-270, -210, 150).Moves(400, -30, 0, .5f).Grows(1.6f, 0, .5f).Turns(720, 0, .5f).Leaves(.5f)),
                 [Pic("scenery/white fence", -60, -370, 1240).Floating(), Pic("scenery/white fence", 1170, -370, 1240).Floating(), Pic("scenery/flowers", -790, -400, 420).Floating()]),
             // Nobody sees more of her than her ears, and there it stays.
             ("Now pass it to the rabbit!", Place.Farm, [AtTheWindow("duck", 700, 222)],
-                Friend("🐶", 420, Pose.Stand, .8f, -300), Friend("🐔", 820, Pose.Stand, .5f, -300),
-                Gets("rabbit", -430, Rabbit(Pose.Stand), Ball(230, -240, 150),
+                Friend("🐶", 420, Pose.Stand, .8f, -300), Others(Waits("🐱", -780), Waits("🐸", -100)),
+                Gets("rabbit", -440, Waits("rabbit", -440), Ball(230, -240, 150),
                     Rabbit(Pose.Stand).Feels(Feeling.Surprised).Moves(-430, -560, .5f, .3f).Feels(Feeling.Laughs, 1.2f),
                     Ball(230, -240, 150).Moves(-150, 420, 0, .35f).Moves(-430, 80, .35f, .2f).Moves(-430, 310, .55f, .25f).Grows(1.3f, 0, .5f)),
                 [Pic("scenery/wheat", -60, -450, 2300), Grain()]),
             // Somebody large plays with them.
             ("Pass it to the duck!", Place.River, [Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860)],
-                Friend("rabbit", -600, Pose.Stand, .75f, 10), Friend("🐸", -610, Pose.Stand, .7f, -370).InAHole(120),
-                Gets("duck", 400, Duck(Pose.Stand), Ball(-450, 40, 130),
+                Friend("rabbit", -600, Pose.Stand, .75f, 10), Others(Waits("🐸", -150, -370).InAHole(120), Waits("🐶", 570, -370).InAHole(120)),
+                Gets("duck", 210, Waits("duck", 210, -370).InAHole(120), Ball(-450, 40, 130),
                     Pic("elephant sprays", -60, -900, 640).Mirrored().Moves(-60, -130, .2f, .6f),
                     Pic("💦", 250, 230, 190).Turned(-90).Comes(.9f),
                     Duck(Pose.Stand).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.2f),
@@ -117,18 +120,18 @@ public sealed partial class C1_L05
                 [Pic("scenery/swell", 0, -480, 2300), Pic("scenery/reeds", 830, -260, 620)]),
             // Another one wants it, too.
             ("Pass the ball to the frog!", Place.Jungle, [],
-                Friend("duck", 760, Pose.Stand, .85f, -270), Friend("fox", 440, Pose.Eat, .6f, -190, "🍌").Round(.9f),
-                Gets("🐸", -430, Frog(Pose.Stand), Ball(580, -220, 150),
+                Friend("duck", 760, Pose.Stand, .85f, -270), Others(Waits("rabbit", -720, -230), Friend("fox", 180, Pose.Eat, .75f, -230, "🍌").Round(.9f)),
+                Gets("🐸", -280, Waits("🐸", -280, -230), Ball(580, -220, 150),
                     Frog(Pose.Stand).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, .7f),
                     Pic("🐒", 40, 900, 560).Turned(180).Moves(40, 250, .1f, .5f),
                     Ball(580, -220, 150).Moves(20, 0, 0, .6f).Grows(1.8f, 0, .6f)),
                 [Pic("scenery/bush", -560, -440, 800), Pic("scenery/bush", 820, -470, 620)]),
             // Nothing gets past him.
             ("And now to me! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500))],
-                Friend("🐸", -600, Pose.Stand, 1.25f, -500), Friend("🐶", -170, Pose.Stand, .7f, -220),
-                Gets("fox", 400, Fox(Pose.Stand), Ball(-260, -250, 210),
+                Friend("🐸", -620, Pose.Stand, .75f, -240), Others(Waits("🐶", 30), Waits("duck", 780)),
+                Gets("fox", 405, Waits("fox", 405).Round(1.1f), Ball(-330, -230, 150),
                     Fox(Pose.Stand).Feels(Feeling.Laughs, .5f),
-                    Ball(-260, -250, 210).Moves(330, -260, 0, .5f).Grows(1.3f, 0, .5f)),
+                    Ball(-330, -230, 150).Moves(330, -260, 0, .5f).Grows(1.8f, 0, .5f)),
                 []),
         ];
         Tell(part, [.. passes.Select(p => p.Line)]);
@@ -137,11 +140,12 @@ public sealed partial class C1_L05
         part.finalGoalPos = Group("in the goal", 560, 50, 260, 260);
         var shoots = Friend("fox", 0, Pose.Kick, .75f).AtIt().Round(1).Feels(Feeling.Happy);
         (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(30, -135));
-        part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
+        Node[] gets = [.. passes.Select((p, i) => p.Gets(p.Others).Calls(part.ClickItem, i))];
+        part.itemsList = [.. gets, shoots];
         part.pages =
         [
-            .. passes.Select(p => Page(p.Where, Mood.Evening,
-                [.. p.Behind.Select(Dusky), p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
+            .. passes.Select((p, i) => Page(p.Where, Mood.Evening,
+                [.. p.Behind.Select(Dusky), p.Others, p.Passes.Calls(part.ClickOther), gets[i], .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
             // One looks out of the goal.
             Page(Place.Hills, Mood.Evening,
             [
@@ -158,7 +162,7 @@ public sealed partial class C1_L05
 
         static Node Ball(float x, float y, float size) => Pic(TheBall, x, y, size);
 
-        static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -20, 520, 720, AsOne(waits, ball), found);
+        static Func<Node, Node> Gets(string who, float x, Node waits, Node ball, params Node[] found) => others => Spot(who, x, -60, 340, 480, AsOne(waits, ball), [new Instead { of = others }, .. found]);
     }
 
     // Its frame, and the net that comes towards the eye on both sides and above.

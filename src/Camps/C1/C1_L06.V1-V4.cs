@@ -292,12 +292,12 @@ public sealed partial class C1_L06
         };
         foreach (var film in part.itemsList.Skip(1)) film.Hide();
         Tell(part,
-            ("mei", "Grandma eats an apple."),
-            ("mei", "Dad drinks juice."),
-            ("mei", "Grandpa eats bread."),
-            ("mei", "Mum eats a banana."),
-            ("mei", "Jun eats an egg."),
-            ("mei", "And the baby drinks milk."));
+            ("mei", "Grandma is eating an apple."),
+            ("mei", "Dad is drinking juice."),
+            ("mei", "Grandpa is eating bread."),
+            ("mei", "Mum is eating a banana."),
+            ("mei", "Jun is eating an egg."),
+            ("mei", "And the baby is drinking milk."));
         return Scene(part, part.itemsList);
     }
 

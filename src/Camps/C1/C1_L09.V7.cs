@@ -14,10 +14,10 @@ public sealed partial class C1_L09
         ], part, (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null),
             (Pose.Wash, null), (Pose.Wave, null), (Pose.Listen, null), (Pose.Toes, null), (Pose.Hold, "🧦"), (Pose.Hold, "🎩"), (Pose.Hold, "👟"));
         Tell(part,
-            "Comb! Comb your hair, Hedgehog!", "Soap! Penguin sits on the soap.", "Toothbrush! Brush your teeth, Hippo!", "T-shirt! One T-shirt for two.",
-            "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! A butterfly sits on my nose.", "Hair! Who lives in my hair?",
+            "Comb! Comb your hair, Hedgehog!", "Soap! Penguin is sitting on the soap.", "Toothbrush! Brush your teeth, Hippo!", "T-shirt! One T-shirt for two.",
+            "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! A butterfly is sitting on my nose.", "Hair! Who lives in my hair?",
             "Face! Wash your face, Pig!", "Hand! Wave your hands, Octopus!", "Ear! Big ears, little ears.", "Foot! Tickle, tickle!",
-            "Sock! Snake is in my sock.", "Hat! Five hats on one head.", "Shoe! Mouse sleeps in my shoe.");
+            "Sock! Snake is in my sock.", "Hat! Five hats on one head.", "Shoe! Mouse is sleeping in my shoe.");
         // They play until it's night.
         duel.Add(AsOne([new PlaceByTurnedCards(), AsOne(), .. new Backdrop[]
         {

@@ -54,7 +54,7 @@ public sealed partial class C1_L09
         static Question Says(string who, string line) => new() { _questionText = line, _questionAudio = Spoken(line, who) };
         part.problems =
         [
-            Says("panda", "Look! I wash my feet with soap."),
+            Says("panda", "Look! I'm washing my feet with soap."),
             Says("fox", "My hair is so wild! Comb it."),
             Says("rabbit", "Mmm! Let's eat noodles!"),
             Says("rabbit", "My hands are dirty. Wash them!"),

@@ -15,7 +15,7 @@ public sealed partial class C1_L10
         Tell(part,
             "Cheese! The cheese is yellow.", "Tomato! The tomato is red.", "Cucumber! The cucumber is green.", "Chicken! I like chicken.",
             "Cake! I like cake.", "Rice! I like rice.", "Noodles! I like noodles.", "Egg! I like eggs.",
-            "Milk! I drink milk.", "Bread! Duck eats my bread.", "Juice! I drink juice.", "Apple! The apple is red.", "Banana! The banana is yellow.",
+            "Milk! I drink milk.", "Bread! Duck is eating my bread!", "Juice! I drink juice.", "Apple! The apple is red.", "Banana! The banana is yellow.",
             "Carrot! The carrot is orange.", "Grapes! The grapes are purple.");
         return duel.PlayedOn(Prizes());
     }

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Eight who meet, and three greetings.
+// Eight who meet, and three greetings. The line tells the hour, the sky mostly doesn't.
 public sealed partial class C1_L11
 {
     public Node V5()
@@ -43,7 +43,6 @@ public sealed partial class C1_L11
     static Node Meeting(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, -40, there);
 
     static Node GrandmaBehindTheFence() => Meeting(new(Place.Garden) { Without = Furnishing.All },
-        Pic("🌞", -330, 380, 280),
         Friend("grandma", 20, Pose.Water, 1.2f, -430).AtIt(),
         Pic("scenery/white fence", 60, -330, 800),
         Friend("mei", -600, Pose.Wave, 1.5f, -640).FacingRight().Looks(8, 3),
@@ -59,7 +58,6 @@ public sealed partial class C1_L11
         Duvet(-330, -420, 1100, 540, Color.Orange));
 
     static Node BearInTheWater() => Meeting(new(Place.Beach),
-        Pic("🌞", -330, 380, 280),
         Friend("bear", 0, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy).Looks(-8),
         Pic("rubber-duck", 0, 300, 190),
         Oval(620, -660, 2700, 1000, "#5CC8F2", "#2E8FD0"),
@@ -81,7 +79,6 @@ public sealed partial class C1_L11
         Friend("grandpa", -300, Pose.Hold, 1.45f, -560, "🕯️", "nightcap").Feels(Feeling.Tired));
 
     static Node HenOnHerEggs() => Meeting(new(Place.Farm),
-        Pic("🌞", -420, 120, 420),
         Friend("🐔", 0, Pose.Stand, 1.5f, -360).Looks(-8),
         Oval(0, -370, 760, 300, "#F0CB6A", "#B98A3A"),
         AsOne(SideBySide(3, 170).Select(x => Pic("🥚", x, -230, 170))),
@@ -89,7 +86,6 @@ public sealed partial class C1_L11
         Pic("scenery/wheat", 600, -600, 1000));
 
     static Node UpsideDown() => Meeting(new(Place.Playground) { Without = Furnishing.All },
-        Pic("🌞", -330, 200, 300),
         Hanging("jun", -600),
         Hanging("mei", -80),
         Stroke("M -1000 -400 H 300 V 700", 36, "#F2647A", "#C93F5C"));

@@ -9,7 +9,7 @@ public sealed partial class C1_L12
     {
         var part = new C1_L12_V1();
         Tell(part,
-            ("pip", "Five friends play on the farm."),
+            ("pip", "Five friends are playing on the farm."),
             ("fox", "Look! A big black cloud!"),
             ("pip", "Splash! It's raining and raining!"),
             ("pip surprised", "Oh no! The black cat is white!"),

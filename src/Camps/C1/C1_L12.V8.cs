@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Buckets hang on a rope. Two at a time get their colours back, and Pip gets some of each.
+// Buckets hang on a rope. Three at a time wait for their colours, and Pip gets some of each.
 public sealed partial class C1_L12
 {
     public Node V8()
@@ -37,7 +37,7 @@ public sealed partial class C1_L12
                 waits,
                 Later(Group("filled", 0, 0, size, size, new Instead { of = waits }, new PopUp(),
                     Paint(colours[i].Colour, 0, -225, size * .95f, 150),
-                    Pic(painted, 0, middle, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f))));
+                    Pic(painted, 0, middle, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f)))).Sized(.75f);
         })];
         (string Line, Backdrop Where)[] asked =
         [
@@ -66,7 +66,7 @@ public sealed partial class C1_L12
                 Things = [8, 3, 1, 6, 5, 7, 9, 2, 8, 4, 0],
                 Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
                 ThingsAt = [new(-430, 265), new(-110, 255), new(210, 255), new(530, 265)],
-                PlacesAt = [new(-180, -90), new(480, -90)],
+                PlacesAt = [new(-290, -150), new(205, -150), new(700, -150)],
             },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
             Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),

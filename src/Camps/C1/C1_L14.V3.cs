@@ -12,7 +12,7 @@ public sealed partial class C1_L14
             ("Who is at this window? It's Mouse!", InTheCheese()),
             ("Open the window! Good morning, Owl!", InTheTree()),
             ("Look! Hello, Panda!", BehindBamboo()),
-            ("It's Rabbit! She waves her hand.", UnderTheCarrots()),
+            ("It's Rabbit! She's waving her hand.", UnderTheCarrots()),
             ("Oh no, Zarir! Close the window!", AboveFox()),
             ("Hello, Grandma!", InTheSnow()),
             ("A robot? Beep, beep!", InTheRocket()),

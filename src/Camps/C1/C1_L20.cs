@@ -50,7 +50,7 @@ public sealed partial class C1_L20 : Lesson
     public Node V2() => TellAndAsk(Words.Retold(
         ("F, f, fish! Bear likes fish.", "It swims in the river."),
         ("G, g, grapes! Small and purple.", "They are round and purple."),
-        ("H, h, horse! He carries my bag.", "He has four legs."),
+        ("H, h, horse! He's carrying my bag.", "He has four legs."),
         ("<by=rabbit>I like ice cream. Brr!", "Brr! It's so cold!"),
         ("J, j, juice! One for you.", "You drink it.")),
     [

@@ -39,8 +39,8 @@ public sealed partial class C1_L21
             .Then(View(Place.Snow, 1.6f, 300, 100,
                 AsOne(Cow(180, -290, 1.25f).Feels(Feeling.Surprised), Oval(180, -180, 640, 560, "#FFFFFF", "#CFE2F6")).Wobbles(5, .1f, .3f).Wobbles(5, .8f, .3f),
                 Pic(Walking('O'), -480, -170, 440).Bobs(0, 80, .2f))),
-        new QuestionPage("It's dark! Turn it on!", "light", InTheBarn("#4A4488",
-            Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", 520, -150), Spot("light", -560, -110, 420, 420, Unlit(Light, -560, -110, 420)), Thing("milk", -20, -150), Straw("#8A80D0")))
+        new QuestionPage("We turn it on when it's dark.", "light", InTheBarn("#F6BE78",
+            Thing("orange", 520, -150), Spot("light", -560, -110, 420, 420, Unlit(Light, -560, -110, 420)), Thing("milk", -20, -150), Straw()))
             .Then(InTheBarn("#F6BE78",
                 Pic("soft light", 0, 240, 1900), Cow(-500, -560, 1.3f, Pose.Eat).Gets(Orange, 0).Feels(Feeling.Surprised).Looks(8, 0),
                 Pic(Light, 0, -60, 460), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
@@ -49,7 +49,7 @@ public sealed partial class C1_L21
             .Then(View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, -200, 60,
                 Friend("🐮", 60, Pose.SleepInBed, 1.7f, -380).Feels(Feeling.Surprised), Pic(Walking('N'), 280, 130, 380).Bobs(0, 130, 0, .3f).Bobs(0, 130, .7f, .3f).Bobs(0, 130, 1.4f, .3f))),
         new QuestionPage("It has a tail, and it flies.", "kite", View(Place.Mountains, 1.3f, 0, 60,
-            Cow(-640, -440, 1.25f, Pose.PointUp).Looks(6, -6), Thing("milk", -180, -180), Thing("kite", 240, 130, 460), Thing("light", 620, -180))).Or(Thing("orange", 0, 0))
+            Cow(-640, -440, 1.25f, Pose.Think), Thing("milk", -180, -180), Thing("kite", 240, 130, 460), Thing("light", 620, -180))).Or(Thing("orange", 0, 0))
             // It has hers, too.
             .Then(View(Place.Mountains, 1.6f, 200, 100,
                 Cord(Color.White, 7, new(-190, -250), new(90, -90), new(350, 60)), Cow(-360, -500, 1.5f, Pose.Run).Feels(Feeling.Surprised), Pic(Kite, 480, 130, 560).Wobbles(8, .2f).Wobbles(8, .9f))),

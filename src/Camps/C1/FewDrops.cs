@@ -26,6 +26,8 @@ public sealed class FewDrops() : OnEachQuestion<DropQuiz>(early: true)
             home[0].Position = Vector2.Zero;
             if (!Once) home[0].Show();
         }
+        // Who has been there before looks like all the others.
+        if (!Once) foreach (var place in Places) place["filled"].Hide();
     }
 
     // The right one stands somewhere else each time.

@@ -7,7 +7,7 @@ public sealed class ThingsToPaint : Component
 
     public Node[] things = [], places = [];
 
-    /// <summary>Where each stands in its place, and where the one that was painted before looks on. Else the next one stands beside it, still pale.</summary>
+    /// <summary>Where each stands in its place, and where the one that was painted before looks on. Else two others stand beside it, as pale as it is.</summary>
     public Vector2[] here = [], looksOn = [];
 
     int asked = -1;
@@ -22,7 +22,11 @@ public sealed class ThingsToPaint : Component
             {
                 since = World.Time;
                 foreach (var thing in things) thing.Active = thing == things[asked];
-                if (here.Length == 0) things[asked].MoveTo(new Vector2(205, 90), .3f).Ease(Ease.Out);
+                if (here.Length == 0)
+                {
+                    things[asked].MoveTo(new Vector2(205, 90), .3f).Ease(Ease.Out);
+                    things[asked].ScaleTo(1, .3f).Ease(Ease.Out);
+                }
             }
             asked = now;
         }
@@ -36,8 +40,13 @@ public sealed class ThingsToPaint : Component
                 (thing.LocalPosition, thing.Zoom) = i == now ? (here[now], 1) : (looksOn[now], .5f);
                 continue;
             }
-            thing.Active = i == now || i == now + 1;
-            thing.LocalPosition = new(now + 1 == things.Length ? 205 : i == now == (now % 3 == 1) ? 555 : -145, 85);
+            // Who has been there already may be asked for as well as a new one.
+            var place = Array.IndexOf([now, (now + 1 + now % 2) % things.Length, (now + 3) % things.Length], i);
+            thing.Active = place >= 0;
+            if (!thing.Active) continue;
+            (thing.LocalPosition, thing.Zoom) = (new(-225 + (place + now * 2 + now / 3) % 3 * 460, 45), .72f);
+            thing["pale"].Show();
+            thing["right"].Hide();
         }
     }
 }
