@@ -277,33 +277,33 @@ public sealed partial class C9_L01 : Lesson
     // Puff grows with every right answer. Each of them turns the page.
     public Node V9()
     {
-        (string Line, string Answer, string[] Three, Backdrop Where, Node Then)[] asked =
+        (string Line, string Answer, string[] Four, Backdrop Where, Node Then)[] asked =
         [
-            ("It's white, and it floats in the sky.", "cloud", ["umbrella", "cloud", "shape"], new(Place.Hills),
+            ("It's white, and it floats in the sky.", "cloud", ["umbrella", "cloud", "shape", "pointed"], new(Place.Hills),
                 View(Place.Hills, 2.2f, 0, -160, Cloud("cloud", 60, -90, 1150).Bobs(0, 40, .2f).Bobs(0, 40, .9f), Friend("mouse", 60, Pose.Jump, .8f, 170).Meant())),
-            ("It falls from above and fills your boots.", "rain", ["rain", "fluffy", "shadow"], new(Place.Street, Mood.Rain),
+            ("It falls from above and fills your boots.", "rain", ["rain", "fluffy", "shadow", "strange"], new(Place.Street),
                 View(Place.Street, Mood.Rain, 1.7f, 0, 60, [.. Drops(-160, 480, 260), Cloud("cloud", 160, 330, 900, "proud", isGrey: true), Pic("rubber-boots", 160, -210, 560), Friend("pip", -520, Pose.Cry, 1.6f, -500)])),
-            ("Hold it up, and you stay dry.", "umbrella", ["pointed", "huge", "umbrella"], new(Place.Garden, Mood.Rain),
+            ("Hold it up, and you stay dry.", "umbrella", ["pointed", "huge", "umbrella", "shape"], new(Place.Garden),
                 View(Place.Garden, Mood.Rain, 1.5f, Pic("☂️", 190, 130, 900).Floating(), Cloud("cloud", 200, -150, 640, isGrey: true), Friend("mei", -500, Pose.Laugh, 1.5f))),
-            ("The elephant is too big for the bus. He's …", "huge", ["fluffy", "huge", "rain"], new(Place.Street),
+            ("The elephant is too big for the bus. He's …", "huge", ["fluffy", "huge", "rain", "pointed"], new(Place.Street),
                 View(Place.Street, Mood.Day, 1.3f, Friend("🐘", 130, Pose.Cheer, 1.9f, -430), Pic("🚌", -560, -270, 380).Wobbles(6, .3f), Friend("mouse", 700, Pose.Shrug, .8f, -430))),
-            ("A kitten feels like this when you stroke it.", "fluffy", ["fluffy", "strange", "pointed"], new(Place.LivingRoom, Mood.Evening),
+            ("A kitten feels like this when you stroke it.", "fluffy", ["fluffy", "strange", "pointed", "shadow"], new(Place.LivingRoom, Mood.Evening),
                 View(Place.LivingRoom, Mood.Night, 1.7f, 0, 60, Cloud("cloud", 60, -110, 1150, "asleep"), Pic("cat sleeps", 60, 260, 620), Pic("💤", 480, 380, 200).Comes(.4f))),
-            ("Careful! A needle is like this at one end.", "pointed", ["huge", "umbrella", "pointed"], new(Place.Desert),
+            ("Careful! A needle is like this at one end.", "pointed", ["huge", "umbrella", "pointed", "fluffy"], new(Place.Desert),
                 View(Place.Desert, Mood.Evening, 1.4f, Pic("🌵", 60, -80, 700), Pic("🎈", 760, 300, 460).Moves(300, 190, .1f, .6f).Leaves(.7f), Pic("💥", 300, 190, 560).Comes(.7f), Friend("mouse", -500, Pose.Ears, 1.4f))),
-            ("Three legs, a sail and ears? That's …", "strange", ["shape", "strange", "fluffy"], new(Place.Zoo),
+            ("Three legs, a sail and ears? That's …", "strange", ["shape", "strange", "fluffy", "umbrella"], new(Place.Zoo),
                 View(Place.Zoo, Mood.Day, 1.4f, Cloud("strange", 260, 30, 940, "proud").Bobs(0, 70, .2f).Bobs(0, 70, 1), Friend("grandpa", -480, Pose.TakeAPhoto, 1.4f).FacingRight())),
-            ("Twins have the same face. They … each other.", "look like", ["look like", "rain", "huge"], new(Place.Playground, Mood.Evening),
+            ("Twins have the same face. They … each other.", "look like", ["look like", "rain", "huge", "strange"], new(Place.Playground, Mood.Evening),
                 View(Place.Playground, Mood.Evening, 1.5f, Friend("pip", -330, Pose.Cheer, 1.6f, -430), Friend("pip", 330, Pose.Cheer, 1.6f, -430))),
-            ("It's dark, and it follows you in the sun.", "shadow", ["pointed", "shape", "shadow"], new(Place.Beach, Mood.Evening),
+            ("It's dark, and it follows you in the sun.", "shadow", ["pointed", "shape", "shadow", "rain"], new(Place.Beach, Mood.Evening),
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Pic("soft light", 260, 60, 1700), ShadowOf(Doing("mouse", Pose.Cheer), 1000).At(300, 30), Friend("mouse", -460, Pose.Cheer, 1, -420))),
-            ("A circle is one, and a triangle is one, too.", "shape", ["shape", "look like", "rain"], new(Place.Meadow, Mood.Evening),
+            ("A circle is one, and a triangle is one, too.", "shape", ["shape", "look like", "rain", "shadow"], new(Place.Meadow, Mood.Evening),
                 View(Place.Meadow, Mood.Evening, 1.4f, Alive("circle", -330, -60, 640).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Alive("triangle", 360, -60, 700).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f))),
         ];
         var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Where, 1.2f + i % 3 * .1f, i % 2 * 60, 40,
         [
             i == 0 ? null : Cloud("cloud", -740, 130, 240 + i * 19, i % 2 == 0 ? "happy" : "proud"),
-            .. a.Three.Zip(new float[] { -340, 150, 640 }, (word, x) => Spot(word, x, 10, 460, 640, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 70 : 10, 450).Floating(), Sign(word, x, -250, 80)), [])),
+            .. a.Four.Zip(new float[] { -400, -40, 320, 680 }, (word, x) => Spot(word, x, 10, 340, 560, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 50 : 10, 340).Floating(), Sign(word, x, -220, 66)), [])),
         ])).Then(a.Then))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Hills, Mood.Evening, 1.3f, 0, 20,
             Pic("soft light", 200, 80, 1700),

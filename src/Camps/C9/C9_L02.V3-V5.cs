@@ -21,30 +21,30 @@ public sealed partial class C9_L02
         var quiz = By(new C9_L02_V3(), () => AskOnPages(Place.Theatre, "owl",
             // She is hot, and somebody has a fan.
             new QuestionPage("Who opens his tail like a fan?", "peacock", View(Place.Beach, 1.3f, 0, 60,
-                Pic("☀️", -250, 330, 330), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 430), Star("peacock", Peacock, 290, 740), Star("frog", "🐸", 770, 430)))
+                Pic("☀️", -250, 330, 330), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 480), Star("peacock", Peacock, 290, 480), Star("frog", "🐸", 770, 460)))
                 .Then(View(Place.Beach, Mood.Evening, 1.4f,
                     Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Comes(.3f),
                     Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
             new QuestionPage("I need a mirror! Whose scales shine like silver?", "fish", View(Place.River, Mood.Night, 1.4f,
                 Pic("🌕", 520, 360, 230), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
-                Star("fish", SilverFish, 230, 540, 30), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
+                Star("fish", SilverFish, 230, 460, 0), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
                 .Then(View(Place.River, Mood.Night, 1.9f,
                     Pic(SilverFish, -260, 60, 1050).Floating().Mirrored().Bobs(0, 40, .2f), Near("swell", -260, -400, 1300),
                     Friend("owl", 600, Pose.Comb, 1.5f, -460))),
             new QuestionPage("Brr! Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, Mood.Night, 1.5f,
-                Owl(Pose.Shoulders, Feeling.Worried, 750).Trembles(), Star("ladybird", "🐞", -680, 480), Star("tiger", "🐅", -210, 600), Star("peacock", Peacock, 270, 540), Near("ferns", -930, -510, 560)))
+                Owl(Pose.Shoulders, Feeling.Worried, 750).Trembles(), Star("ladybird", "🐞", -680, 480), Star("tiger", "🐅", -210, 500), Star("peacock", Peacock, 270, 520), Near("ferns", -930, -510, 560)))
                 .Then(View(Place.Jungle, Mood.Night, 1.8f,
                     Pic("tiger laughs", 330, -20, 1150).Wobbles(3, .1f), Pic("💨", -130, 130, 360).Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.3f, -480).Feels(Feeling.Scared).Moves(-470, -440, .1f, .5f))),
             new QuestionPage("What weather! Whose skin is green and wet?", "frog", View(Place.Garden, Mood.Rain, 1.4f, -200, 60,
-                Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 560)))
+                Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 460)))
                 .Then(View(Place.Kitchen, Mood.Evening, 1.5f,
                     Friend("owl", 560, Pose.Hold, 1.6f, -480, "🥄").Feels(Feeling.Surprised),
                     Pic("scenery/open pot", -230, -220, 960),
                     Pic("🐸", -230, 500, 620).Moves(-230, 110, .1f, .4f), Pic("💦", -560, 100, 260).Mirrored().Comes(.5f), Pic("💦", 110, 100, 260).Comes(.5f),
                     Pic("scenery/open pot front", -230, -220, 960).Floating())),
             new QuestionPage("No bus! Whose wings are red with black spots?", "ladybird", View(Place.Hills, 1.3f, 0, 60,
-                Owl(Pose.Wave, Feeling.Tired, 700), Pic("🧳", 480, -350, 210), Star("peacock", Peacock, -640, 640), Star("frog", "🐸", -190, 430), Star("ladybird", "🐞", 220, 520)))
+                Owl(Pose.Wave, Feeling.Tired, 700), Pic("🧳", 480, -350, 210), Star("peacock", Peacock, -640, 480), Star("frog", "🐸", -190, 440), Star("ladybird", "🐞", 220, 460)))
                 .Then(View(Place.Hills, Mood.Evening, 1.3f, 0, -160,
                     AsOne(Pic("🐞", 60, 150, 700), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
             new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, Mood.Day, 1.4f,

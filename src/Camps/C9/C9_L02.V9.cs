@@ -15,7 +15,8 @@ public sealed partial class C9_L02
     {
         // He stands at the left, and two to choose from beside her. Now the one is right, now the other.
         const float left = -260, right = 470;
-        Node cold = Friend("grandma", right, Pose.Shoulders, .95f, -430), fishes = Friend("bear", left, Pose.Fish, 1.15f, -400), king = Friend("dad", 680, Pose.Beg, .95f, -430),
+        const string blue = "#4F9BF0";
+        Node cold = Friend("grandma", right, Pose.Shoulders, .95f, -430), fishes = Friend("bear", left, Pose.Stand, 1.15f, -400), king = Friend("dad", 680, Pose.Beg, .95f, -430),
             goldenKey = Other("golden key", "🔑", -330, -190, 400), bare = Friend("fox", 690, Pose.Shrug, 1.2f, -430), wet = Friend("owl", 690, Pose.Shelter, 1.05f, -430);
         Sprite silverKey = Dyed("🔑", "#B9C6DA"), silverCrown = Dyed("👑", "#B9C6DA");
         var quiz = AskOnPages(Place.Park, "owl",
@@ -37,7 +38,7 @@ public sealed partial class C9_L02
                     // What a hat!
                     Pic("cat sleeps", left, -200, 500).Floating().Moves(right, 290, .1f, .5f)),
                 Other("fish", "goldfish-bowl", 90, -260, 340),
-                cold)).Or("🐸"),
+                cold)).Or("🐸", "🐢"),
             new QuestionPage("Who is wearing wet, shiny scales?", "fish scales", View(Place.River, Mood.Evening, 1.3f, 0, 60,
                 Spot("bear", left, -120, 330, 560, fishes),
                 Spot("fish scales", right, -130, 640, 480, Pic(SilverFish, right, -130, 700),
@@ -59,12 +60,12 @@ public sealed partial class C9_L02
                 Spot("silver", silverKey, 120, -190, 400, it => it.Moves(470, -60, .1f, .4f).Leaves(.5f),
                     new Instead { of = goldenKey },
                     AsOne(Box(610, -20, 440, 780, 10, "#3B2F55"), Friend("🐉", 640, Pose.Hold, 1.2f, -400, silverKey)).Comes(.5f)))).Or(Dyed("🔑", "#E5484D"), Dyed("🔑", "#4DB467")),
-            new QuestionPage("Fox wants the cape with a pattern.", "pattern", View(Place.Shop, Mood.Evening, 1.2f, 0, 60,
+            new QuestionPage("Fox wants the blue cape with a pattern.", "pattern", View(Place.Shop, Mood.Evening, 1.2f, 0, 60,
                 bare,
-                Other("plain", "cape", -340, -130, 440),
-                Spot("pattern", Pattern, 170, -130, 440, it => it.Leaves(.1f),
+                Other("plain", Dyed("cape", blue), -340, -130, 440),
+                Spot("pattern", Dyed(Pattern, blue), 170, -130, 440, it => it.Leaves(.1f),
                     new Instead { of = bare },
-                    AsOne(Pic(Pattern, 400, -130, 620).Floating().Turned(-20), Friend("fox", 590, Pose.Fly, 1.15f, -380).Feels(Feeling.Proud)).Moves(0, -30, .3f, .6f)))).Or(Dyed("cape", "#4F9BF0"), Dyed("cape", "#4DB467")),
+                    AsOne(Pic(Dyed(Pattern, blue), 400, -130, 620).Floating().Turned(-20), Friend("fox", 590, Pose.Fly, 1.15f, -380).Feels(Feeling.Proud)).Moves(0, -30, .3f, .6f)))).Or("cape", Dyed(Pattern, "#E5484D")),
             new QuestionPage("This cat is wearing stripes, not spots.", "tiger", View(Place.Beach, Mood.Evening, 1.3f, 0, 60,
                 Other("leopard", "🐆", right, Standing(600), 600),
                 Spot("tiger", left, -110, 620, 560, Pic("🐅", left, Standing(600), 600),

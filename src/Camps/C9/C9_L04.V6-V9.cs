@@ -187,7 +187,6 @@ public sealed partial class C9_L04
 
     public Node V8()
     {
-        Node boot = Pic("🥾", 580, -190, 460);
         (string Name, string Voice, string Right, string Wrong)[] animals =
         [
             ("blue whale", "🐋", "Yes! Today I'm your bridge.", "No, I'm busy. I'm breathing."),
@@ -197,44 +196,35 @@ public sealed partial class C9_L04
             ("snail", "🐌", "Yes … it's … me.", "Wait, I'm thinking. No!"),
             ("mouse", "🐁", "Here I am. My new car!", "Me? No, I'm always in a hurry."),
         ];
+        // All lie there as cards, and whoever is meant comes out of his.
+        var cards = new Dictionary<string, (Sprite Photo, string Name)>
+        {
+            ["blue whale"] = ("🐋", "Blue"), ["giraffe"] = ("🦒", "Gina"), ["cheetah"] = ("🐆", "Whoosh"), ["penguin"] = ("🐧", "Percy"), ["snail"] = ("🐌", "Snail"), ["mouse"] = ("🐁", "Pepper"),
+        };
+        QuestionPage Asked(string line, string answer, Backdrop place, string others, Node then) =>
+            new QuestionPage(line, answer, View(place, 1.1f, 0, 20, [.. Among(answer, line.Length, others.Split(", ")).Zip(SideBySide(4, 430), (who, x) =>
+                Spot(who, x, -60, 380, 510, Card(cards[who].Photo, cards[who].Name, x, -60, 380)))])).Then(then);
         QuestionPage[] pages =
         [
-            new("Who is twenty-five metres long?", "blue whale", View(Place.Sea, 1, 0, 0,
-                Spot("blue whale", 60, 0, 1160, 460, AsOne(Whale(60, -40, 1350), Harbour()),
-                    // From one quay to the other.
-                    Whale(60, -40, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 112).Moves(-330, 112, .1f, 2)),
-                Spot("snail", -790, 180, 320, 330, Pic("🐌", -790, 180, 210)))),
-            new("Who can say good morning to Jun upstairs?", "giraffe", View(Place.Street, 1.1f, 0, 20,
+            Asked("Who is twenty-five metres long?", "blue whale", new(Place.Sea), "snail, giraffe, penguin", View(Place.Sea, 1, 0, 0,
+                // From one quay to the other.
+                Whale(60, -40, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 112).Moves(-330, 112, .1f, 2))),
+            Asked("Who can say good morning to Jun upstairs?", "giraffe", new(Place.Street), "blue whale, snail, cheetah", View(Place.Street, 1.1f, 0, 20,
                 // He is at home, under the roof.
                 Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
-                Spot("penguin", 600, -270, 300, 300, Pic("🐧", 600, -270, 270)),
-                Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
-                    Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Comes(.3f)))),
-            new("Who has four legs and overtakes a bus?", "cheetah", View(Place.Street, Mood.Evening, 1.2f, 0, 20,
-                Pic("🚌", -200, 0, 800),
-                // At the bus stop.
-                Spot("penguin", 780, -220, 340, 330, AsOne(Pic("🐧", 815, -220, 280), AsOne(new[] { -40, 0, 40 }.Select(fish => Pic(Dyed("🐟", "#FF9F45"), 665 + fish, -225, 130).Turned(80 + fish))), Pic("🪣", 665, -300, 170))),
-                Spot("cheetah", 375, -230, 400, 340, Friend("🐆", 375, Pose.Run, .8f),
-                    Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Comes(.3f), Pic("💨", 0, -250, 260).Comes(.6f)))),
-            new("Who is one metre tall and slides on his tummy?", "penguin", View(Place.Snow, 1.2f, 0, 20,
-                Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190))),
-                MetreStick(-20, -387, 291),
-                Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
-                    Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f)))),
-            new("Who needs an hour for a few metres?", "snail", View(Place.Garden, 2, 0, 60,
+                Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Comes(.3f))),
+            Asked("Who has four legs and overtakes a bus?", "cheetah", new(Place.Street, Mood.Evening), "snail, penguin, mouse", View(Place.Street, Mood.Evening, 1.2f, 0, 20,
+                Pic("🚌", -200, 0, 800), Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Comes(.3f), Pic("💨", 0, -250, 260).Comes(.6f))),
+            Asked("Who is one metre tall and slides on his tummy?", "penguin", new(Place.Snow), "giraffe, mouse, snail", View(Place.Snow, 1.2f, 0, 20,
+                MetreStick(-20, -387, 291), Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f))),
+            Asked("Who needs an hour for a few metres?", "snail", new(Place.Garden), "mouse, blue whale, penguin", View(Place.Garden, 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Oval(700, -388, 420, 24, "#FFFFFFA0"), Pic("🍓", 780, -230, 300),
-                Spot("mouse", -480, -190, 460, 460, Pic("🐁", -480, -190, 470)),
-                Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -240, 360),
-                    Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f)))),
-            new("Who fits into your boot?", "mouse", View(Place.Bedroom, 1.5f, 0, 60,
-                boot,
-                // Only his head has come in.
-                Spot("giraffe", -460, 20, 760, 1000, AsOne(Pic("giraffe laughs", -460, -460, 2000).Meant(), Pic("huge leaf", -300, -290, 330).Turned(-12))),
-                Spot("mouse", 150, -270, 270, 270, Pic("🐁", 150, -280, 260),
-                    new Instead { of = boot },
-                    AsOne(Friend("mouse", 510, Pose.Cheer, .55f, -150).Floating(), Pic("🥾", 580, -190, 460)).Moves(-260, 0, .4f, 2)))),
+                Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f))),
+            Asked("Who fits into your boot?", "mouse", new(Place.Bedroom), "cheetah, penguin, giraffe", View(Place.Bedroom, 1.5f, 0, 60,
+                AsOne(Friend("mouse", 510, Pose.Cheer, .55f, -150).Floating(), Pic("🥾", 580, -190, 460)).Moves(-260, 0, .4f, 2))),
         ];
+        Deal(pages);
         var part = new C9_L04_V8
         {
             contentGroupList = [.. pages.Select(page => new C9_L04_V8_ContentGroup { Content = page.Line, ContentClip = Spoken(page.Line), rightAnswer = page.Answer })],

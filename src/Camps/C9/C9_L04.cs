@@ -233,36 +233,28 @@ public sealed partial class C9_L04 : Lesson
                     // Whoever has a snail on his head is taller.
                     Friend("snail", 0, Pose.Cheer, .55f, 330))),
         ];
-        // He takes the crocodile for a log.
-        var onTheLog = Spot("Jun", 310, 110, 300, 300, Friend("jun", 310, Pose.SitOnTheGround, .62f, -10).Floating().Feels(Feeling.Happy));
         var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
             new QuestionPage("Which animal is too long for its pool?", "blue whale", View(Place.Garden, 1.2f, 0, 40,
                 Spot("blue whale", 220, 20, 1240, 620, InThePool(Whale(220, 40, 1300)),
                     Oval(220, -390, 1500, 130, "#7FD0F5", "#5CB8E8"), InThePool(Whale(220, 40, 1300).Wobbles(3, .1f).Wobbles(3, .9f)), AsOne(new[] { -430, 790 }.Select(x => Pic("💦", x, 330, 280).Comes(.3f)))),
-                Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -215, 280), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
+                Spot("giraffe", -720, -60, 380, 700, AsOne(Pic("giraffe stands", -720, -30, 640), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
                 "Yes, and now the water is in the garden.")
-            { Wrong = "No, there's room for that one." }.Or(Spot("penguin", 0, -240, 380, 360, AsOne(Pic("🐧", 0, -215, 280), Box(0, -350, 420, 130, 60, "#FFC93C", "#E8A52E")))),
+            { Wrong = "No. Look for a very long tummy!" }.Or(Spot("penguin", 0, -240, 380, 360, AsOne(Pic("🐧", 0, -215, 280), Box(0, -350, 420, 130, 60, "#FFC93C", "#E8A52E")))),
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, Mood.Day, 1.4f,
                 Spot("penguin", -600, -280, 320, 320, Pic("🐧", -600, -285, 260)),
                 Spot("elephant", 330, 40, 900, 880, Pic("🐘", 330, 50, 1050),
                     Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Comes(.2f))),
                 "Right! It's the best shower in the zoo.")
             { Wrong = "No. Look for a long nose!" }.Or("🦒", "🐊"),
-            new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, Mood.Evening, 1.3f,
-                Spot("crocodile", 40, -120, 1400, 560, Stretched("🐊", 40, -10, 1450, 900),
-                    Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
-                    new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised)),
-                onTheLog),
-                "Oh! I was sitting on it!")
-            { Wrong = "Me? I'm not that long!" },
-            new QuestionPage("Who is one metre twenty today?", "Jun", View(Place.Playground, 1.3f, 0, 40,
-                Spot("elephant", 390, 30, 980, 860, Pic("🐘", 385, 105, 1150)),
+            new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, Mood.Evening, 1.1f, 0, 20, Thing("crocodile", "🐊", 0)), "Oh! I was sitting on it!")
+            { Wrong = "No. Who has the most teeth?" }.Or("🐘", "🐧", "🐌")
+                .Then(View(Place.River, Mood.Evening, 1.3f, Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised))),
+            new QuestionPage("Who is one metre twenty today?", "Jun", View(Place.Playground, 1.1f, 0, 20, Spot("Jun", 0, Friend("jun", 0, Pose.Stand, .8f, Feet))), "That's me, and now I can drive!")
+            { Wrong = "No, look for a boy!" }.Or(new[] { "dad", "bear", "mouse" }.Select(who => Spot(who, 0, Friend(who, 0, Pose.Stand, .8f, Feet))).ToArray())
                 // Whoever wants to drive must reach the bar.
-                Box(-800, -240, 40, 380, 14, "#FFD54A", "#E8A92E"), Box(-590, -75, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 30, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),
-                Spot("Jun", -550, -260, 320, 360, Friend("jun", -550, Pose.Stand, .57f, -430),
-                    Friend("jun", -550, Pose.Drive, .6f, -430).FacingRight().Moves(-300, -430, .1f, 1.6f))),
-                "That's me, and now I can drive!")
-            { Wrong = "No, three metres is too tall." }.Or("🦒")));
+                .Then(View(Place.Playground, 1.3f, 0, 40,
+                    Box(-800, -240, 40, 380, 14, "#FFD54A", "#E8A92E"), Box(-590, -75, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 30, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),
+                    Friend("jun", -550, Pose.Drive, .75f, -430).FacingRight().Moves(300, -430, .1f, 1.6f)))));
         const string last = "Now you! Who is long, and who is tall?";
         var part = new C9_L04_V3
         {

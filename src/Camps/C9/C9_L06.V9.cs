@@ -23,7 +23,7 @@ public sealed partial class C9_L06
     public Node V9()
     {
         Node swimmer() => Friend("mouse", 520, Pose.Cheer, 1.6f, -480).Feels(Feeling.Scared);
-        Node drowning = swimmer(), waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried), alone = Friend("zarir", 480, Pose.Beg, 1.4f, -350).InAHole(130).Feels(Feeling.Worried), clean = Friend("pip", 560, Pose.Toes, 1.25f);
+        Node drowning = swimmer(), waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried), alone = Friend("zarir", 700, Pose.Beg, 1.4f, -350).InAHole(130).Feels(Feeling.Worried), clean = Friend("pip", 560, Pose.Toes, 1.25f);
         var quiz = By(new C9_L06_V9(), () => AskOnPages(Place.River, "owl",
             new QuestionPage("There's a hole in the boat! Who is in trouble?", "trouble", Page(Place.Forest, Mood.Rain,
                 Water(-90),
@@ -54,8 +54,8 @@ public sealed partial class C9_L06
                     swimmer().Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),
                     Pic(Lifebelt, 30, -190, 330).Moves(300, 330, .1f, .4f).Moves(520, -200, .5f, .3f).Leaves(.8f)),
                 Near("swell", -120, -430, 900))).Or(Choice("brick", "🧱", 0, -190, 260)),
-            new QuestionPage("Rabbit is on the roof. Who comes to the rescue?", "rescue", Page(Place.Street, Mood.Rain,
-                Pic("🏠", 540, -150, 620), waiting, Choice("bus", "🚌", -330, -90, 330), Choice("taxi", "🚕", 60, -90, 330), Water(-230),
+            new QuestionPage("Rabbit is on the roof. Who can stop in the air and rescue her?", "rescue", Page(Place.Street, Mood.Rain,
+                Pic("🏠", 540, -150, 620), waiting, Choice("plane", "✈️", 215, 250, 260), Choice("bus", "🚌", -330, -90, 330), Choice("taxi", "🚕", 60, -90, 330), Water(-230),
                 Spot("rescue", -130, 250, 400, 330, Pic("🚁", -130, 250, 400),
                     new Instead { of = waiting },
                     Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))),
@@ -63,7 +63,7 @@ public sealed partial class C9_L06
                 Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330))),
                 Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))).Or(Spot("wet, too", 0, -130, 360, 560, AsOne(Friend("zarir", 0, Pose.Shoulders, .95f).Feels(Feeling.Worried), Pic("🌧️", 0, 330, 330)))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,
-                Oval(480, -360, 800, 230, "#9A6A42", "#7A5438"),
+                Oval(650, -360, 600, 230, "#9A6A42", "#7A5438"),
                 alone,
                 Choice("spoon", "🥄", -330),
                 Spot("rope", "🪢", 0, -230, 330, it => it.Leaves(.1f),

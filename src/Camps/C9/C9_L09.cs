@@ -178,31 +178,31 @@ public sealed partial class C9_L09 : Lesson
     {
         (string Heard, string Before, string Word, string Other, string After, Node Page)[] told =
         [
-            ("Dad is two metres tall, and Mum isn't.", "Dad is", "taller", "wetter", "than Mum.", AboveWords(new(Place.Room),
+            ("Dad is two metres tall, and Mum isn't.", "Dad is", "taller", "wetter, slower", "than Mum.", AboveWords(new(Place.Room),
                 [Friend("dad", -330, Pose.Stand, 1.3f), Friend("mum", 330, Pose.Think, .9f)],
                 Friend("dad", -330, Pose.Laugh, 1.3f), Scenic.Box(330, Ground + 24, 360, 50, 10, "#E5344B", "#B3263A"), Friend("mum", 330, Pose.Stand, .9f, Ground + 44).Feels(Feeling.Proud).Meant())),
-            ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "slower", "than the bike.", AboveWords(new(Place.Street),
+            ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "slower, younger", "than the bike.", AboveWords(new(Place.Street),
                 [Pic("🚌", 400, -90, 640).Moves(-330, -90, 0, 1.4f), Pic("🚲", 620, -190, 330).Moves(520, -190, 0, 1.4f)],
                 Pic("🚌", -330, -90, 640).Moves(-1500, -90, .6f, 1.2f), Pic("💨", 60, -190, 300), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
-            ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "faster", "than Frog.", AboveWords(new(Place.River),
+            ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "faster, drier", "than Frog.", AboveWords(new(Place.River),
                 [Friend("🐸", -330, Pose.Run, 1), Friend("snail", 430, Pose.Stand, 1.3f)],
                 Friend("🐸", -300, Pose.Sleep, .9f), Friend("snail", 430, Pose.Stand, 1.3f).Moves(390, Ground, 0, 2))),
-            ("Bear carries three boxes, and Fox carries one.", "Bear is", "stronger", "weaker", "than Fox.", AboveWords(new(Place.Street),
+            ("Bear carries three boxes, and Fox carries one.", "Bear is", "stronger", "weaker, younger", "than Fox.", AboveWords(new(Place.Street),
                 [Friend("bear", -360, Pose.Cheer, .72f), .. Boxes(), Friend("fox", 400, Pose.Carry, .8f, holds: "📦").Feels(Feeling.Effort)],
                 [Friend("bear", -360, Pose.Cheer, .72f).Feels(Feeling.Proud), .. Boxes(), Friend("fox", 400, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired), Pic("📦", 90, -240, 200)])),
-            ("Grandma is seventy, and Mum is forty.", "Grandma is", "older", "younger", "than Mum.", AboveWords(new(Place.LivingRoom),
+            ("Grandma is seventy, and Mum is forty.", "Grandma is", "older", "younger, lower", "than Mum.", AboveWords(new(Place.LivingRoom),
                 [Friend("grandma", -330, Pose.Wave, 1.15f), Friend("mum", 330, Pose.Wave, 1.15f)],
                 Friend("grandma", -330, Pose.Dance, 1.15f), Friend("mum", 330, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired))),
-            ("The lamb is one, and the sheep is six.", "The lamb is", "younger", "older", "than the sheep.", AboveWords(new(Place.Farm),
+            ("The lamb is one, and the sheep is six.", "The lamb is", "younger", "older, taller", "than the sheep.", AboveWords(new(Place.Farm),
                 [Friend("🐑", -430, Pose.Stand, .6f), Friend("🐑", 260, Pose.Stand, 1.4f)],
                 Friend("🐑", -430, Pose.Jump, .6f), Friend("🐑", 260, Pose.Sleep, 1.4f))),
-            ("The bird flies over the roof.", "It's", "higher", "lower", "than the house.", AboveWords(new(Place.Hills),
+            ("The bird flies over the roof.", "It's", "higher", "lower, slower", "than the house.", AboveWords(new(Place.Hills),
                 [Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Bobs(0, 30, .3f)],
                 Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Moves(480, 370, .2f, 1.2f), Friend("snail", -480, Pose.Cheer, .9f))),
-            ("Panda jumped into the puddle, and Fox didn't.", "Panda is", "wetter", "drier", "than Fox.", AboveWords(new(Place.Park),
+            ("Panda jumped into the puddle, and Fox didn't.", "Panda is", "wetter", "drier, older", "than Fox.", AboveWords(new(Place.Park),
                 [Pic("puddle", -130, -305, 660), Friend("panda", -170, Pose.Stand, 1.1f), Pic("💦", -440, 60, 260), Friend("fox", 430, Pose.Laugh, 1.1f)],
                 Pic("puddle", -130, -305, 660), Friend("panda", -170, Pose.Dance, 1.1f), Pic("💦", 190, 60, 260), Friend("fox", 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
-            ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger", "than Pip.", AboveWords(new(Place.Garden),
+            ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger, lower", "than Pip.", AboveWords(new(Place.Garden),
                 [Friend("🦆", -330, Pose.Stand, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -90, -160, 420), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
                 Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
             // Of Rabbit one sees only a streak.
@@ -211,9 +211,9 @@ public sealed partial class C9_L09 : Lesson
         ];
         const float line = -462;
         Node before = Named("before", Text("", 68, -450, line, 500, weight: 800)), gap = Text("", 72, 0, 0, 370, color: Color.Green.Darker(.3f), weight: 800), after = Named("after", Text("", 68, 450, line, 500, weight: 800));
-        // Two words for each picture; only one of them is true.
-        Node[][] words = [.. told.Index().Where(t => t.Item.Word != "").Select(t => (t.Index % 2 == 0 ? new[] { t.Item.Other, t.Item.Word } : [t.Item.Word, t.Item.Other])
-            .Select((word, i) => ItemNode(word, 400, 150, 740, 90 - i * 180)).ToArray())];
+        // Three words for each picture; only one of them is true.
+        Node[][] words = [.. told.Index().Where(t => t.Item.Word != "").Select(t => Among(t.Item.Word, t.Index, t.Item.Other.Split(", "))
+            .Select((word, i) => ItemNode(word, 400, 150, 740, 190 - i * 175)).ToArray())];
         var part = new C9_L09_V3
         {
             sentences =
@@ -308,7 +308,7 @@ public sealed partial class C9_L09 : Lesson
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {
-            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620)),
+            "ant" => Friend("🐜", x, Pose.Stand, .9f),
             "elephant" => Friend("🐘", x, Pose.Stand, 1.75f),
             "hare" => Friend("🐇", x, Pose.Stand, .95f),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),

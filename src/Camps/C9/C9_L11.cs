@@ -463,13 +463,12 @@ public sealed partial class C9_L11 : Lesson
     {
         Node brother = Friend("jun", 540, Pose.Laugh, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
         var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
-            new("Which is more dangerous, a duck or this grey fish?", "shark", View(Place.Sea, Mood.Evening, 1.2f, 0, 20,
-                Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
-                Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -110, 1000),
-                    Pic("🦈", 250, -110, 1000).Moves(30, -90, .1f, .4f).Wobbles(5, .5f)),
-                Box(0, -330, 2600, 430, 0, "#1F6FC877"),
-                Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
-                Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330))), "What big teeth! Stay on the sand, Duck."),
+            new QuestionPage("Duck wants to swim here. Who is more dangerous than a dolphin?", "shark", View(Place.UnderSea, Mood.Evening, 1.1f, 0, 20, Thing("shark", "🦈", 0)), "What big teeth! Stay on the sand, Duck.").Or("🐬", "🐢", "🐙")
+                .Then(View(Place.Sea, Mood.Evening, 1.2f, 0, 20,
+                    Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
+                    Pic("🦈", 250, -110, 1000).Moves(30, -90, .1f, .4f).Wobbles(5, .5f),
+                    Box(0, -330, 2600, 430, 0, "#1F6FC877"),
+                    Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"), Pic("🦆", -640, -160, 330))),
             new QuestionPage("It's thin, and it cracks when you step on it.", "thin ice", View(Place.Snow, 1.3f, 0, 60,
                 skater,
                 Spot("snowman", -430, -120, 400, 560, Pic("⛄", -430, -120, 560)),

@@ -10,7 +10,7 @@ public sealed partial class C9_L13
         // "above" is 0, "underneath" 1, "on top of" 2, "in the middle of" 3. Some pictures are turned round, so that who is asked for isn't always on the left.
         (string Line, string Answer, string Ways, Node[] Who, Node[] Where, Node Page)[] asked =
         [
-            ("Who is skating?", "The robot is,on top of,the globe.", "1,2",
+            ("Who is skating?", "The robot is,on top of,the globe.", "3,1,2",
                 [Choice("The robot is", -520, 260, 420, 380, 370, 70), Choice("The doll is", 200, -220, 560, 340, 0, 400)],
                 [Choice("the globe.", -520, -130, 480, 480, 0, 0), Choice("the bridge.", 200, -120, 620, 520, 0, 300)],
                 OnTheShelf(Dolly(200, Pose.SitOnTheGround, .75f, -400), Bridge(200, 20, 620), Goes(-520,
@@ -20,7 +20,7 @@ public sealed partial class C9_L13
                     [Friend("🐧", 660, Pose.Cheer, 1.1f, -400), Snowflakes()],
                     View(Place.Snow, Mood.Night, 1.3f, 0, 40, Pic(TheGlobe, 0, -130, 780), Friend("robot", 0, Pose.Skate, .62f, 165).Bobs(90, 0, .1f).Bobs(-90, 0, .8f),
                         Friend("🐧", -640, Pose.Clap, 1.3f, -400), Friend("🐧", 640, Pose.Cheer, 1.3f, -400), Snowflakes())))),
-            ("Who is having a picnic?", "The doll is,underneath,the train.", "1,2",
+            ("Who is having a picnic?", "The doll is,underneath,the train.", "1,3,2",
                 [Choice("The doll is", -510, -180, 420, 420, 350, 90), Choice("The dinosaur is", 330, 160, 420, 380, -160, 250)],
                 [Choice("the train.", -400, 280, 760, 300, 130, -10), Choice("the box.", 330, -200, 400, 380, 0, 20)],
                 ByTheLamp(Pic("📦", 330, -200, 400), Friend(Rex, 330, Pose.Stand, .75f, -30), Goes(-400,
@@ -30,7 +30,7 @@ public sealed partial class C9_L13
                     [Friend("🐜", 50, Pose.Run, .7f, -390), Friend("🐜", 760, Pose.Run, 1, -390)],
                     View(Place.Park, Mood.Evening, 1.3f, 0, 40, Bridge(0, 150, 1560), Pic("🚂", -480, 350, 360).Moves(-560, 350), Pic("🚃", -110, 335, 330), Pic("🚃", 240, 335, 330),
                         Dolly(-400, Pose.Shout, .8f, -400), AsOne(Pic("🥪", 120, -40, 380).Floating(), Friend("🐜", -20, Pose.Carry, .75f, -390), Friend("🐜", 260, Pose.Carry, .75f, -390)).Moves(260, 0, .3f, 2))))),
-            ("Who is going round and round?", "The duck is,in the middle of,the merry-go-round.", "3,2",
+            ("Who is going round and round?", "The duck is,in the middle of,the merry-go-round.", "2,3,0",
                 [Choice("The duck is", -430, -130, 420, 420, 0, -170), Choice("The frog is", 290, 130, 400, 400, 0, 260)],
                 [Choice("the merry-go-round.", -430, 0, 860, 860, 0, -310), Choice("the drum.", 290, -230, 540, 330, 0, 0)],
                 AtTheParty(Drum(290), Friend("🐸", 290, Pose.Stand, .65f, -60).Floating(), Goes(-430,
@@ -40,7 +40,7 @@ public sealed partial class C9_L13
                     [Pic("🎶", -800, 330, 230), Pic("🎶", 60, 330, 260), Pic("🎶", 620, 230, 330)],
                     View(Place.Circus, Mood.Night, 1.2f, 0, 20, MerryGoRound(0, -10, 1020, Ducky(0, -110, 470).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
                         Firework(-740, 200, 420, Color.Yellow, .3f), Firework(740, 200, 420, Color.Red, .8f))))),
-            ("Who is snoring?", "The dinosaur is,on top of,the lamp.", "2,1",
+            ("Who is snoring?", "The dinosaur is,on top of,the lamp.", "2,1,3",
                 [Choice("The dinosaur is", -430, 300, 560, 300, 520, 90), Choice("Teddy is", 290, -230, 420, 340, 0, 390)],
                 [Choice("the lamp.", -430, -90, 480, 520, 0, 60), Choice("the table.", 290, -140, 600, 500, 0, 300)],
                 Moonlit(Table(290, -390, 620, 480), sulks, Goes(-430,
@@ -50,7 +50,7 @@ public sealed partial class C9_L13
                     [new Instead { of = sulks }, Friend("teddy", 290, Pose.Ears, 1.5f, -400), Pic("💤", 330, 350, 330), Pic("💤", 740, 200, 420)],
                     Moonlit(Pic("lamp", 0, -340, 960), Friend(Rex, 0, Pose.Sleep, 1.25f, 60).Meant(), Friend("teddy", -90, Pose.Lie, .8f, 300).Floating().Meant(),
                         Dolly(-680, Pose.Hush, 1, -400), Friend("robot", 680, Pose.Hush, 1, -400))))),
-            ("Who says \"cuckoo\"?", "The bird is,above,the door.", "3,0",
+            ("Who says \"cuckoo\"?", "The bird is,above,the door.", "3,1,0",
                 [Choice("The bird is", -470, 310, 400, 340, 390, 0), Choice("The cat is", 230, -160, 420, 440, 0, 230)],
                 [Choice("the door.", -470, -130, 400, 540, 0, 0), Choice("the carpet.", 230, -330, 780, 180, 480, 130)],
                 Corner("#5B8FB5", "#C99A86", 700, [.. Carpet(230, -330, 780), naps, Goes(-470,
@@ -60,7 +60,7 @@ public sealed partial class C9_L13
                     [new Instead { of = naps }, Friend("🐈", 230, Pose.Jump, 1.1f, -230).Feels(Feeling.Scared).Meant(), Pic("🎶", 60, 330, 230)],
                     Corner("#5B8FB5", "#C99A86", -640, Stretched("scenery/door", 0, -270, 520, 560), Pic("cuckoo-clock", 0, 250, 500), Pic("🐦", 420, 230, 360).Bobs(0, 60, .1f).Bobs(0, 60, .8f),
                         Friend("🐈", -560, Pose.Jump, 1.4f, -250).Feels(Feeling.Scared).Meant()))])),
-            ("<by=bear>What do I smell with?", "My nose is,in the middle of,my face.", "2,3",
+            ("<by=bear>What do I smell with?", "My nose is,in the middle of,my face.", "2,1,3",
                 [Choice("My nose is", -216, 96, 190, 150, -500, -10), Choice("The butterfly is", 130, 110, 260, 240, 130, 200)],
                 [Choice("my face.", -312, 140, 520, 460, -420, 0), Choice("my hand.", 60, 20, 220, 220, 330, -60)],
                 View(Place.Bedroom, Mood.Evening, 2, 0, 60, Goes(null,
@@ -69,7 +69,7 @@ public sealed partial class C9_L13
                     [Pic("🦋", 130, 110, 220), Glow(-216, 96, 420), Oval(-216, 100, 124, 100, "#FF7A78", "#D93A4A")],
                     [Pic("🌸", 420, 330, 260), Pic("🌸", 760, 30, 460), Pic("🌸", -800, -200, 330)],
                     View(Place.Bedroom, Mood.Evening, 1.6f, 0, 60, Friend("bear", -200, Pose.Sneeze, 1.7f, -620), Pic("💨", 330, 60, 420).Moves(520, 60), Pic("🦋", 420, 250, 300).Moves(760, 330, .1f, 1))))),
-            ("<by=mei>What is in my hair?", "My bow is,on top of,my head.", "2,1",
+            ("<by=mei>What is in my hair?", "My bow is,on top of,my head.", "1,2,3",
                 [Choice("My bow is", -400, 330, 320, 240, 380, 0), Choice("My cat is", 270, -260, 400, 260, 0, 450)],
                 [Choice("my head.", -400, 130, 480, 480, 390, 100), Choice("my chair.", 270, -100, 480, 580, 0, 30)],
                 View(Place.Bedroom, 1.6f, 200, 60, Pic("🪑", 270, -100, 600), hides, Goes(-400,
@@ -78,7 +78,7 @@ public sealed partial class C9_L13
                     [Friend("mei", -400, Pose.Wave, 1.25f, -500, wears: "🎀")],
                     [new Instead { of = hides }, Friend("🐈", 640, Pose.Sit, 1.2f, -400)],
                     View(Place.Bedroom, 1.8f, -200, 60, Friend("mei", -260, Pose.Cheer, 1.3f, -560), Pic("🎀", -260, 280, 480), Friend("🐈", 430, Pose.Sit, 1.4f, -400), Pic("🎀", 410, 130, 260))))),
-            ("Who has eight legs?", "The spider is,above,my head.", "0,3",
+            ("Who has eight legs?", "The spider is,above,my head.", "0,3,1",
                 [Choice("The spider is", -430, 350, 360, 260, 400, 0), Choice("My dog is", 230, -60, 420, 380, 0, 230)],
                 [Choice("my head.", -430, -20, 420, 400, 370, 100), Choice("my bed.", 230, -250, 700, 260, 200, -20)],
                 View(Place.Room, Mood.Night, 1.2f, 0, 20, Furniture("bed", 230, -240, 1.4f), Friend("🐕", 230, Pose.Sleep, .9f, -180).Floating(), Goes(-430,
@@ -96,12 +96,12 @@ public sealed partial class C9_L13
                 foreach (var piece in choice.Children.Append(choice)) piece.Position *= new Vector2(-1, 1);
         }
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
-        Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 320, Color.White,
-            new Button(), new C9_L13_V9_Btn(), new PopUp(), Pic(PictureOf(way), 0, 62, 190), Text(way, 50, 0, -88, 290, 116, weight: 800), WrongSign(130)))];
+        Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 245, Color.White,
+            new Button(), new C9_L13_V9_Btn(), new PopUp(), Pic(PictureOf(way), 0, 44, 140), Text(way, 44, 0, -72, 320, 70, weight: 800), WrongSign(130)))];
         part.gridList =
         [
             Later(Group("who", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Who)])),
-            Later(Group("ways", 0, 0, 0, 0, [new OnTheFreeSide { turned = turned }, new AFewAtATime { things = ways, now = [.. asked.Select(a => a.Ways)], places = [new(755, 170), new(755, -175)] }, .. ways])),
+            Later(Group("ways", 0, 0, 0, 0, [new OnTheFreeSide { turned = turned }, new AFewAtATime { things = ways, now = [.. asked.Select(a => a.Ways)], places = [new(755, 250), new(755, -10), new(755, -270)] }, .. ways])),
             Later(Group("where", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Where)])),
         ];
         return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(

@@ -763,7 +763,7 @@ public sealed partial class C9_L15 : Lesson
             { Wrong = "No, look further back!" }
                 .Then(View(Place.Meadow, 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
             new QuestionPage("Who lives on the lake?", "duck",
-                Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)).Stays(), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
+                Wide(new(Place.Hills, Mood.Evening), Water(0, 20, 1500, 190), Spot("duck", -60, -190, 430, 430, Pic("🦆", -60, -190, 430)), Other("snail", "🐌", -560, -190, 430), Other("goat", Goat, 560, -160, 520)),
                 "Quack! Come in, it's lovely.")
             { Wrong = "No, that one has dry feet." }
                 .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Comes(.3f))),

@@ -139,25 +139,25 @@ public sealed partial class C9_L18
     {
         const float left = -620, middle = 0, right = 620, size = 540;
         static Node Made(string name, Sprite look, float x) => Spot(name, x, -110, size, size, Pic(look, x, -110, size));
-        static QuestionPage Finds(string line, string answer, string reply, Node page, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
+        // Of what the machine has made, not all is nonsense.
+        static QuestionPage Finds(string line, string answer, string reply, Node page, Node then, params Sprite[] others) => new QuestionPage(line, answer, page, reply).Or(others).Then(then);
         return AskOnPages(Place.LivingRoom, "rabbit",
             Finds("Its house is round and made of glass.", "goldfish", "Splash! It wants to see me, too.",
-                Close(Place.LivingRoom, Made("sunball", Sunball, left), Made("goldfish", Goldfish, middle), Made("toothcake", Toothcake, right)),
+                Close(Place.LivingRoom, Made("goldfish", Goldfish, middle), Made("toothcake", Toothcake, right)),
                 Close(Place.LivingRoom, Pic(Goldfish, -330, -90, 680), Friend("rabbit", 460, Pose.Mouth, 1.25f, -400).Feels(Feeling.Surprised),
-                    Pic("🐠", 130, 330, 300), Pic("💦", -160, 380, 230))),
+                    Pic("🐠", 130, 330, 300), Pic("💦", -160, 380, 230)), "🫖", "⛄"),
             Finds("It hangs at the door and waits for clouds.", "raincoat", "Now the puddles can come!",
-                Close(Place.Room, Mood.Rain, Made("teasock", Teasock, left),
-                    Spot("raincoat", middle, 30, 520, 880, AsOne(Stretched("scenery/door", middle, 40, 500, 860), Flat("hook", middle, 300, 60, 60, "#E9C46A", 30), Pic("raincoat", middle, 60, 480))), Made("snowfish", Snowfish, right)),
-                Close(Place.Garden, Mood.Rain, Friend("pip", -330, Pose.Cheer, 1.45f, -400).Dressed("#FFC93C", "#FFC93C"), Friend("mouse", 520, Pose.Dance, 1.3f, -400).Dressed("#FFC93C", "#FFC93C"))),
+                Close(Place.Room, Mood.Rain, Made("teasock", Teasock, left), Made("raincoat", "raincoat", middle)),
+                Close(Place.Garden, Mood.Rain, Friend("pip", -330, Pose.Cheer, 1.45f, -400).Dressed("#FFC93C", "#FFC93C"), Friend("mouse", 520, Pose.Dance, 1.3f, -400).Dressed("#FFC93C", "#FFC93C")), Handbag, "🌻"),
             Finds("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?",
-                Close(Place.Kitchen, Made("cupcake", Cupcake, left), Made("sunball", Sunball, middle), Made("teasock", Teasock, right)),
-                Close(Place.Kitchen, Friend("bear", 0, Pose.SitOnTheGround, 1.75f, -400).Feels(Feeling.Yummy), Pic("crumbs", 610, -300, 380))),
+                Close(Place.Kitchen, Made("cupcake", Cupcake, left), Made("sunball", Sunball, middle)),
+                Close(Place.Kitchen, Friend("bear", 0, Pose.SitOnTheGround, 1.75f, -400).Feels(Feeling.Yummy), Pic("crumbs", 610, -300, 380)), "🍉", "🫖"),
             Finds("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?",
-                Close(Place.Market, Made("snowfish", Snowfish, left), Made("toothcake", Toothcake, middle), Made("handbag", Handbag, right)),
+                Close(Place.Market, Made("snowfish", Snowfish, left), Made("handbag", Handbag, right)),
                 Close(Place.Market, [Friend("grandma", -460, Pose.Cheer, 1.25f, -400),
-                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic(Handbag, 330, -130, 600)])),
+                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic(Handbag, 330, -130, 600)]), "🫖", "⚽"),
             Finds("It's bright, but the sun is asleep.", "moonlight", "Shh! Owl is on the last page.",
-                Close(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Spot("moonlight", middle, 60, 600, 580, Pic(Moonlight, middle, 60, 600)), Made("sunball", Sunball, right)),
-                Close(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860), Pic("soft light", 100, -60, 1500), Friend("owl", -300, Pose.Read, 1.5f, -400))));
+                Close(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Made("moonlight", Moonlight, middle)),
+                Close(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860), Pic("soft light", 100, -60, 1500), Friend("owl", -300, Pose.Read, 1.5f, -400)), "🌈", "🌻"));
     }
 }

@@ -255,7 +255,7 @@ public sealed partial class C9_L18 : Lesson
             new Shape { Radius = 44, Shadow = 12 },
             Group("face", 0, 0, 265, 300, Pic(c.Picture, 0, 36, 180), Text(c.Card, 58, 0, -104, 250, weight: 800)),
             Later(Group("right", 0, 0, 265, 300, new Shape { Radius = 44, Touchable = false }, new FliesIntoFunnel { Funnel = funnel }, Pic(c.Picture, 0, 0, 250))),
-            WrongSign(150)).Sized(1.3f))];
+            WrongSign(150)).Sized(.88f))];
         var part = new C9_L18_V7();
         Tell(part,
             "Star and fish make starfish. It has five arms!",
@@ -288,7 +288,7 @@ public sealed partial class C9_L18 : Lesson
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
             Page(Place.Kitchen,
                 Named("cards", Scene(quiz, [Pic(Machine, MachineX, 0, 900), Friend("pip", -780, Pose.Cheer, 1, -325), funnel, quiz.s_parent, Pages.Models(quiz.s_obj),
-                    AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0", "1,3", "4,2", "3,4", "0,4"], from = 395, step = 358 }), .. quiz.cardTransList,
+                    AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0,4", "1,3,4", "4,0,2", "3,4,1", "0,4,1"], from = 335, step = 248 }), .. quiz.cardTransList,
                     .. quiz.Shows([.. AtPips().Select(page => AsOne(page.Comes(.7f)))])]))));
     }
 

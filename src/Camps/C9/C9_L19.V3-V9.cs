@@ -8,33 +8,33 @@ public sealed partial class C9_L19
     // One large picture after the other, with two words above it. Its own word makes it go on.
     public Node V3()
     {
-        const float width = 400, height = 132, high = 320;
+        const float width = 300, height = 132, high = 320;
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         (string Word, string Other, string Line, Node Now, Node Then)[] words =
         [
-            ("untidy", "unhappy", "Under the socks there's a bed.",
+            ("untidy", "unhappy,unlucky", "Under the socks there's a bed.",
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
-            ("unhappy", "unlock", "Who ate his honey? Oh. He did.",
+            ("unhappy", "unlock,unsafe", "Who ate his honey? Oh. He did.",
                 View(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
                 View(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
-            ("unfair", "unwell", "Mouse, take a bigger fork!",
+            ("unfair", "unwell,unpack", "Mouse, take a bigger fork!",
                 View(Place.Kitchen, Mood.Day, 1.3f, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
                 View(Place.Kitchen, Mood.Day, 1.3f, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
                     TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
-            ("unlucky", "unpack", "The sun is one step to the left, Fox.",
+            ("unlucky", "unpack,unlock", "The sun is one step to the left, Fox.",
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -760, 30, 330).Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
-            ("unwell", "untidy", "Soup, tea, and back to bed!",
+            ("unwell", "untidy,unsafe", "Soup, tea, and back to bed!",
                 Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420)).Bare(),
                 Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
-            ("unsafe", "unfair", "Come down, please. Slowly!",
+            ("unsafe", "unfair,unwell", "Come down, please. Slowly!",
                 View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
                 View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
-            ("unlock", "unhappy", "The door says thank you.",
+            ("unlock", "unhappy,untidy", "The door says thank you.",
                 View(Place.Street, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
                 View(Place.Street, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
-            ("unpack", "unlucky", "And at the bottom: a wet towel.",
+            ("unpack", "unlucky,unsafe", "And at the bottom: a wet towel.",
                 View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
                 View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
         ];
@@ -54,7 +54,7 @@ public sealed partial class C9_L19
         string[] order = [.. words.Select(w => w.Word)];
         return On(Place.Bedroom, Scene(part,
             new AFewAtATime { things = pictures, now = [.. order.Select((_, i) => $"{i}")] },
-            new AFewAtATime { things = cards, now = [.. words.Select((w, i) => (i, Array.IndexOf(order, w.Other))).Select(two => two.i % 3 == 1 ? $"{two.i},{two.Item2}" : $"{two.Item2},{two.i}")], from = 280, step = 440 },
+            new AFewAtATime { things = cards, now = [.. words.Select((w, i) => string.Join(',', Among(w.Word, i, w.Other.Split(',')).Select(word => Array.IndexOf(order, word))))], from = 170, step = 315 },
             AsOne(pictures),
             AsOne(cards)));
 

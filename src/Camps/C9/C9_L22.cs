@@ -313,14 +313,14 @@ public sealed partial class C9_L22 : Lesson
         Node[][] threes =
         [
             [
-                Spot("small planet", "Mars", -340, 210, 260),
-                Spot("the Earth", PictureOf("the Earth"), 130, 130, 430, earth => earth.Turns(360, .1f, 3), Pic("🛏️", 130, 130, 190).Comes(.5f)),
-                Spot("yellow planet", "🪐", 640, 130, 340),
+                Spot("the Earth", PictureOf("the Earth"), -330, 130, 360, earth => earth.Turns(360, .1f, 3), Pic("🛏️", -330, 130, 160).Comes(.5f)),
+                Spot("small planet", "Mars", 130, 130, 360),
+                Spot("yellow planet", "🪐", 640, 130, 400),
             ],
             [
                 Peak("low mountain", -360, 340),
-                Peak("the highest", 110, 600, Friend("mouse", 60, Pose.Cheer, .55f, 245)),
-                Peak("other mountain", 660, 430),
+                Peak("other mountain", 130, 430),
+                Peak("the highest", 640, 600, Friend("mouse", 590, Pose.Cheer, .55f, 245)),
             ],
             [
                 Water("short river", 300, 380),
@@ -334,8 +334,8 @@ public sealed partial class C9_L22 : Lesson
                 Under("middle diver", "panda", 640, -80, .62f),
             ],
             [
-                Degrees("warm thermometer", 28, -330),
-                Degrees("the coldest", -20, 170, Pic("🧣", 90, 150, 180), Pic("🐧", 400, -230, 260).Comes(.4f)),
+                Degrees("the coldest", -20, -330, Pic("🧣", -410, 150, 180), Pic("🐧", -90, -230, 260).Comes(.4f)),
+                Degrees("warm thermometer", 28, 170),
                 Degrees("mild thermometer", 12, 670),
             ],
             [
@@ -354,7 +354,7 @@ public sealed partial class C9_L22 : Lesson
         Node[] places =
         [
             Page(Place.Space, threes[0]),
-            Page(Place.Mountains, Mood.Snow, [.. threes[1], Pic("☁️", -360, 0, 400), Pic("☁️", 110, -40, 420), Pic("☁️", 660, 90, 430)]),
+            Page(Place.Mountains, Mood.Snow, [.. threes[1], Pic("☁️", -360, 0, 400), Pic("☁️", 130, 90, 430), Pic("☁️", 640, -40, 420)]),
             Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0),
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
