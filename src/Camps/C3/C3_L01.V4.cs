@@ -16,6 +16,8 @@ public sealed partial class C3_L01
                     Owl(),
                     Owl().Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
                 Spot("plane", -560, 270, 470, 400, Pic(Plane, -560, 270, 460).Turned(-20), OwlFlies()),
+                // She looks on, and stays.
+                Spot("bird", -300, 190, 190, 200, Pic("🐦", -300, 190, 200), Pic("🐦", -300, 190, 200)),
                 Freed("kite", "🪁", 390, 240, 430, 12),
                 Freed("balloon", "🎈", 770, 250, 400, 0),
                 Freed("rocket", PictureOf("rocket"), 640, -160, 450, 45),

@@ -31,7 +31,7 @@ public sealed partial class C3_L01 : Lesson
         ("moon", PictureOf("moon"), "Look up! This is the moon.", "Where is the moon?"),
         ("plane", PictureOf("plane"), "I can see a plane.", "Where is the plane?"),
         ("helicopter", PictureOf("helicopter"), "I can see a helicopter.", "Where is the helicopter?"),
-        ("rocket", PictureOf("rocket"), "I can see a rocket. It flies to the moon!", "Where is the rocket?"),
+        ("rocket", PictureOf("rocket"), "I can see a rocket. It's flying to the moon!", "Where is the rocket?"),
         ("bird", "🐦", "And a little bird in the big sky.", "Where is the bird?"),
     ];
 

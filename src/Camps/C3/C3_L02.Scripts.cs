@@ -38,8 +38,9 @@ public sealed class FourOutside() : OnEachQuestion<C3_L02_V8>(early: true)
     protected override void SetOut(C3_L02_V8 part, int asked)
     {
         foreach (var card in part.cardTransList) card.Hide();
-        var outside = part.cardTransList.Where(card => part.slotTransList.First(room => room.Name.EndsWith($" {card.Name}", StringComparison.Ordinal)) is { } room && !room["Image"].Active);
-        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == part.problems[asked]._answer).Take(places.Length).Index())
+        Node? Room(Node card) => part.slotTransList.FirstOrDefault(room => room.Name.EndsWith($" {card.Name}", StringComparison.Ordinal));
+        var outside = part.cardTransList.Where(card => Room(card)?["Image"].Active != true);
+        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == part.problems[asked]._answer).ThenBy(card => Room(card) is null).Take(places.Length).Index())
         {
             card.Position = places[(i + asked) % places.Length];
             card.Show();

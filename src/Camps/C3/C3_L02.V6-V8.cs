@@ -12,19 +12,19 @@ public sealed partial class C3_L02
                 Friend("🐁", -260, Pose.Wave, .5f, -420),
                 Friend("🐖", 640, Pose.Wave, .9f, -420))),
             // Somebody picks them up.
-            ("donkey", PictureOf("donkey"), "The donkey carries the apples home.", "The donkey wants an apple.", Evening("donkey", 1.2f, 100, 40,
+            ("donkey", PictureOf("donkey"), "The donkey is carrying the apples home.", "The donkey wants an apple.", Evening("donkey", 1.2f, 100, 40,
                 Pic("donkey walks 1", -60, -30, 900).Floating().Bobs(0, 14, .3f).Bobs(0, 14, 1),
                 Pic("basket-of-apples", 90, 45, 360),
                 Pic("🍎", 430, -230, 90).Moves(430, -340, .4f, .4f),
                 Friend("🦔", 700, Pose.Carry, .7f, -370, "🍎"))),
-            ("goose", PictureOf("goose"), "The goose goes for a swim.", "The goose wants to swim.", View(Place.River, Mood.Evening, 1.2f, 0, 120,
+            ("goose", PictureOf("goose"), "The goose is going for a swim.", "The goose wants to swim.", View(Place.River, Mood.Evening, 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460).Lit("#FFD9D0"),
                 Swims(Goose, -130, -170, 1.1f),
                 Swims("🐥", 330, -230, .5f),
                 Swims("🐥", 560, -240, .5f),
                 Swims("🐸", 800, -250, .5f),
                 Sign("goose", 700, 400, 80))),
-            ("horse", "🐎", "The horse can run fast.", "The horse runs up the hill.", Evening("horse", 1.4f, -200, 20,
+            ("horse", "🐎", "The horse can run fast.", "The horse wants to run up the hill.", Evening("horse", 1.4f, -200, 20,
                 Pic("💨", -330, -60, 260).Mirrored().Comes(.4f),
                 Friend("🐎", 150, Pose.Jump, .9f, -380).FacingRight(),
                 Friend("🐇", -690, Pose.Run, .8f, -370))),
@@ -153,6 +153,8 @@ public sealed partial class C3_L02
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
         // As large as they are beside each other.
         (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 390), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
+        // They live elsewhere, and come when few are left outside.
+        (string Name, Sprite Picture)[] visitors = [("dog", "🐕"), ("cat", "🐈"), ("frog", "🐸")];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
         Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,
@@ -163,8 +165,8 @@ public sealed partial class C3_L02
                 AtHome(animals[i].Picture.Name).Sounds(Spoken(animals[i].Says, animals[i].Name), .2f))));
         var part = new C3_L02_V8
         {
-            cards = [.. meadow.Select(m => new Card { _identifier = animals[m.Who].Name, _sprite = animals[m.Who].Picture })],
-            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size))],
+            cards = [.. meadow.Select(m => new Card { _identifier = animals[m.Who].Name, _sprite = animals[m.Who].Picture }), .. visitors.Select(v => new Card { _identifier = v.Name, _sprite = v.Picture })],
+            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size)), .. visitors.Select(v => Findable(v.Name, v.Picture, 0, 0, 350))],
             slots = [.. animals.Select(a => new Card { _identifier = a.Name })],
             slotTransList = [.. animals.Select((_, i) => Room(i))],
             problems = [Ask("Come into the barn!"), .. animals.Select(a => Ask(a.Line, a.Name))],

@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public class C3_L03_V3 : C3_L0_V3;
 
-/// <summary>A mother comes and asks for her little one, who runs to her; then both go home. There is one for each question.</summary>
+/// <summary>A mother is heard, and comes when her little one is found; then both go home. There is one for each question.</summary>
 public class C3_L03_V6 : OneTapPart
 {
     public Node[] mothers = [];
@@ -15,7 +15,7 @@ public class C3_L03_V6 : OneTapPart
         base.NextQuestion();
         if (Current is null) return;
         meeting?.Hide();
-        mothers.ShowOnly(questionNum);
+        foreach (var mother in mothers) mother.Hide();
     }
 
     public override Steps CorrectAnswer()
@@ -23,6 +23,7 @@ public class C3_L03_V6 : OneTapPart
         if (firstObj is { } baby && mothers.ElementAtOrDefault(questionNum)?.Child(0) is { } mother)
         {
             baby.Raised = true;
+            mothers[questionNum].Show();
             meeting?.Show();
             baby.MoveTo(new Vector2(-210, Ground + baby.Height * .35f), .9f).Then(() =>
             {

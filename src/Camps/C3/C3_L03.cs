@@ -130,7 +130,7 @@ public sealed partial class C3_L03 : Lesson
                 Pic("🐦", 95, -90, 230).Bobs(0, 50, 1.9f)),
             Friend("🐦", 1200, Pose.Fly, .7f, 200).Moves(660, 80, .3f, 1.2f))));
 
-    // Their mothers come one after the other, and each asks for her own.
+    // Their mothers call one after the other, and each asks for her own.
     static readonly (string Mother, Sprite Picture, string Line, string Baby)[] mothers =
     [
         ("sheep", Lamb, "Baa! Where is my lamb?", lamb),
@@ -155,12 +155,16 @@ public sealed partial class C3_L03 : Lesson
             ("lamb", lamb, "Baa! Here I am, Mum!", "No! I'm a lamb. Baa!"),
             ("puppy", puppy, "Woof! Here I am, Mum!", "No! I'm a puppy. Woof!"),
             ("chick", PictureOf("chick"), "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
+            ("frog", "🐸", "Hello!", "No! I'm a frog. Croak!"),
+            ("rabbit", "🐇", "Hello!", "No! I'm a rabbit. Hop, hop!"),
         ])).Placed(
             ("calf", 110, -190, 330),
             ("kitten", 250, 225, 270),
             ("lamb", -130, -35, 250),
             ("puppy", 610, -225, 300),
-            ("chick", 600, 235, 200));
+            ("chick", 600, 235, 200),
+            ("frog", 350, -45, 200),
+            ("rabbit", -430, -230, 300));
         part.problems = [.. mothers.Select(m => m.Mother.Asks(m.Line, m.Baby))];
         river.Lying(AsOne(
             Landscape(new(Place.River, Mood.Evening), 1.3f, -100, 60),

@@ -116,7 +116,7 @@ public sealed partial class C3_L04
             ("taxi", "Where is the taxi? It's on the road!", Road(new(Place.Park), 1.3f, 0, 140,
                 Car(Taxi, 250, -390, 950),
                 Friend("pip", -560, Pose.UseATelescope, 1.2f, -420))),
-            ("truck", "The truck brings a new bed.", View(Place.Garden, 1.4f, 100, 60,
+            ("truck", "The truck is bringing a new bed.", View(Place.Garden, 1.4f, 100, 60,
                 Car(Truck, 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
                 Friend("panda", -330, Pose.Cheer, .75f, -200).Bobs(0, 30, .3f).Bobs(0, 30, 1.1f))),
@@ -147,7 +147,7 @@ public sealed partial class C3_L04
         }
         static Node Waits(string who, Pose pose) => Friend(who, -690, pose, 1.15f, -430);
         return AskOnPages(Place.Hills, "pip",
-            Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
+            Help("I want to go home. I need a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
                 Road(new(Place.Street, Mood.Rain), 1.6f, 100, 140,
                     AsOne(Pic(Taxi, 0, 0, 950).Floating(), Driver("bear", -80, 102, 138), Driver("pip", 137, 102, 138)).At(400, -50).Moves(0, -50, .1f, 1), Pic("💦", 560, -230, 260).Comes(.8f))),
             Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired),
@@ -162,7 +162,7 @@ public sealed partial class C3_L04
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
                 View(Place.SchoolYard, 1.6f, 0, 60, Friend("jun", 500, Pose.RideABike, 1.4f, -410).Moves(-100, -410, .1f, 1), Friend("🐕", 600, Pose.Run, .8f, -390))),
             // It was only a sausage.
-            Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
+            Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Waits("mouse", Pose.Ears).Feels(Feeling.Worried),
                 View(Place.CampSite, Mood.Night, 1.7f, 200, 60,
                     Friend("mouse", -700, Pose.Hold, 1.25f, -420, "🌭").Feels(Feeling.Surprised),
                     Pic("campfire", -350, -290, 330).Leaves(1.5f),

@@ -18,7 +18,7 @@ public sealed partial class C3_L07
             [
                 new("giraffe", "giraffe stands", "The giraffe can look over the trees.", ""),
                 new("hippo", "hippo stands", "The hippo is in the water all day.", ""),
-                new("parrot", "parrot stands", "The parrot says good night.", ""),
+                new("parrot", "parrot stands", "The parrot is saying good night.", ""),
                 Taught("lion", "The lion is lying in the warm sun."),
                 new("monkey", "monkey sits", "Monkey has one more banana.", ""),
             ], riddles:
