@@ -140,32 +140,31 @@ public sealed partial class C12_L01
         const float feet = -360;
         // Each at home. When the child knows where that is and what they speak there, the flag goes up.
         Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
-        static Node Hello(int who, float left = -350) => Says(visitors[who].Hello, left + 40 + visitors[who].Hello.Length * 23, 140, 80 + visitors[who].Hello.Length * 46);
         (string From, string Speaks, Node Home)[] asked =
         [
             ("Olá! I play football with the parrots by the Amazon.", "Olá! I speak Portuguese. Where's my \"Olá\"?",
                 Led(View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
-                    [Friend("🦜", 220, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.3f, -620), Hello(0)],
+                    [Friend("🦜", 220, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.3f, -620)],
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
             ("Salam! My camel and I live by the Nile.", "Salam! I speak Arabic, and I write from right to left.",
                 Led(View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
-                    [Pic("⛵", 430, 60, 380), Friend("🐪", 260, Pose.Stand, 1.2f, feet), Child(1, Pose.Write, 1.25f), Hello(1)],
+                    [Pic("⛵", 430, 60, 380), Friend("🐪", 260, Pose.Stand, 1.2f, feet), Child(1, Pose.Write, 1.25f)],
                     GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
             ("Namaste! I eat mangoes with a tiger.", "Namaste! At my school we speak Hindi.",
                 Led(View(Place.River, 1.6f, 0, 20),
-                    [Friend("🐅", 300, Pose.Stand, .88f, feet), Visitor(2, -640, Pose.Eat, 1.3f, feet, "🥭"), Hello(2, -330)],
+                    [Friend("🐅", 300, Pose.Stand, .88f, feet), Visitor(2, -640, Pose.Eat, 1.3f, feet, "🥭")],
                     GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
             ("Jambo! I ride to school on a zebra.", "Jambo! I speak Swahili, and so does my zebra.",
                 Led(Camps.Kenya.InTheEvening(1.5f, 0, 60),
-                    [Visitor(3, -560, Pose.RideAHorse, 1.25f, feet, "🦓").Moves(-540, feet, .2f, 1), Hello(3, -210)],
+                    [Visitor(3, -560, Pose.RideAHorse, 1.25f, feet, "🦓").Moves(-540, feet, .2f, 1)],
                     GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
             ("Bonjour! My gloves are as red as the leaf on my flag.", "Bonjour! I speak French with my snowman.",
                 Led(View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
-                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 290, -110, 520), Hello(4)],
+                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 290, -110, 520)],
                     GoesUp(1, -340, feet), Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
             ("¡Hola! I've brought tacos for everybody.", "¡Hola! I sing and speak in Spanish.",
                 Led(View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
-                    [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690), Hello(5)],
+                    [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120), Child(5, Pose.Sing, .95f, -690))),
         ];
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
@@ -175,11 +174,11 @@ public sealed partial class C12_L01
             Later("light", Group("", 0, 0, 350, 116, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
             Named("txt", Text("", 56, 0, 0, 320, weight: 800)));
         // A flag above its country, a greeting above its language.
-        static Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w => Pictured(WordCard(w.Word, 380, 350), w.Above, -110))];
+        static Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w => Pictured(WordCard(w.Word, 340, 262), w.Above, -84))];
         Node[][] groups =
         [
-            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 25, 250)))),
-            Six(visitors.OrderBy(v => v.Language).Select(v => (v.Language, AsOne(Flat("bubble", 0, 50, 350, 190, "#FFD56A", 60), Text(v.Hello, 76, 0, 50, 340, weight: 800))))),
+            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 32, 190)))),
+            Six(visitors.OrderBy(v => v.Language).Select(v => (v.Language, AsOne(Flat("bubble", 0, 42, 310, 140, "#FFD56A", 50), Text(v.Hello, 68, 0, 42, 300, weight: 800))))),
         ];
         var part = new C12_L01_V7
         {
@@ -197,7 +196,7 @@ public sealed partial class C12_L01
         }
         return On(Place.Room, Scene(part,
         [
-            new FewCards { others = [0, 4], group = 6, first = new(745, 170), next = new(0, -380) },
+            new FewCards { others = [0, 2, 4], group = 6, first = new(765, 240), next = new(0, -280) },
             .. part.obj,
             Panel("card", 60, 385, 840, 240, Color.White),
             Named("txt",

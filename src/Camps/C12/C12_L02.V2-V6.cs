@@ -203,7 +203,7 @@ public sealed partial class C12_L02
                 .Then(View(Place.Desert, Mood.Evening, 1.4f, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
                     Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .3f))).Or("igloo", "⏱️"),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                View(Place.Bedroom, Mood.Evening, 1.6f), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
+                View(Place.Bedroom, Mood.Evening, 1.6f), Friend("mouse", -690, Pose.Think, 1.25f, -420), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
                 .Then(View(Place.Mountains, Mood.Day, 1.5f, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
                     Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())).Or("igloo", "goldfish-bowl"),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and now I say sorry.",
@@ -213,7 +213,7 @@ public sealed partial class C12_L02
                 View(Place.Bedroom, Mood.Day, 1.8f), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
                 Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)).Or("igloo", "🏅"),
             Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
-                View(Place.Bedroom, Mood.Night, 1.2f), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
+                View(Place.Bedroom, Mood.Evening, 1.2f), Friend("mouse", -620, Pose.Think, 1.3f, -420), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
                 .Then(View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
                     AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))).Or("🐪", "goldfish-bowl"),
             Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
@@ -229,8 +229,6 @@ public sealed partial class C12_L02
         peak.Scale = new(1.6f, 1);
         return peak;
     }
-
-    static Node Goat(float x, float y) => AsOne(Box(x, y - 8, 210, 26, 10, "#EAF1FB", "#B9C7E2"), Friend("🐐", x, Pose.Stand, .7f, y));
 
     public Node V5()
     {
@@ -254,12 +252,12 @@ public sealed partial class C12_L02
                 .Or(Spot("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -400, "🍦")), Spot("bear", 0, Friend("bear", 0, Pose.Hold, 1.1f, -400, "🎈"))),
             new QuestionPage("Rabbit has gone up where the goats live.", "climb a mountain",
                 View(Place.Zoo, 1.3f, 0, -160,
-                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(WidePeak(), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(95, -310), Goat(505, -310)), WidePeak(),
+                    Spot("climb a mountain", 300, 60, 860, 860, WidePeak(), WidePeak(),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Spot("bench", -560, AsOne(Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400)))), "The goats want their mountain back.").Or("🎡", "🚌"),
             new QuestionPage("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 View(Place.Zoo, Mood.Snow, 1.2f,
-                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260)), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220),
+                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220),
                         // His legs stand in the door.
                         Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Meant()),
                         AsOne(new[] { (-345f, 190f, 32f), (-225, 236, 12), (-95, 236, -10), (25, 190, -32), (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),

@@ -369,7 +369,7 @@ public sealed partial class C12_L02 : Lesson
             .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))).Or("hammock", "⛵"),
         new QuestionPage("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
             View(Place.Mountains, 1.5f, 0, -200, Pic("flying-gull", 60, -130, 250), Pic("flying-gull", 750, -170, 250).Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
-                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205)),
+                Spot("climb a mountain", 360, 60, 860, 860, Peak(360, 0, .8f), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205)),
                 Spot("boat", -350, Pic("⛵", -350, -180, 400)))).Or("igloo", "⛺"),
         new QuestionPage("It said \"sss\", and she said \"hello\".", "touch a snake",
             View(Place.Jungle, Mood.Day, 1.6f,
@@ -385,7 +385,7 @@ public sealed partial class C12_L02 : Lesson
                 Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), Pic("🐪", 440, -70, 740), Pic("🪣", 300, 270, 280).Turned(180), AsOne(new[] { (90f, 200f), (500, 240), (60, 20), (600, 100) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 100).Comes(.1f * i)))))).Or("🦒", "🦓"),
         new QuestionPage("Nineteen pancakes in an hour! Who has broken a record?", "break a record",
             View(Place.CampSite, Mood.Evening, 1.4f,
-                Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 140, Pose.Cheer, 1.2f, -420)),
+                Spot("break a record", 300, 0, 860, 800, Friend("bear", 300, Pose.Hold, 1.2f, -420, "🥞"),
                     AsOne(Enumerable.Range(0, 19).Select(i => Oval(720 + i % 3 * 8, -390 + i * 27, 340, 76, "#FFFFFF", "#B9C7E2"))),
                     Pic("pancake", 728, 170, 300), Friend("bear", 250, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 250, -60, 270).Comes(.2f)),
                 Spot("plate", -400, Friend("zarir", -400, Pose.Hold, 1.2f, -410, "broken-plate").Feels(Feeling.Shy))))

@@ -210,7 +210,7 @@ public sealed partial class C12_L05 : Lesson
                         _ => View(Place.Forest, Mood.Day, 1.6f, Friend("panda", -360, Pose.Cheer, 1.4f, -400),
                             AsOne(Enumerable.Range(0, 18).Select(i => Pic(Stick, 380 + (i % 3 - 1) * 190 + i / 3 * 12, -310 + i / 3 * 95, 430).Turned(i * 37 % 50 - 25).Floating())))),
                     Other("cake", "🍰", 780, -100, 280)),
-                "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
+                "He asked for sticks, too.") { Wrong = "Dogs love to carry it." },
             new("Mouse said that she was thirsty. What does she need?", "juice",
                 View(Place.Kitchen, Mood.Day, 1.8f, mouse, Table(-330, -410, 1120, 190),
                     Other("cheese", "🧀", -700, -75, 340),

@@ -29,7 +29,7 @@ public sealed partial class C12_L07
                 View(Place.Room, Mood.Day, 1.4f, grandma, Table(130, -400, 620, 260)),
                 [new Instead { of = grandma }, Pic(FaxMachine, 130, 50, 480),
                     Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330)), -500, 60, 800, 450).Comes(.3f)]),
-            ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
+            ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come", "he will come"], "he used to come", "Yes, before sunrise, with a bell.",
                 View(Place.Street, Mood.Evening, 1.4f, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230))), Pic("wooden-cart", 200, -220, 520), milkman),
                 [new Instead { of = milkman }, Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, "🔔")]),
         ];

@@ -9,11 +9,11 @@ public sealed partial class C12_L09
 
     public Node V3()
     {
-        // Notes lie on the counter. Who has the right one enjoys what is sold.
+        // Notes lie on the counter, and each has a picture of its home, which is seen when it is found. Who has the right one enjoys what is sold.
         static QuestionPage Pays(string line, string note, string reply, Node place, string buyer, string seller, Sprite ware, Color cloth, Node then)
         {
             const float low = -270, feet = -300;
-            place.Add(AsOne(Friend(buyer, -640, Pose.Beg, 1.35f, feet).FacingRight(), Friend(seller, 650, Pose.Hold, 1.35f, feet, ware)));
+            place.Add(AsOne(Friend(buyer, -440, Pose.Beg, 1.35f, feet).FacingRight(), Friend(seller, 450, Pose.Hold, 1.35f, feet, ware)));
             // What is sold stands on the counter, under a striped cloth the notes.
             place.Add(AsOne([NearTable(-93), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190))]));
             foreach (var (n, x) in notes.Zip(SideBySide(4, 440)))
@@ -27,15 +27,15 @@ public sealed partial class C12_L09
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. / The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
-                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900)), "👧🏼", "grandma", "tea", Color.Red,
+                At(Place.Mountains, 1.5f, Mood.Evening), "👧🏼", "grandma", "tea", Color.Red,
                 At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600))),
             Pays("It's raining in London! / An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                View(Place.Street, Mood.Night | Mood.Rain, 1.2f, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
+                View(Place.Street, Mood.Night | Mood.Rain, 1.2f), "fox", "rabbit", "☂️", Color.Blue,
                 View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. / It costs two …", "euros", "Two euros, and it's lemon.",
-                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860)), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
+                At(Place.Hills, 1.2f, Mood.Evening), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
             Pays("We're in New York. / What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
-                At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860)), "bear", "👦🏽", "🍔", Color.Orange,
+                At(Place.FutureCity, 1.3f, Mood.Night), "bear", "👦🏽", "🍔", Color.Orange,
                 At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
                 ([("owl", "In China we pay with yuan. That's this red one.")],

@@ -98,29 +98,29 @@ public sealed partial class C12_L10
         return AskOnPages(new C12_L10_V7(), Place.Museum, "owl",
             new("There's soup on this one.", "Bear", View(Place.Restaurant, Mood.Evening, 1.4f,
                 Sheet("The soup was good. The end.", Oval(-480, 30, 210, 130, "#F0833A80"), Oval(490, -50, 170, 100, "#F0833A80")),
-                Spot("Fox", -600, Friend("fox", -600, Pose.PlayTheViolin, 1.1f, -400)),
-                Spot("Bear", 40, AsOne(Friend("bear", 40, Pose.Eat, 1.15f, -400, "soup"), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
+                Spot("Fox", -600, Friend("fox", -600, Pose.Eat, 1.1f, -400, "🍪")),
+                Spot("Bear", 40, Friend("bear", 40, Pose.Eat, 1.15f, -400, "soup"),
                     Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
-                Spot("Snail", 670, Friend("snail", 670, Pose.Stand, 1.35f, -400))), "Bear writes with his mouth full.")
+                Spot("Panda", 670, Friend("panda", 670, Pose.Eat, 1.05f, -400, "🍎"))), "Bear writes with his mouth full.")
             { Wrong = "Who never leaves a crumb on a plate?" },
             new("Who was in a hurry here?", "Fox", View(Place.Street, Mood.Day, 1.5f,
                 Sheet("And then, and then, and then I ran!", Sole(-540, 40, -20), Sole(-500, -50, -20), Sole(500, 50, -20), Sole(540, -40, -20)),
                 Spot("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190))),
                 Spot("Snail", 0, Friend("snail", 0, Pose.Stand, 1.35f, -400)),
-                Spot("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, 1.15f, -400), Pic("💨", 850, -250, 260)),
+                Spot("Fox", 600, Friend("fox", 600, Pose.Stand, 1.15f, -400),
                     Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(-1200, -400, .1f, 3.5f),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.")
             { Wrong = "The author couldn't sit still." },
             new("A silver line runs across the paper.", "Snail", View(Place.Garden, Mood.Evening, 1.6f,
                 Sheet("Chapter one. I'm nearly at the door.", Stroke("M -570 70 C -300 10 100 110 570 50", 34, "#D5DEEC", "#AEBBD2"), Stroke("M -560 62 C -300 2 100 102 560 42", 9, "#FFFFFF")),
-                Spot("Snail", -460, AsOne(Stroke("M -1000 0 C -800 -20 -700 20 -460 0", 40, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -460, Pose.Stand, 1.7f, -400)),
+                Spot("Snail", -460, Friend("snail", -460, Pose.Stand, 1.7f, -400),
                     Stroke("M -1000 0 C -800 -20 -700 20 -360 0", 40, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -460, Pose.Cheer, 1.7f, -400).Moves(-360, -400, .2f, 3)),
                 Spot("Zarir", 130, Friend("zarir", 130, Pose.Dance, 1.1f, -400)), Spot("Rabbit", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -400))), "She began it last spring.")
             { Wrong = "For this author a door is far away." },
             new("The page asks you something!", "Zarir", View(Place.Theatre, Mood.Night, 1.4f,
                 Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 500, -20, 170).Turned(-14), Pic("🃏", -510, 10, 150).Turned(12)),
-                Spot("Zarir", 600, AsOne(Friend("zarir", 600, Pose.Hold, 1.15f, -400, "🃏"), Card(380, 60).Turned(14), Card(830, 60).Turned(-14)),
+                Spot("Zarir", 600, Friend("zarir", 600, Pose.Hold, 1.15f, -400, "🪄"),
                     AsOne(Enumerable.Range(0, 7).Select(i => Card(600, -100).Moves(-720 + i * 250, 150 - i % 2 * 110, .1f + i * .08f, .6f))), Friend("zarir", 600, Pose.Cheer, 1.15f, -400)),
                 Spot("Bear", -620, Friend("bear", -620, Pose.Drum, 1.05f, -400)), Spot("Pip", 0, Friend("pip", 0, Pose.Dance, 1.2f, -400))), "How did he know?")
             { Wrong = "It smells of card tricks." })

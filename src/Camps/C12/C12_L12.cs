@@ -441,7 +441,7 @@ public sealed class C12_L12 : Lesson
                 Hall(Place.Hills, Mood.Evening, null, Pic(Gate, 640, 0, 680), Clock(1, 0, -440, 340, 320), Clock(3, 0, 130, 340, 320), Cut("M -60 -16 H 30 V -50 L 90 0 L 30 50 V 16 H -60 Z", 8, Color.Orange).At(-155, 340), Oval(-620, -400, 900, 44, "#F4FFF0", "#CFEFD9"),
                     Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
                 ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Moves(1150, -80, .5f, 2)))),
-            Task(View(Place.Restaurant, Mood.Day, 1.4f), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
+            Task(View(Place.Restaurant, Mood.Day, 1.4f), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun can come out.", "cake",
                 View(Place.Beach, Mood.Day, 1.5f, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, Mood.Evening, 1.2f, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
@@ -854,35 +854,35 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         // With every answer the rocket is higher, and until the next question one sees what that has caused.
         (Node Height, Node? Then, (string Name, float X, Node Looks)[] Answers)[] flight =
         [
-            (View(Place.Hills, Mood.Day, 1.2f, Ship(null), Pad(0)), null,
-                [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
+            (View(Place.Hills, Mood.Day, 1.2f, Ship(null).At(-640, 0), Pad(-640)), null,
+                [("gate", -120, Pic(Gate, 0, -20, 640)), ("boarding pass", 310, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("luggage", 740, Pic(Luggage, 0, -20, 640))]),
             // Both are buttons in the rocket.
             (Cabin(Porthole(0, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
                 // The engine is on.
                 View(Place.Hills, Mood.Day, 1.2f, Pad(160), AsOne(Ship(Pose.Cheer, true), Box(0, -75, 250, 92, 24, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 66, 0, -75, 240, weight: 800)).Sized(.85f).At(160, 30).Moves(160, 90, .1f, 2),
                     Near("long cloud", 160, -350, 900), Friend("robot", -620, Pose.Wave, 1.3f, -400)),
-                [("security", -600, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 560, Pressed("#7ED08F", "#3F9F5C", Gate))]),
+                [("security", -640, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 350, Pressed("#7ED08F", "#3F9F5C", Gate)), ("luggage", 750, Pressed("#FF9BC4", "#D4608F", Luggage))]),
             // The suitcases hang on ropes.
             (Above(Mood.Day, Ship(Pose.Shoulders, true).Sized(.8f).At(380, 150)),
                 Above(Mood.Day, Ship(Pose.Hush, true).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
-                [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380))),
+                [("gate", -190, OnCloud(Pic(Gate, 0, 70, 640))), ("boarding pass", -640, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380))),
                     ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 110} -20 Q {side * 190} -20 {side * 235} 40", 16, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 240, -135, 300).Wobbles(7, .2f)))]))]),
             (Above(Mood.Evening, Flies(0, Pose.Eyes)),
                 Above(Mood.Evening, Ship(Pose.Cheer, true).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Turned(14).Moves(760, -120, .1f, 4)),
-                [("gate", -580, OnCloud(Pic(NightGate, 0, 70, 660))), ("security", 580, OnCloud(Pic(Security, 0, 90, 700)))]),
+                [("gate", 370, OnCloud(Pic(NightGate, 0, 70, 660))), ("security", -640, OnCloud(Pic(Security, 0, 90, 700))), ("luggage", 770, OnCloud(Pic(Luggage, 0, 70, 600)))]),
             (Above(Mood.Evening, Flies(-620, Pose.Think)),
                 Above(Mood.Night, [.. new Vector2[] { new(-720, 200), new(-560, -170), new(650, 250), new(740, -150) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 2 * 60).Wobbles(14, .3f + i * .2f)),
                     // It hangs round the rocket like a scarf.
                     AsOne(Ship(Pose.Eyes, true), Box(0, -50, 330, 46, 20, "#FF8A4A", "#E5522E"), Box(40, -160, 260, 200, 44, "#3B4D8C", board), Text("7", 170, 40, -160, 240, color: Color.Yellow, weight: 800)).Turned(-14).At(-20, 30)]),
-                [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
-                    ("luggage", 620, AsOne(Pic("☂️", 0, 190, 420), Pic("🧳", 0, -110, 380)).Bobs(0, 40, .2f, 1))]),
+                [("gate", 300, OnCloud(Pic(NightGate, 0, 70, 660))), ("delayed", -130, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
+                    ("luggage", 730, AsOne(Pic("☂️", 0, 190, 420), Pic("🧳", 0, -110, 380)).Bobs(0, 40, .2f, 1))]),
             // One rocket leaves the Earth, the other one has come to the moon.
             (Stars(),
                 Stars(Pic("🌝", -330, 10, 960), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300), Ship(Pose.Shoulders, true).Sized(.85f).At(600, 0)),
-                [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
+                [("luggage", -640, Drifting()), ("arrival", 640, AsOne(Pic("🌕", 0, -60, 600), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", 0, AsOne(Pic("🌍", -60, -60, 600), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
             (OnTheMoon("Q -440 -2 -270 8", Pic("🌍", -40, 370, 250)),
                 Stars(Pic("🌍", -700, -330, 760), Pic("🪐", -560, 300, 330), Ship(Pose.Cheer, true).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
-                [("luggage", -500, Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Turned(-20)).Bobs(0, 40, .2f, 1)), ("arrival", 460, AsOne(Crater(0, -262), Ship(Pose.Cheer).At(0, 60), Pic("💨", -330, -270, 230).Mirrored(), Pic("💨", 330, -270, 230)))]),
+                [("luggage", -640, Drifting()), ("departure", 640, Ship(Pose.Cheer, true).At(0, 120)), ("arrival", 0, AsOne(Crater(0, -262), Ship(Pose.Cheer).At(0, 60), Pic("💨", -330, -270, 230).Mirrored(), Pic("💨", 330, -270, 230)))]),
         ];
         var part = new C12_L12_V8
         {
@@ -912,7 +912,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             part.obj[^1],
             Later("fall", AsOne(Pic("🚀", 0, 300, 560).Turned(-135).Moves(0, -160, .1f, 1.2f))),
             Group("room", 0, 0, 0, 0, new ClearsTheSky()),
-            Group("scenes", 0, 0, 0, 0, StandsInScenes.With(part.cardTransList, flight.SelectMany((at, i) => at.Answers.Select(one => (i, one.Name, new Vector2(one.X, -70), 1f, one.Looks))))),
+            Group("scenes", 0, 0, 0, 0, StandsInScenes.With(part.cardTransList, flight.SelectMany((at, i) => at.Answers.Select(one => (i, one.Name, new Vector2(one.X, -70), i < flight.Length - 2 ? .64f : .85f, one.Looks))))),
             .. part.cardTransList,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
             View(Place.Hills, Mood.Day, 1.3f, Ship(Pose.Wave).At(260, 0), Pad(260), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
@@ -937,6 +937,8 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         ]);
 
         static Node Pressed(Color color, Color below, Sprite shows) => AsOne(Oval(0, -20, 660, 660, "#3A4258", "#5C667E"), Oval(0, 10, 620, 620, color, below), Pic(shows, 0, 10, 530));
+
+        static Node Drifting() => Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Turned(-20)).Bobs(0, 40, .2f, 1);
 
         static Node Flies(float x, Pose pilot) => Ship(pilot, true).Sized(.88f).At(x, -30);
 

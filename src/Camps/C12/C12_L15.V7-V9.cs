@@ -44,13 +44,13 @@ public sealed partial class C12_L15
         Node waits = Camel(-540, 1.5f), one = Camel(-540, 1.5f, Pose.Stand, "silk-scarf"), two = Camel(-540, 1.5f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
             new("Who carried everything and never said thank you?", "camel", Dunes(Mood.Day, 1.4f,
-                Other("snail", "🐌", -640, -200, 430), Other("fish", "🐟", 680, -190, 430), Spot("camel", 0, -60, 700, 700, Camel(0, 1.8f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
+                Other("horse", "🐎", -640, -160, 480), Other("elephant", "🐘", 680, -150, 480), Spot("camel", 0, -150, 560, 520, Camel(0, 1.2f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
-                Other("pot", "boiling-pot", -10, -160, 440), Other("boot", "👢", 760, -180, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
+                Other("bowl", Bowl, -10, -170, 420), Other("paper", Paper, 760, -160, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
             new("What was packed in rice so that it didn't break?", "bowl", View(Place.Mountains, Mood.Evening, 1.4f, one,
                 Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, Mood.Day, 1.8f, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
-                Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, Mood.Evening, 1.7f, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));
+                Other("silk", "silk-scarf", -10, -170, 400), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, Mood.Evening, 1.7f, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
     }
 

@@ -526,25 +526,25 @@ public sealed class C12_L16 : Lesson
         const float x = 610, y = -60;
         Errand[] errands =
         [
-            Home("🐆", ["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
-                Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
+            Home("🐆", ["Everybody wants to go home.", "It's cold and steep here, and I've brought my own spotted coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
+                Pic(Leopard, 0, 0, 500), [("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), ("goat", Pic("🐐", 0, 0, 440))], AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
                 Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330), Pic("🪁", -560, 230, 300).Wobbles(8, .3f))),
             Home("bear", ["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
-                AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Bobs(0, -20, .7f)), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
+                AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Bobs(0, -20, .7f)), [("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), ("frog", Friend("🐾🐸", 0, Pose.Stand, .9f, -230))], AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, Mood.Day, 1.5f, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home("grandpa", ["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
-                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170)), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
+                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170)), [("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), ("octopus", Pic("🐙", 0, 0, 400))], Surf(),
                 View(Place.UnderSea, Mood.Day, 1.5f, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
-            Home("mouse", ["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
-                AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)), Pic("🐧", 0, 20, 460).Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), ("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), Floe(x),
+            Home("mouse", ["I'm a bird, but I like ice. Your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
+                AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)), Pic("🐧", 0, 20, 460).Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), [("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), ("polar bear", Friend("🐾🐻‍❄️", 0, Pose.Stand, .8f, -230))], Floe(x),
                 View(Place.Snow, Mood.Day, 1.5f, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
             Home("panda", ["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
-                Friend("panda", 0, Pose.Eat, .85f, -240, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
+                Friend("panda", 0, Pose.Stand, .85f, -240), [("dog", Friend("🐕", 0, Pose.Stand, .9f, -230)), ("squirrel", Pic("🐿️", 0, 0, 420))], AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, Mood.Day, 1.6f, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
             Home("dad", ["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
                 AsOne(Pic("🐋", 0, 40, 400).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Mirrored(), Pic("💦", 220, 160, 150)),
-                ("sheep", Pic("sheep gasps", 0, -10, 460)), Surf(),
+                [("sheep", Pic("sheep gasps", 0, -10, 460)), ("crab", Pic("🦀", 0, -20, 420))], Surf(),
                 View(Place.Sea, Mood.Day, 1.3f, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
@@ -552,17 +552,16 @@ public sealed class C12_L16 : Lesson
         foreach (var errand in errands) errand.Page.Add(errand.Places[0]);
         return scene;
 
-        static Node Floe(float x) => AsOne(Oval(x, -270, 720, 250, "#4FB0E8", "#2B7FC4"), Cut("M -290 -50 L -120 -80 L 150 -76 L 300 -30 L 230 60 L -200 70 Z", 24, "#FFFFFF", "#BFE0F5").At(x, -250),
-            Pic("🐧", x - 140, -70, 330), Pic("🐧", x + 130, -80, 300).Mirrored());
+        static Node Floe(float x) => AsOne(Oval(x, -270, 720, 250, "#4FB0E8", "#2B7FC4"), Cut("M -290 -50 L -120 -80 L 150 -76 L 300 -30 L 230 60 L -200 70 Z", 24, "#FFFFFF", "#BFE0F5").At(x, -250));
 
         static Node Fig(float x, float y) => AsOne(Stroke("M 0 0 V -60", 14, "#5FA83C").At(x, y + 50), Oval(x, y, 110, 130, "#A866C4", "#5E2C80"));
 
-        static Errand Home(string who, string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node) other, Node there, Node lives) =>
+        static Errand Home(string who, string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node)[] others, Node there, Node lives) =>
             new(LinedDragScenes.Asked(who, lines, $"{animal},{home}", (who, reply)), View(place, 1.3f, 0, 38, there))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, AsOne(), [lives])],
-                Lying = [.. Among((animal, looks), animal.Length + home.Length, other).Zip(SideBySide(2, 600),
-                    ((string Name, Node Look) a, float at) => Group("lying", at - 350, -40, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(1.4f), 560)))],
+                Lying = [.. Among((animal, looks), home.Length, others).Zip(SideBySide(3, 375),
+                    ((string Name, Node Look) a, float at) => Group("lying", at - 350, -90, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(.8f), 370)))],
             };
     }
 

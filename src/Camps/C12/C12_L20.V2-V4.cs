@@ -128,11 +128,11 @@ public sealed partial class C12_L20
                 // Out of the dream, round the bed and round Owl.
                 Woven(36, "#2F8DE8", "#A9D4FF", 60, t => t < .25f ? new(400 + 1400 * t, 320 - 2300 * t) : new(750 - 1960 * (t - .25f), -325 + 40 * MathF.Sin((t - .25f) * 22))).Comes(.3f)),
             Other("barrel", Barrel, 790, -220, 330)), "He's dreaming of a longer rope."),
-        new("We're the crew, and we're singing very quietly.", "crew", Aboard(1.6f, Mood.Night,
+        new QuestionPage("We're the crew, and we're singing very quietly.", "crew", Aboard(1.6f, Mood.Night,
             Spot("sleeper", -640, -240, 480, 320, Friend("bear", -640, Pose.SleepInBed, .58f, -400)),
-            Spot("crew", 170, -110, 900, 620, Sailors(Pose.Sing, 1, "mei", "fox", "rabbit").At(60, 0),
+            Spot("crew", 170, -110, 900, 620, Sailors(Pose.Stand, 1, "mei", "fox", "rabbit").At(60, 0),
                 Sailors(Pose.Ears, 1, "mei", "fox", "rabbit").At(60, 0), Giraffe("waves", 760, 1150), AsOne(new[] { (500, 330, 300), (200, 380, 260), (-110, 340, 220) }.Select((at, i) => Pic("🎶", at.Item1, at.Item2, at.Item3).Comes(.1f + i * .2f))))),
-            "Shh! The giraffe knows that song, too!"),
+            "Shh! The giraffe knows that song, too!").Or(Spot("trader", 0, Friend("owl", 0, Pose.Stand, 1, -400))),
         new("<by=panda>My soup is boring. It needs something red and yellow and hot!", "spices", BelowDeck(
             Friend("panda", -620, Pose.Cook, 1.08f, -400, wears: "cook's cap"),
             Other("lemons", Lemons, 30, -230, 330), Other("salt", "🧂", 790, -230, 300),

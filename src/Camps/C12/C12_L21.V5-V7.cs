@@ -74,7 +74,7 @@ public sealed partial class C12_L21
             ("mei", new("Listen: squelch, squelch! Who still has water in his shoes?", "Bear", View(Place.Jungle, Mood.Night, 1.4f,
                 Stands("Rabbit", -660, Rabbit(-660)),
                 Stands("Bear", -60,
-                    AsOne(Pic("puddle", -60, -370, 560), Friend("bear", -60, Pose.Walk, 1.15f, Feet), Pic("💦", -330, -270, 200), Pic("💦", 230, -270, 200).Mirrored()),
+                    Friend("bear", -60, Pose.Stand, 1.15f, Feet),
                     Friend("bear", -60, Pose.Laugh, 1.15f, Feet), Pic("🐟", 300, -290, 250).Turned(60).Moves(300, -60, .1f, .6f), Pic("👞", 300, -230, 330)),
                 Stands("Owl", 680, Owl(680))))),
             ("mei", new QuestionPage("Who shouts \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, Mood.Night, 2.1f,

@@ -155,17 +155,17 @@ public sealed partial class C12_L24
             Box(x + 360, 60, 270, 680, 30, "#FFD65C", "#E0A92F"), Box(x + 360, 190, 180, 300, 24, "#CFEBFB", "#8FC6E8"), Oval(x + 265, -40, 30, 60, "#8A6A20")]);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
-            new("I want to hear Amina. What do I need?", "phone", View(Place.Street, Mood.Night, 1.4f, Friend("pip", -640, Pose.Listen, 1.6f, -400), Table(310, -420, 1240, 190), Other("letter", "💌", 10, 10, 520),
-                Spot("phone", 600, 60, 500, 600, Pic("📱", 600, 60, 580).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, Mood.Night, 1.8f, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
-            new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
+            new QuestionPage("I want to hear Amina. What do I need?", "phone", View(Place.Street, Mood.Night, 1.4f, Friend("pip", -640, Pose.Listen, 1.6f, -400), Table(310, -420, 1240, 190), Other("letter", "💌", 10, 10, 520),
+                Spot("phone", 600, 60, 500, 600, Pic("📱", 600, 60, 580).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, Mood.Night, 1.8f, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." }.Or("📷"),
+            new QuestionPage("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
-                    View(Place.Snow, Mood.Evening, 1.4f, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290)).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
+                    View(Place.Snow, Mood.Evening, 1.4f, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290)).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." }.Or("🪑"),
             new("It's round, and the wind can carry it. What is it?", "balloon", View(Place.Hills, Mood.Evening, 1.2f, Pic("🌬️", -330, 330, 330), Other("stone", "🪨", -620, -170, 560), Other("chair", "🪑", -90, -160, 520),
                 Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760), Pic("💌", 225, -290, 300)),
                     View(Place.Sea, Mood.Day, 1.2f, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "The wind can't carry that." },
-            new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, Mood.Day, 1.2f, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
+            new QuestionPage("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, Mood.Day, 1.2f, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
                 Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
-                    View(Place.Station, Mood.Evening, 1.4f, Friend("pip", -400, Pose.Dance, 1.6f, -400), Friend(Amina.Head, 160, Pose.Dance, 1.35f, -400), Pic("🧳", 680, -220, 400)))), "Now we can dance together!") { Wrong = "I'd be there next year!" },
+                    View(Place.Station, Mood.Evening, 1.4f, Friend("pip", -400, Pose.Dance, 1.6f, -400), Friend(Amina.Head, 160, Pose.Dance, 1.35f, -400), Pic("🧳", 680, -220, 400)))), "Now we can dance together!") { Wrong = "I'd be there next year!" }.Or("🐢"),
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
                 ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, Mood.Day, 1.4f, Friend("pip", -560, Pose.Beg, 1.55f, -410),
