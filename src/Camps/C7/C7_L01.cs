@@ -104,11 +104,11 @@ public sealed partial class C7_L01 : Lesson
         Node[] family = [.. new[] { "mum", "dad", "jun", "pip" }.Select((who, i) => Portrait(who, -660 + i % 2 * 370, i < 2 ? 200 : -170))];
         (string Line, string Who, string Reply, Node[] Behind, Node Then)[] asked =
         [
-            ("Listen! Who always sings in the shower?", "dad", "He only knows one song.", Shadow("dad", Pose.Cheer), Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
+            ("Listen! Who always sings in the shower?", "dad", "He only knows one song.", [Pic("🚿", 0, 190, 380), Pic("🎶", 0, -170, 330)], Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
             ("The soap is dry. Who never washes his ears?", "jun", "Run, Jun! The soap is coming!", [Pic("🧼", 0, -130, 430)], RunsFromTheSoap),
-            ("Who always has a shower at night?", "mum", "Good night, Mum. Sleep well!", [.. Shadow("mum", Pose.Stand), Pic("🌙", -190, 310, 150)], AtNight),
+            ("Who always has a shower at night?", "mum", "Good night, Mum. Sleep well!", [Pic("🚿", 0, 190, 380), Pic("🌙", 0, -170, 330)], AtNight),
             ("Nobody is in the shower. Who washes in the garden?", "pip", "Splash! Now the bird bath is empty.", [Pic("🚿", 20, 200, 330)], Bathes),
-            ("Who always shaves, even on Sundays?", "dad", "Look! Even the bird has a beard.", [.. Shadow("dad", Pose.Wave), Pic("🪒", 180, -120, 260)],
+            ("Who always shaves, even on Sundays?", "dad", "Look! Even the bird has a beard.", [Pic("🪒", 0, 0, 430)],
                 InTheMirror(Friend("dad", 230, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Friend("🐦", -500, Pose.Stand, 1.5f, -430).OnFace(Pic(Foam, 0, 0, 0), .4f, .6f))),
         ];
         var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => GivesWayTo(Hall(430, a.Behind), family, a.Then))] };
@@ -148,20 +148,20 @@ public sealed partial class C7_L01 : Lesson
             new QuestionPage("Who is very dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
                 Pic("muddy elephant stands", -460, 0, 900), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
                 "Now she's clean, and we are all wet!")
-                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))),
+                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))).Or(Lipstick),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
                 Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", Lipstick, 160), Thing("shave", "🪒", 670)),
                 "It was a hedgehog!")
-                .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))),
+                .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))).Or("🚿"),
             new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,
                 Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", Lipstick, 60), Thing("shave", "🪒", 600)),
                 "Kisses for everybody!")
                 .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f),
-                    Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
+                    Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))).Or("🚿"),
             new QuestionPage("I eat an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
                 Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, 20), Week("never", Never, 640)).Bare(),
                 "The hen is always busy.")
-                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
+                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))).Or(Week("sometimes", Sometimes, 0)),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
                 Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
                 "Fish never do. But the octopus needs eight!")

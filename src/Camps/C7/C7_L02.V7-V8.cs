@@ -69,11 +69,11 @@ public sealed partial class C7_L02
         Box(x, y, size * 1.12f, size * 1.12f, 30, "#B97B45"), Box(x, y, size * 1.02f, size * 1.02f, 16, "#2F7D5B"), Dial(time, x, y, size * .94f, "#2F7D5B"));
 
     /// <summary>Three clocks in a row, and beside them somebody who waits for one.</summary>
-    static QuestionPage Waits(int i, Place place, Mood hour, Func<string, float, float, float, Node> clock, string line, string time, string? reply, string[] three, Node who, params IEnumerable<IPiece?> found)
+    static QuestionPage Waits(int i, Place place, Mood hour, Func<string, float, float, float, Node> clock, string line, string time, string? reply, string[] times, Node who, params IEnumerable<IPiece?> found)
     {
         var side = i % 2 == 0 ? 1 : -1;
         return new QuestionPage(line, time, View(place, hour, 1.3f + i % 3 * .15f, i % 2 * 160 - 80, 60,
-            [who.At(side * 735, -400).Looks(side * -6, -4), .. three.Zip(SideBySide(3, 475), (at, x) => Spot(at, x - side * 235, -120, 460, 500, clock(at, x - side * 235, -120, 390), []))]), reply)
+            [who.At(side * 770, -400).Looks(side * -6, -4), .. times.Zip(SideBySide(4, 355), (at, x) => Spot(at, x - side * 225, -120, 350, 420, clock(at, x - side * 225, -120, 310), []))]), reply)
             .Then(View(place, hour, 1.5f, i % 2 * 160 - 80, 60, found));
     }
 
@@ -93,26 +93,26 @@ public sealed partial class C7_L02
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "zarir",
-            Waits(0, Place.Kitchen, Mood.Day, Time, "Bear's lunch is at twelve o'clock.", "12:00", null, ["8:15", "12:00", "9:30"], Hungry("bear"),
+            Waits(0, Place.Kitchen, Mood.Day, Time, "Bear's lunch is at twelve o'clock.", "12:00", null, ["8:15", "12:00", "9:30", "1:00"], Hungry("bear"),
                 Time("12:00", -270, 10, 640), Friend("bear", 480, Pose.Eat, 1.3f, holds: "🍔").Feels(Feeling.Yummy)),
-            Waits(1, Place.Bathroom, Mood.Night, Foamy, "Fox brushes his teeth at a quarter past seven.", "7:15", null, ["7:15", "7:45", "1:00"], Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Tired),
+            Waits(1, Place.Bathroom, Mood.Night, Foamy, "Fox brushes his teeth at a quarter past seven.", "7:15", null, ["7:15", "7:45", "1:00", "8:15"], Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Tired),
                 Foamy("7:15", -260, 40, 700), Friend("fox", 480, Pose.BrushTeeth, 1.3f), Pic("🫧", 250, 330, 260).Comes(.4f)),
-            Waits(2, Place.Library, Mood.Evening, Book, "Owl opens her book at a quarter to six.", "5:45", null, ["2:15", "4:30", "5:45"], Friend("owl", 0, Pose.Think, 1.2f),
+            Waits(2, Place.Library, Mood.Evening, Book, "Owl opens her book at a quarter to six.", "5:45", null, ["2:15", "4:30", "5:45", "6:15"], Friend("owl", 0, Pose.Think, 1.2f),
                 Pic("🐛", -100, 370, 260).Bobs(0, 40, .4f), Book("5:45", -260, -20, 640), Friend("owl", 500, Pose.Read, 1.3f).Feels(Feeling.Surprised)),
-            Waits(3, Place.LivingRoom, Mood.Day, Television, "Mouse's film begins at one o'clock.", "1:00", null, ["12:00", "1:00", "10:45"], Friend("mouse", 0, Pose.Clap, 1.5f),
+            Waits(3, Place.LivingRoom, Mood.Day, Television, "Mouse's film begins at one o'clock.", "1:00", null, ["12:00", "1:00", "10:45", "12:15"], Friend("mouse", 0, Pose.Clap, 1.5f),
                 Television("1:00", 280, 0, 640), Friend("mouse", -440, Pose.Eat, 1.7f, holds: "🍿")),
-            Waits(4, Place.Bedroom, Mood.Day, Alarm, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, ["7:45", "7:15", "8:15"], Friend("panda", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
+            Waits(4, Place.Bedroom, Mood.Day, Alarm, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, ["7:45", "7:15", "8:15", "8:45"], Friend("panda", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
                 Pic("🛏️", -400, -150, 860), Friend("panda", -380, Pose.Jump, 1, -110).Wears(Clothes.Pyjamas).Feels(Feeling.Scared).Bobs(0, 90, .1f).Bobs(0, 90, .8f).Meant(),
                 Alarm("7:45", 440, -50, 560).Bobs(0, 70, .1f, .15f).Bobs(0, 70, .5f, .15f).Bobs(0, 70, .9f, .15f), Text("Rrring!", 120, 60, 300, 600, color: Color.Red, weight: 800).Turned(-8)),
-            Waits(5, Place.Playground, Mood.Evening, Ball, "Half past four! I have football now.", "4:30", null, ["9:30", "5:45", "4:30"], Friend("zarir", 0, Pose.Cheer, 1.2f),
+            Waits(5, Place.Playground, Mood.Evening, Ball, "Half past four! I have football now.", "4:30", null, ["9:30", "5:45", "4:30", "4:15"], Friend("zarir", 0, Pose.Cheer, 1.2f),
                 Pic("🥅", 330, 20, 1050), Ball("4:30", -200, -200, 520).Moves(530, 130, .1f, .5f), Friend("zarir", -560, Pose.Kick, 1.2f, holds: "empty hands")),
-            Waits(6, Place.Forest, Mood.Day, Plate, "Owl has a late lunch. It's a quarter past two.", "2:15", null, ["10:45", "2:15", "12:00"], Hungry("owl"),
+            Waits(6, Place.Forest, Mood.Day, Plate, "Owl has a late lunch. It's a quarter past two.", "2:15", null, ["10:45", "2:15", "12:00", "1:45"], Hungry("owl"),
                 Pic("🐌", -160, -20, 900), Dial("2:15", -10, 60, 500, "#8FBF4A"), Friend("owl", 600, Pose.Eat, 1.2f, holds: "🥪")),
-            Waits(7, Place.Hills, Mood.Day, Sun, "Wake up, Teddy! It's a quarter to eleven.", "10:45", null, ["10:45", "1:00", "4:30"], Friend("teddy", 0, Pose.Stand, 2.2f).Feels(Feeling.Asleep),
+            Waits(7, Place.Hills, Mood.Day, Sun, "Wake up, Teddy! It's a quarter to eleven.", "10:45", null, ["10:45", "1:00", "4:30", "11:15"], Friend("teddy", 0, Pose.Stand, 2.2f).Feels(Feeling.Asleep),
                 Sun("10:45", 260, 60, 800), Friend("teddy", -440, Pose.Cheer, 2.4f)),
-            Waits(8, Place.Classroom, Mood.Day, Blackboard, "Rabbit's lesson begins at half past nine.", "9:30", null, ["8:15", "7:15", "9:30"], Friend("rabbit", 0, Pose.Think, 1.1f),
+            Waits(8, Place.Classroom, Mood.Day, Blackboard, "Rabbit's lesson begins at half past nine.", "9:30", null, ["8:15", "7:15", "9:30", "9:15"], Friend("rabbit", 0, Pose.Think, 1.1f),
                 Blackboard("9:30", -260, 40, 640), Friend("rabbit", 440, Pose.Point, 1.2f), Friend("pip", 780, Pose.SitOnTheGround, .9f)),
-            Waits(9, Place.Restaurant, Mood.Evening, Time, "One more! Bear has dinner at a quarter past eight.", "8:15", null, ["5:45", "8:15", "2:15"], Hungry("bear"),
+            Waits(9, Place.Restaurant, Mood.Evening, Time, "One more! Bear has dinner at a quarter past eight.", "8:15", null, ["5:45", "8:15", "2:15", "7:45"], Hungry("bear"),
                 Time("8:15", -270, 10, 640), Friend("bear", 520, Pose.Eat, 1.9f, -700, holds: "🍕").Feels(Feeling.Yummy)));
         return WithCounter(quiz, View(Place.Restaurant, Mood.Night, 1.2f, 0, 40,
             Plates(10), Friend("bear", -180, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Sick), Alarm("8:45", 400, -190, 330).Wobbles(14, .2f, .1f).Wobbles(14, .7f, .1f), Friend("owl", 760, Pose.Laugh, .95f)))

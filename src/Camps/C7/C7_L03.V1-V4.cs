@@ -90,7 +90,7 @@ public sealed partial class C7_L03
         ([("zarir worried", "And where is my horse?")],
             Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250))));
 
-    public Node V2() => WithSigns(MissingWords.Ask(new NamedHere(), Place.Library,
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
             Friend("zarir", -690, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 310, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
@@ -116,7 +116,7 @@ public sealed partial class C7_L03
         ]),
         new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, calendar", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
             ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Box(560, -200, 420, 440, 60, "#C98A55", "#8F5A36"), Pic("⏰", 560, -60, 320), Stroke("M -62 0 Q -40 24 -18 0 M 18 0 Q 40 24 62 0", 11, "#3A2430").At(560, -30), Duvet(560, -310, 470, 260, "#FF8FB1"), Pic("💤", 690, 200, 190).Comes(.2f)]
-            : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)])));
+            : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)]));
 
     public Node V3()
     {

@@ -58,35 +58,6 @@ public sealed partial class C7_L03
         .. painted,
     ]);
 
-    static readonly Dictionary<string, Sprite> signs = new()
-    {
-        ["chess club"] = Horse,
-        ["swimming lesson"] = "🥽",
-        ["homework"] = "📄",
-        ["calendar"] = Calendar,
-        ["weekend"] = FreeDays,
-        ["football"] = "⚽",
-        ["music"] = "🥁",
-        ["art"] = "🎨",
-        ["Monday"] = "leaf Mon",
-        ["Tuesday"] = "leaf Tue",
-        ["Friday"] = "leaf Fri",
-    };
-
-    // Each word has its picture beside it, and the longest one has two lines.
-    static Node WithSigns(Node quiz)
-    {
-        foreach (var label in quiz.AllBelow<Label>().Where(label => label.Node.Width < 400 && signs.ContainsKey(label.Text)).ToList())
-        {
-            label.FontSize = Math.Min(label.FontSize, 47);
-            if (label.Text == "swimming lesson") label.LineHeight = .7f;
-            label.Node.Position += new Vector2(46, 0);
-            label.Node.Size += new Vector2(240 - label.Node.Width, 0);
-            label.Node.Parent!.Add(Pic(signs[label.Text], -124, 0, 98));
-        }
-        return quiz;
-    }
-
     // Deep water from side to side.
     static Node AtSea(params IEnumerable<IPiece?> there) => AtSea(Mood.Day, there);
 
@@ -112,41 +83,41 @@ public sealed partial class C7_L03
     public Node V8()
     {
         var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
-            new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library, Mood.Evening), done =>
+            new("Checkmate! Where are we?", "chess club", "football, music, art", "Shh! In the chess club.", new(Place.Library, Mood.Evening), done =>
                 [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).At(-230, -60).Sized(1.35f), done ? Pic("👑", 53, 300, 190).Comes(.2f) : null, Lost(-830, -350, 230)]),
-            new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
+            new("Red and blue make purple. Which lesson is it?", "art", "Monday, music, weekend", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
             [
                 Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
                 done ? AsOne(Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"),
                     Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
                     : AsOne(Oval(55, 100, 270, 270, "#FF6B6B", "#E5484D"), Oval(205, 100, 270, 270, "#5FB0FF", "#3D8BFF"), Cut("M 0 -112 A 135 135 0 0 1 0 112 A 135 135 0 0 1 0 -112 Z", 0, "#B57BEA", "#8A48CC").At(130, 100)),
             ]),
-            new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
+            new("It hangs on the wall and has twelve pages.", "calendar", "homework, football, weekend", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [
                 Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic(Calendar, 60, -60, 600), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
                 .. done ? new[] { "March", "May", "June", "July" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 190).Moves(-270 + i * 220, -425, .1f + i * .15f, .7f).Turns(i % 2 * 16 - 8, .1f, .9f)) : [],
             ]),
-            new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
+            new("Put your head under the water and blow!", "swimming lesson", "art, chess club, football", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
             [
                 Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0), Friend("fox", -400, Pose.Dive, 1.2f, -280).Meant(), Pic("🫧", 60, 90, done ? 560 : 230),
                 done ? Friend("🐠", 330, Pose.Cheer, 1.3f, -200) : null, Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
             ]),
-            new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
+            new("The week begins with it.", "Monday", "weekend, music, Friday", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
                 done ? [Friend("fox", -480, Pose.WakeUp, 1.1f, -420), CalendarPage("Monday", "6", 110, -30, 480), Pic("⏰", 480, -290, 260).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]
                     : [Days(-190, 190, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, 1.15f, -480), Pic("⏰", 370, -290, 320)]),
-            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
+            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend, chess club", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
                 [Friend("fox", -390, done ? Pose.Shrug : Pose.Write, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760)).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
-            new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
+            new("Four friends run after one ball.", "football", "chess club, art, swimming lesson", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
                 : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Run, who == "mouse" ? .92f : .7f, -400).FacingRight()), Pic("⚽", 420, -290, 220)]),
-            new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
+            new("No school for two days!", "weekend", "Monday, homework, Friday", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
                 [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), Pic(FreeDays, 370, 130, 380), done ? Pic("💤", 690, 250, 230).Comes(.1f) : null]),
-            new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
+            new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend, Monday", "Tuesday! Fox has art.", new(Place.Street), done =>
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
-            new("<by=fox>Do, re, mi! Sing with me.", "music", "art, football", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
+            new("<by=fox>Do, re, mi! Sing with me.", "music", "art, football, homework", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
                 [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", -40, Pose.Sing, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
-        return WithCounter(WithSigns(quiz), Close(Place.Bedroom, Mood.Evening,
+        return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,
                 InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))
             .Ends("zarir", "My horse! It was with Fox all week!");

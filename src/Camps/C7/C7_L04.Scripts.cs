@@ -28,10 +28,13 @@ public class C7_L04_V7 : LookThenTap
     }
 }
 
-/// <summary>Two clocks hang near: one that is asked for, and another. Whoever was found sings on the bough when the next two come.</summary>
-public sealed class TwoAwake : Component
+/// <summary>Three clocks hang near: one that is asked for, and two others. Whoever was found sings on the bough when the next two come.</summary>
+public sealed class ThreeAwake : Component
 {
-    const float Looks = 1.2f, Aside = 590;
+    const float Looks = 1.2f;
+
+    // Bear stands between the second and the third.
+    static readonly float[] places = [-710, -200, 735];
 
     public Node[] Singers = [];
 
@@ -53,12 +56,12 @@ public sealed class TwoAwake : Component
     {
         if (after > 0) yield return after;
         int[] others = [.. Enumerable.Range(0, part.btnsList.Length).Where(clock => !wanted.Contains(clock) && !IsFound(part, clock))];
-        int[] near = others.Length == 0 ? [next] : [next, others[next % others.Length]];
+        int[] near = [next, .. others.Skip(next % (others.Length - 1)).Take(2)];
         foreach (var (i, clock) in part.btnsList.Index())
         {
-            Singers[i].Active = IsFound(part, i);
+            if (i < Singers.Length) Singers[i].Active = IsFound(part, i);
             clock.Active = near.Contains(i);
-            (clock.Position, clock.Scale) = (new((i == next) == (next % 2 == 0) ? -Aside : Aside, -50), new(1.6f));
+            if (Array.IndexOf(near, i) is >= 0 and var at) (clock.Position, clock.Scale) = (new(places[(at + next) % 3], -50), new(1.25f));
         }
     }
 }

@@ -22,23 +22,23 @@ public sealed partial class C7_L04
     static Node Told(Place place, Mood hour, string what, string words, int at, int minute, params IEnumerable<IPiece?> who) =>
         Close(place, hour, [Alive(what, at, minute, 330, 110, 900), Rider(minute, 330, 110, 600), .. who, Sign(words, 330, -310, 100)]);
 
-    static QuestionPage Two(string line, string answer, string reply, Backdrop place, string what, float[] at, (string Name, int Hour, int Minute)[] clocks, Node then, params IEnumerable<IPiece?> who) =>
-        new QuestionPage(line, answer, View(place, 1.45f, 0, 60, [.. clocks.Zip(at, (c, x) => Spot(c.Name, x, 90, 620, 700, Alive(what, c.Hour, c.Minute, x, what is "alarm" ? 10 : 110, 820))), .. who]), reply).Then(then);
+    static QuestionPage Three(string line, string answer, string reply, Backdrop place, string what, float[] at, (string Name, int Hour, int Minute)[] clocks, Node then, params IEnumerable<IPiece?> who) =>
+        new QuestionPage(line, answer, View(place, 1.45f, 0, 60, [.. clocks.Zip(at, (c, x) => Spot(c.Name, x, 0, 470, 560, Alive(what, c.Hour, c.Minute, x, what is "alarm" ? -90 : -25, 600))), .. who]), reply).Then(then);
 
     // Bear comes with his spoon each time. When it's lunchtime at last, he sleeps.
     public Node V2() => AskOnPages(Place.Garden, "panda",
-            Two("The bee comes at ten past three.", "ten past", "Honey! But it isn't lunchtime, Bear.", new(Place.Garden), "flower", [-440, 440], [("ten past", 3, 10), ("ten to", 2, 50)],
+            Three("The bee comes at ten past three.", "ten past", "Honey! But it isn't lunchtime, Bear.", new(Place.Garden), "flower", [-380, 130, 640], [("ten past", 3, 10), ("ten to", 2, 50), ("twenty past", 3, 20)],
                 Close(Place.Garden, Alive("flower", 3, 10, -330, 130, 1000), Pic("🐝", 150, 380, 280).Wobbles(8, .2f), Hungry(480, 1.6f, -480)),
-                Pic("🐝", 0, 130, 300).Bobs(0, 60, .2f)),
-            Two("Jun's bus leaves at twenty to five.", "twenty to", "<by=jun>Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-620, -20], [("twenty past", 5, 20), ("twenty to", 4, 40)],
+                Pic("🐝", -770, 130, 280).Bobs(0, 60, .2f)),
+            Three("Jun's bus leaves at twenty to five.", "twenty to", "<by=jun>Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-720, -260, 200], [("twenty past", 5, 20), ("twenty to", 4, 40), ("ten to", 4, 50)],
                 Close(Place.Street, Mood.Evening, Alive("post", 4, 40, 60, 210, 680), Pic("🚌", -480, -60, 900).Moves(-560, -60, .1f, 1.2f), Friend("jun", 860, Pose.Run, 1.5f, -420).Walks(560, .1f).Feels(Feeling.Worried)),
-                Friend("jun", 620, Pose.Think, 1.5f, -420)),
-            Two("The cockerel sings at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [0, 620], [("twenty past", 9, 20), ("twenty to", 8, 40)],
+                Friend("jun", 750, Pose.Think, 1.25f, -420)),
+            Three("The cockerel sings at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [-310, 190, 690], [("twenty past", 9, 20), ("twenty to", 8, 40), ("ten past", 9, 10)],
                 Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
-                Friend("🐓", -600, Pose.Sleep, 1.4f, -400)),
-            Two("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-550, 550], [("ten past", 12, 10), ("ten to", 11, 50)],
+                Friend("🐓", -750, Pose.Sleep, 1.1f, -400)),
+            Three("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-330, 170, 670], [("ten past", 12, 10), ("ten to", 11, 50), ("twenty to", 11, 40)],
                 Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic(Pot, -220, -215, 430), Pic("💤", 660, 300, 260)),
-                Hungry(0, .95f, -380)))
+                Hungry(-760, .95f, -380)))
             .After(
                 ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Garden, Mood.Day, "flower", "ten past", 3, 10, Pic("🐝", -560, 130, 560).Bobs(0, 70, .2f))),
                 ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.Street, Mood.Evening, "post", "twenty to", 4, 40, Friend("jun", -540, Pose.Run, 1.55f, -420).FacingRight())),
@@ -138,13 +138,13 @@ public sealed partial class C7_L04
             Needed("It's break! What do Mei and Jun want?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
                 Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
                 ("pillow", "pillow"), ("ball", "⚽"), ("book", "📖")),
-            Needed("It's lunchtime! What's for me?", "soup", "One bowl for you, one pot for me.", new(Place.Restaurant), Hungry(-720, 1.2f, -400),
+            Needed("It's lunchtime! What's for me?", "soup", "One bowl for you, one pot for me.", new(Place.Restaurant), Friend("bear", -640, Pose.Think, 1.2f, -400),
                 Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Meant()),
                 ("soup", Pot), ("toothbrush", "🪥"), ("bell", "🔔")),
-            Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Night), Friend("jun", -600, Pose.WakeUp, 1.25f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+            Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Evening), Friend("jun", -600, Pose.Think, 1.25f, -400),
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
                 ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
-            Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Ears, 1.35f, -400),
+            Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Stand, 1.35f, -400),
                 Close(Place.Street, Mood.Evening,
                     [Bell(0, 210, 560),
                         .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
@@ -176,14 +176,15 @@ public sealed partial class C7_L04
         (Pose Pose, Feeling Feels)[] bear = [(Pose.SitOnTheGround, Feeling.Asleep), (Pose.Stand, Feeling.Tired), (Pose.Ears, Feeling.Worried), (Pose.Refuse, Feeling.Angry), (Pose.Beg, Feeling.Sad)];
         Mood[] hours = [Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day];
         Node[] singers = [.. clocks.Zip(SideBySide(clocks.Length, 185), (clock, x) => Later(Pic(clock.Bird, x + 190, 425, 190).Bobs(0, 24, .2f, .4f)))];
-        Node[] houses = [.. clocks.Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Face(clock.Time, 340)),
+        // Two more hang there that nobody asks for: the last one isn't left alone.
+        Node[] houses = [.. clocks.Concat([("5:15", "🐦", "#7DB8F0"), ("2:45", "🐥", "#F28B82")]).Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Face(clock.Time, 340)),
             House(clock.Wall), Oval(0, 0, 320, 320, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, 0, 20, 400).Floating().Comes(.1f).Wobbles(12, .4f)))];
         var scene = LookFirst.ThenTap(new C7_L04_V7(), Place.Forest, [],
             [
                 WithEachQuestion(hours.Select(hour => Landscape(new(Place.Forest, hour), 1.3f, 0, 60))),
                 Stroke("M -1000 -352 Q 0 -318 1000 -352", 34, "#A9714B", "#7A4A2E"), Near("bough", -900, 400, 500), .. singers,
-                WithEachQuestion(bear.Select(now => Friend("bear", 0, now.Pose, 1.05f, -430).Wears(Clothes.Pyjamas).Feels(now.Feels))),
-                AsOne(new TwoAwake { Singers = singers }),
+                WithEachQuestion(bear.Select(now => Friend("bear", 270, now.Pose, 1.05f, -430).Wears(Clothes.Pyjamas).Feels(now.Feels))),
+                AsOne(new ThreeAwake { Singers = singers }),
             ],
             houses,
             Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Cock-a-doodle-doo! Bear sleeps on."),

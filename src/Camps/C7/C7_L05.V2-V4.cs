@@ -20,8 +20,7 @@ public sealed partial class C7_L05
     static Node Sign(string word, float x) => Spot(word, x, -205, 620, 240, AsOne(
         Plank(x, -330, 48, 160),
         Panel("word", x, -205, 520, 240, Color.White,
-            Text(word, 84, 0, 40, 490, 120, weight: 800),
-            AsOne(SideBySide(7, 64).Select((at, i) => Oval(at, -62, 52, 52, DaysOf(word)[i] == '1' ? "#3DAE4B" : "#FFFFFF").Edged(5, "#8A5A3C"))))));
+            Text(word, 92, 0, 0, 490, 140, weight: 800))));
 
     /// <summary>Somebody does it below the week, between two words.</summary>
     static QuestionPage HowOften(int side, string line, string word, string other, string reply, Backdrop place, Sprite thing, Node who, Node then)
@@ -93,18 +92,18 @@ public sealed partial class C7_L05
                     AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
                     Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
                 Standing("water the plants", Can, 690, 360)),
-                "We tidy up. And who was under the toys?"),
+                "We tidy up. And who was under the toys?").Or("🧽"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
                 brown,
                 Standing("tidy up", "open-box", -690, 460),
                 Standing("water the plants", Can, 660, 520, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
-                "Stop! The living room is a jungle."),
+                "Stop! The living room is a jungle.").Or("🧽"),
             new QuestionPage("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
                 dog,
                 Spot("walk the dog", 130, -60, 380, 580, Friend("jun", 130, Pose.Wave, 1.1f),
                     new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
                 Standing("tidy up", "open-box", 640, 360)),
-                "We walk the dog. Not so fast!"))
+                "We walk the dog. Not so fast!").Or(Can))
             .After(
                 ([("", "The flower shop gets roses once a week.")],
                     View(Place.Street, 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),

@@ -48,7 +48,7 @@ public sealed partial class C7_L06
         }
         static ((string, string)[], Node) Told(string line, Place place, params Node[] with) => ([("snail", line)], View(place, 1.4f, 0, 40, with));
         return AskOnPages(new LookThenTap(), Place.Park, "snail",
-            Asked(Place.Park, "Look at the bird! Shh … click! What do I do?", "take photos", "Now the bird is taking a photo of Panda!",
+            Asked(Place.Park, "<by=panda>Look at the bird! Shh … click! What am I doing?", "take photos", "Now the bird is taking a photo of Panda!",
                 View(Place.Garden, 1.8f, 200, 100, Friend("panda", -360, Pose.Stand, 1.4f, -430).Feels(Feeling.Surprised),
                     // It looks at him from the side, and the bird's foot is on its button.
                     Flat("post", 500, -310, 50, 320, "#A9704A", 12), Box(290, -80, 120, 150, 20, "#5A6078", "#363B50"), Oval(230, -80, 50, 170, "#9FD8F5", "#5A8FB8"), Box(490, -80, 320, 250, 40, "#8A90A8", "#565C74"),
@@ -226,21 +226,21 @@ public sealed partial class C7_L06
 
     public Node V8()
     {
-        (string Line, string Answer, Place Place, string[] Three)[] asked =
+        (string Line, string Answer, Place Place, string[] Ways)[] asked =
         [
-            ("Smile, please!", "take photos", Place.Park, ["read", "take photos", "gardening"]),
-            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "read", "bake"]),
-            ("We need a brush and a lot of blue.", "paint", Place.Classroom, ["sing", "collect shells", "paint"]),
-            ("Take a spade and plant a rose.", "gardening", Place.Garden, ["take photos", "gardening", "read"]),
-            ("La, la, la! Again, and louder!", "sing", Place.SchoolYard, ["sing", "bake", "magic trick"]),
-            ("Flour on the nose, a cake in the oven.", "bake", Place.Kitchen, ["paint", "gardening", "bake"]),
-            ("<by=pip>One more page, and then I must sleep.", "read", Place.Library, ["sing", "read", "take photos"]),
-            ("After the wave there are new ones in the sand.", "collect shells", Place.Sea, ["collect shells", "sing", "paint"]),
-            ("Up and down in the water, like a frog.", "swim", Place.Beach, ["magic trick", "gardening", "swim"]),
-            ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing"]),
+            ("Smile, please!", "take photos", Place.Park, ["read", "take photos", "gardening", "bake"]),
+            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "read", "bake", "sing"]),
+            ("We need a brush and a lot of blue.", "paint", Place.Classroom, ["sing", "collect shells", "paint", "bake"]),
+            ("Take a spade and plant a rose.", "gardening", Place.Garden, ["take photos", "gardening", "read", "collect shells"]),
+            ("La, la, la! Again, and louder!", "sing", Place.SchoolYard, ["sing", "bake", "magic trick", "paint"]),
+            ("Flour on the nose, a cake in the oven.", "bake", Place.Kitchen, ["paint", "gardening", "bake", "read"]),
+            ("<by=pip>One more page, and then I must sleep.", "read", Place.Library, ["sing", "read", "take photos", "paint"]),
+            ("After the wave there are new ones in the sand.", "collect shells", Place.Sea, ["collect shells", "sing", "paint", "gardening"]),
+            ("Up and down in the water, like a frog.", "swim", Place.Beach, ["magic trick", "gardening", "swim", "bake"]),
+            ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing", "take photos"]),
         ];
         var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Place, 1.2f + i % 3 * .12f, i % 2 * 100, 40,
-            [Scarf(i), .. a.Three.Zip(new float[] { -270, 230, 720 }, (what, x) => Spot(what, x, -90, 470, 520, Look(what, x)))])).Then(Done(a.Answer)))]);
+            [Scarf(i), .. a.Ways.Zip(new float[] { -350, 20, 390, 760 }, (what, x) => Spot(what, x, -150, 370, 410, AsOne(Look(what, 0)).Sized(.78f).At(x, Ground * .22f)))])).Then(Done(a.Answer)))]);
         // Who hangs at its other end?
         return WithCounter(quiz, View(Place.Theatre, 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, .95f, -330).Bobs(0, 40, .3f), Friend("zarir", -230, Pose.Shoulders, 1.15f).FacingRight().Feels(Feeling.Surprised)))
             .Ends("rabbit", "Surprise! I'm at the other end.");

@@ -111,6 +111,7 @@ public sealed partial class C7_L07
         "practise" => AsOne(Pic("music-stand", x - 150, y + 190, 400), Friend("mei", x + 70, Pose.PlayTheViolin, 1, y)),
         "sleep" => Friend("mei", x - 30, Pose.SleepInBed, .8f, y),
         "eat" => Friend("mei", x, Pose.Eat, 1, y, "🍕"),
+        "read" => Friend("mei", x, Pose.Read, 1, y),
         _ => AsOne(Friend(cats[i % cats.Length], x - 125, Pose.Sit, 1.05f, y),
             Pic(what switch { "banjo" => Banjo, "maracas" => Maracas, "accordion" => Accordion, "violin" => "🎻", "trumpet" => "🎺", "piano" => Piano, _ => TheDrum }, x + 115, y + 165, 350).Floating()),
     };
@@ -118,42 +119,43 @@ public sealed partial class C7_L07
     // Cats know the best places.
     public Node V8()
     {
-        static QuestionPage Asked(Backdrop place, float y, Node? under, string line, string answer, string reply, string[] three, Node then)
+        const float step = 460, small = .76f;
+        static QuestionPage Asked(Backdrop place, float y, Node? under, string line, string answer, string reply, string[] four, Node then)
         {
             var turn = NextQuestion();
             return new QuestionPage(line, answer,
                 View(place, 1.2f + turn % 3 * .15f, turn % 2 * 300 - 150, 50,
                 [
                     under,
-                    .. three.Zip(SideBySide(3, 610)).Select((spot, i) => Spot(spot.First, spot.Second, y + 220, 580, 500, Look(spot.First, i + turn, spot.Second, y), [])),
+                    .. four.Zip(SideBySide(4, step)).Select((spot, i) => Spot(spot.First, spot.Second, y + 170, 440, 400, AsOne(Look(spot.First, i + turn, 0, 0)).Sized(small).At(spot.Second, y), [])),
                 ]), reply).Then(then);
         }
-        static Node On(Sprite thing, float size, float y) => AsOne(SideBySide(3, 610).Select(x => Pic(thing, x, y, size)));
+        static Node On(Sprite thing, float size, float y) => AsOne(SideBySide(4, step).Select(x => Pic(thing, x, y, size * small)));
         // Tiles, and the moon is near.
         static Node Roof() => AsOne([Pic("🌕", 560, 250, 420), Box(0, -420, 2000, 440, 0, "#8F3F3A"), .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140).Select(x => Box(x + row % 2 * 70, -260 - row * 95, 134, 170, 60, "#E27B5C", "#B5503F")))]);
-        static Node Wall() => AsOne([Box(0, 0, 1980, 1100, 0, "#7C6BB0", "#4E4482"), .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, "#4E4482")), .. SideBySide(3, 610).Select(x => Window(x, 30, 530, 620))]);
+        static Node Wall() => AsOne([Box(0, 0, 1980, 1100, 0, "#7C6BB0", "#4E4482"), .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, "#4E4482")), .. SideBySide(4, step).Select(x => Window(x, 30, 410, 620))]);
         // As long as the street.
         static Node Low(Color stone) => AsOne([Box(0, -360, 2000, 300, 0, stone.Darker(.25f)), .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + row * 120, -330 - row * 105, 228, 94, 16, stone, stone.Darker(.12f)))), Box(0, -230, 2000, 70, 14, stone.Lighter(.3f), stone)]);
         var quiz = AskOnPages(Place.Street, "mouse",
-            Asked(new(Place.Park, Mood.Evening), -250, On("scenery/bench", 620, -280), "Two sticks make it speak.", "drum", "Boom! One cat is awake.", ["accordion", "drum", "trumpet"],
+            Asked(new(Place.Park, Mood.Evening), -250, On("scenery/bench", 620, -280), "Two sticks make it speak.", "drum", "Boom! One cat is awake.", ["accordion", "drum", "trumpet", "violin"],
                 Close(Place.Park, Mood.Evening, Friend("bear", -330, Pose.Drum, 1.35f), Friend("🐈", 440, Pose.Cheer, 1.3f).Feels(Feeling.Surprised))),
-            Asked(new(Place.Street, Mood.Night), -215, Low("#8E86B8"), "It's golden, and it plays when you blow.", "trumpet", "Toot! Two cats want to sing with her.", ["trumpet", "maracas", "piano"],
+            Asked(new(Place.Street, Mood.Night), -215, Low("#8E86B8"), "It's golden, and it plays when you blow.", "trumpet", "Toot! Two cats want to sing with her.", ["trumpet", "maracas", "piano", "banjo"],
                 Close(Place.Street, Mood.Night, Friend("rabbit", -400, Pose.PlayTheTrumpet, 1.35f), Fans(440, 2, Pose.Sing, 1.1f, 420))),
-            Asked(new(Place.Garden, Mood.Evening), -340, Near("sunflowers", 760, -150, 900), "They are full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas"],
+            Asked(new(Place.Garden, Mood.Evening), -340, Near("sunflowers", 760, -150, 900), "They are full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas", "piano"],
                 Close(Place.Garden, Mood.Evening, Friend("mouse", -560, Pose.Carry, 1.2f, holds: Maracas).Feels(Feeling.Scared).Trembles(), Fans(300, 3, Pose.Cheer, 1, 340))),
-            Asked(new(Place.Hills, Mood.Night), -190, Roof(), "It has four strings and a bow.", "violin", "Four cats are crying. It's so beautiful!", ["piano", "violin", "drum"],
+            Asked(new(Place.Hills, Mood.Night), -190, Roof(), "It has four strings and a bow.", "violin", "Four cats are crying. It's so beautiful!", ["piano", "violin", "drum", "banjo"],
                 Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries))))),
-            Asked(new(Place.Market, Mood.Evening), -215, Low("#D9976A"), "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas"],
+            Asked(new(Place.Market, Mood.Evening), -215, Low("#D9976A"), "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas", "trumpet"],
                 Close(Place.Market, Mood.Evening, Friend("panda", -500, Pose.Head, 1.25f).Feels(Feeling.Surprised), Friend("🐈", 260, Pose.Cheer, 1, 110).Floating().Meant(), Pic(Accordion, 260, -110, 700).Floating())),
-            Asked(new(Place.Street, Mood.Night), -270, Wall(), "They sleep on the other side of the wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["drum", "accordion", "neighbours"],
+            Asked(new(Place.Street, Mood.Night), -270, Wall(), "They sleep on the other side of the wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["drum", "accordion", "neighbours", "piano"],
                 Close(Place.Street, Mood.Night, Friend("grandma", -620, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Friend("grandpa", -250, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Fans(430, 3, Pose.Cheer, .8f, 270))),
-            Asked(new(Place.LivingRoom, Mood.Evening), -250, On("armchair", 600, -150), "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin"],
+            Asked(new(Place.LivingRoom, Mood.Evening), -250, On("armchair", 600, -175), "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin", "drum"],
                 Close(Place.Theatre, Mood.Day, Pic(Piano, 0, 10, 900), Friend("black cat", -200, Pose.Sit, 1, 10).Floating().Meant(), Friend("white cat", 200, Pose.Sit, 1, 10).Floating().Meant())),
-            Asked(new(Place.Farm, Mood.Evening), -340, null, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion"],
+            Asked(new(Place.Farm, Mood.Evening), -340, null, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion", "maracas"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230))),
-            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise"],
+            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise", "read"],
                 Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
-            Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours"],
+            Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours", "banjo"],
                 Close(Place.Meadow, Mood.Evening, Pic(TheDrum, 0, -75, 760), Friend("🐈", 0, Pose.Cheer, 1, 20).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));
         return WithCounter(quiz, View(Place.Street, Mood.Evening, 1.2f, -60, 60, [.. Boarded(), Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)]))
             .Ends("mouse", "Ten cats! I'll play very quietly now.");

@@ -120,39 +120,41 @@ public sealed partial class C7_L08
                 "cinema" => "cinema",
                 "quarter past" => "clock 7:15",
                 "half past" => "clock 7:30",
+                "o'clock" => "clock 7:00",
+                "shop" => "🏪",
                 "school" => "🏫",
                 "house" => "🏠",
                 _ => "clock 7:45",
             };
-            return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
+            return Spot(name, x, -40, 455, 600, AsOne(Pic(look, x, 30, 450), Panel("name", x, -260, 420, 110, Color.White, Text(name, 68, 0, 0, 400, weight: 800))), []);
         }
 
-        static QuestionPage Asked(Backdrop place, float zoom, Node? wall, string line, string answer, string reply, string[] three, Node then, bool second = false) =>
-            new QuestionPage(line, answer, View(place, zoom, 0, 60, [wall, .. three.Zip(SideBySide(3, 605), (name, x) => Thing(name, x, second))]), reply).Then(then);
+        static QuestionPage Asked(Backdrop place, float zoom, Node? wall, string line, string answer, string reply, string[] four, Node then, bool second = false) =>
+            new QuestionPage(line, answer, View(place, zoom, 0, 60, [wall, .. four.Zip(SideBySide(4, 462), (name, x) => Thing(name, x, second))]), reply).Then(then);
 
         static Node Sits(string who, float x, Pose pose = Pose.Sit, float size = 1.15f) => Friend(who, x, pose, size, Feet);
         return WithCounter(AskOnPages(Place.Street, "bear",
-            Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
+            Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat", "poster"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Turned(14))),
-            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
+            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket", "seat"],
                 View(Place.Market, Mood.Evening, 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
-            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat", "popcorn"],
                 Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
-            Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
+            Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon", "poster"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Oval(330, -170, 620, 620, "#FFF0A8", "#FFB84C"), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
                     Friend("🐎", -490, Pose.Stand, .96f, -300).FacingRight().Meant(), Friend("zarir", -10, Pose.Wave, 1.12f, -330).Meant(),
                     Text("The End", 140, 500, 170, 700, color: Color.White, weight: 800).Meant())),
-            Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
+            Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema", "shop"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
-            Asked(new(Place.LivingRoom, Mood.Evening), 1.3f, null, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
+            Asked(new(Place.LivingRoom, Mood.Evening), 1.3f, null, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster", "end"],
                 Shown(all, Landscape(Place.Space), Pic("🧀", 500, 130, 430), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620), Pic(DrawnMouse, -40, 60, 300)).Moves(-160, 60, .1f, 1.6f))),
-            Asked(new(Place.Station, Mood.Evening), 1.5f, null, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
+            Asked(new(Place.Station, Mood.Evening), 1.5f, null, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past", "o'clock"],
                 View(Place.Street, Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
-            Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads its clock from the wrong side.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end"],
+            Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads its clock from the wrong side.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end", "start"],
                 View(Place.Street, Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
-            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start", "ticket"],
                 Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
-            Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "There are actors in it, and a camera films them.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
+            Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "There are actors in it, and a camera films them.", "film", "The horse wants to see it, too.", ["cartoon", "film", "poster", "seat"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
             // One Fox is on the screen, and one before it.
             View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Lamp(x, 250)))),

@@ -131,7 +131,7 @@ public sealed partial class C7_L09
             new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
-            new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He missed it, and he's still asleep.", new(Place.Street), done => done
+            new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He's missed it, and he's still asleep.", new(Place.Street), done => done
                 ? [Pic("🚌", -520, 80, 700).Moves(-780, 80, .1f, 2), Pic("💨", -330, -130, 260), Bench(300, Friend("pip", 370, Pose.Sleep, .5f, 40).Meant()), Pic("💤", 0, 180, 220).Comes(.8f)]
                 : [Pic("🚌", -520, 80, 700), Bench(80)]));
     }

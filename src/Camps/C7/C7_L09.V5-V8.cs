@@ -92,7 +92,7 @@ public sealed partial class C7_L09
                 Spot("cinema", "cinema", 680, -90, 480)), "The bell is ringing right now.")
             { Wrong = "Owl waits there with chalk." })
             .LooksFirst(
-                ([("pip", "Today it's really Monday. Fox gets up at seven.")], View(Place.Bedroom, 1.5f, 0, 60, Now(7, 0), Friend("fox", -380, Pose.WakeUp, 1.35f, Feet).Wears(Clothes.Pyjamas))),
+                ([("pip", "Today it really is Monday. Fox gets up at seven.")], View(Place.Bedroom, 1.5f, 0, 60, Now(7, 0), Friend("fox", -380, Pose.WakeUp, 1.35f, Feet).Wears(Clothes.Pyjamas))),
                 ([("pip", "At five past seven he washes one ear.")], View(Place.Bathroom, 1.9f, 0, 60, Now(7, 5), Friend("fox", -200, Pose.Ears, 1.4f, Feet).Wears(Clothes.Pyjamas), Pic("🫧", -420, 270, 330).Wobbles(10, .2f), Pic("🧼", -620, 60, 300))),
                 ([("pip", "At a quarter past seven he looks for his other shoe. It's in the fridge!")],
                     View(Place.Kitchen, 1.6f, 0, 60, Now(7, 15), InOneShoe(-600, Pose.Point).FacingRight().Feels(Feeling.Surprised), Box(100, 40, 720, 800, 50, "#E8F2FB", "#C3D6EA"),

@@ -64,7 +64,7 @@ public sealed partial class C7_L13
     }
 
     public Node V4() => AskOnPages(Place.SchoolYard, "owl",
-        Asked(0, Place.SchoolYard, 160, "Achoo! Who is flying out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "snack"],
+        Asked(0, Place.SchoolYard, 160, "Achoo! Who is flying out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "snack", "exercise"],
             Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
             AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
         Asked(1, Place.Classroom, 160, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],

@@ -4,12 +4,12 @@ namespace Kestova.Camps;
 public sealed partial class C7_L15
 {
     /// <summary>A lantern hangs on a string from tree to tree, and gives light.</summary>
-    static Node Hung(float x, Node lantern) => AsOne(Cord("#8A5A3C", 8, new(-1000, 445), new(1000, 445)), Cord("#8A5A3C", 8, new(x, 445), new(x, 150)), Warm(x, 0, 800), lantern);
+    static Node Hung(float x, Node lantern) => AsOne(Cord("#8A5A3C", 8, new(-2800, 445), new(2800, 445)), Cord("#8A5A3C", 8, new(x, 445), new(x, 150)), Warm(x, 0, 800), lantern);
 
     // What can be eaten lies on a table.
     static Node Served(Sprite what, float x, float size) => AsOne(Table(x, Ground, 520, 170, "#E5484D"), Oval(x, Ground + 178, 400, 60, "#FFFFFF", "#D8E4F2"), Pic(what, x, Ground + 180 + size * .43f, size));
 
-    // Each in its place, in a third of the stage.
+    // Each in its place.
     static Node Look(string what, float x) => what switch
     {
         "full moon" => FullMoon(x, 240, 330),
@@ -32,8 +32,13 @@ public sealed partial class C7_L15
     };
 
     // Whoever finds the answer turns the page.
-    static QuestionPage Asked(Backdrop place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-        View(place, zoom, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 20, 580, 840, Look(what, x), []))), reply).Then(then);
+    static QuestionPage Asked(Backdrop place, float zoom, string line, string answer, string reply, string[] ways, Node then)
+    {
+        // Four are a little smaller.
+        var (size, step) = ways.Length == 3 ? (1, 610) : (.76f, 464);
+        return new QuestionPage(line, answer, View(place, zoom, 0, 30, ways.Zip(SideBySide(ways.Length, step), (what, x) =>
+            Spot(what, x, Ground + (20 - Ground) * size, 580 * size, 840 * size, AsOne(Look(what, 0)).Sized(size).At(x, Ground * (1 - size)), []))), reply).Then(then);
+    }
 
     // He thinks so long that the lantern is lit above their bench.
     public Node V7()
@@ -59,25 +64,25 @@ public sealed partial class C7_L15
     public Node V8()
     {
         var quiz = AskOnPages(Place.Garden, "owl",
-            Asked(new(Place.Park, Mood.Evening), 1.35f, "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo"],
+            Asked(new(Place.Park, Mood.Evening), 1.35f, "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo", "snowman"],
                 View(Place.Park, Mood.Evening, 1.5f, 0, 60, Pic(Cloud, -60, 60, 860), Pic("🍁", -60, 400, 260).Moves(-60, 60, .1f, .8f).Turns(200, .1f, .8f), Pic("🍂", 600, 330, 230).Moves(660, -270, .2f, 1.4f), Pic("🍁", -700, 330, 200).Moves(-640, -280, .4f, 1.4f))),
-            Asked(new(Place.Hills, Mood.Night), 1.35f, "It's soft and white, and the wind carries it.", "cloud", "Chomp! That was my mooncake.", ["sheep", "cloud", "snowman"],
+            Asked(new(Place.Hills, Mood.Night), 1.35f, "It's soft and white, and the wind carries it.", "cloud", "Chomp! That was my mooncake.", ["sheep", "cloud", "snowman", "full moon"],
                 Close(Place.Mountains, Mood.Night, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Bobs(0, 60, .2f), Pic(Half, 250, -110, 330))),
-            Asked(new(Place.Market, Mood.Night), 1.2f, "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
+            Asked(new(Place.Market, Mood.Night), 1.2f, "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo", "lantern"],
                 Afloat(Mood.Night, 560, FullMoon(560, 250, 300), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, -210), Pic(Skin, 0, -170, 760).Floating().Turned(180)).Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
             Asked(new(Place.Playground, Mood.Evening), 1.35f, "Not angry, and not alone, but …", "together", "Together! Even Cloud wants a hug.", ["angry", "together", "alone"],
                 Close(Place.Playground, Mood.Evening, Pic(Cloud, 0, 330, 1050).Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
-            Asked(new(Place.Garden, Mood.Evening), 1.5f, "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
+            Asked(new(Place.Garden, Mood.Evening), 1.5f, "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud", "pomelo"],
                 View(Place.Bathroom, 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
             Asked(new(Place.Park, Mood.Night), 1.35f, "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["a whole pomelo", "share", "a whole mooncake"],
                 Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Crying, 0, 190, 780), Pic("💧", -115, 20, 130).Moves(-115, -300, .2f, 1.2f), Pic("💧", 115, 20, 130).Moves(115, -300, .6f, 1.2f))),
-            Asked(new(Place.Hills, Mood.Evening), 1.2f, "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
+            Asked(new(Place.Hills, Mood.Evening), 1.2f, "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern", "full moon"],
                 Close(Place.Street, Mood.Night, Warm(0, 60, 1700), Pic(Cloud, 0, 60, 960), Pic("🏮", 0, -190, 330), Friend("mouse", 720, Pose.PointUp, .95f))),
-            Asked(new(Place.Market, Mood.Night), 1.35f, "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
+            Asked(new(Place.Market, Mood.Night), 1.35f, "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon", "star"],
                 Close(Place.Hills, Mood.Night, Friend("fox", 380, Pose.Kick, 1.3f), FullMoon(-120, -120, 460))),
-            Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "Close up, it's bigger than Mouse!", ["share", "star", "cloud"],
+            Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "Close up, it's bigger than Mouse!", ["share", "star", "cloud", "lantern"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
-            Asked(new(Place.Garden, Mood.Night), 1.2f, "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
+            Asked(new(Place.Garden, Mood.Night), 1.2f, "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake", "full moon"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
             FullMoon(660, 130, 260), Pic(Cloud, -30, 280, 820),

@@ -33,8 +33,8 @@ public sealed partial class C7_L16
         "mix" => Mixes(x),
         "pour" => Pours(x),
         "turn over" => Tosses("fox", x),
-        "egg" => Lies("🥚", x, 270),
-        "lemon" => Lies("🍋", x, 310),
+        "egg" => Lies("🥚", x, 360),
+        "lemon" => Lies("🍋", x, 360),
         "milk" => Lies("🥛", x, 370),
         "flour" => Lies(Flour, x, 420),
         _ => Flatly(Pan, x, -270, 440),
@@ -42,13 +42,13 @@ public sealed partial class C7_L16
 
     static Node Lies(Sprite what, float x, float size) => Pic(what, x, -325 + size * .47f, size).Floating();
 
-    /// <summary>Three things on a table, and behind it somebody who knows one of them.</summary>
-    static Node OnATable(Place place, Mood hour, Node who, params string[] three)
+    /// <summary>Four things on a table, and behind it somebody who knows one of them.</summary>
+    static Node OnATable(Place place, Mood hour, Node who, params string[] four)
     {
         var side = who.Position.X < 0 ? 1 : -1;
         return View(place, hour, 1.35f, -side * 250, 60, [
             who, TableEdge(-275, side > 0 ? "#FF9F9F" : "#8FD3F5"), .. SideBySide(12, 170).Select(x => Box(x, -450, 85, 310, 0, "#FFFFFF50")),
-            .. three.Select((what, i) => (what, X: side * (i * 430 - 200))).Select(thing => Spot(thing.what, thing.X, -110, 420, 470, Look(thing.what, thing.X), [])),
+            .. four.Select((what, i) => (what, X: side * (i * 340 - 270))).Select(thing => Spot(thing.what, thing.X, -150, 330, 380, AsOne(Look(thing.what, 0)).Sized(.78f).At(thing.X, -70), [])),
         ]);
     }
 
@@ -81,25 +81,25 @@ public sealed partial class C7_L16
         // With each answer one more pancake lands there.
         static Node Hit(Place place, Mood hour, int pancakes, float x, params IEnumerable<IPiece?> with) => Close(place, hour, [.. with, Bear(x, Pose.Shoulders, pancakes, pancakes < 5 ? 1.05f : .8f, isHit: true)]);
         var quiz = AskOnPages(Place.Meadow, "bear",
-            Asked("It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", OnATable(Place.Farm, Mood.Day, Friend("🐔", -660, Pose.Stand, 1.3f, -230), "flour", "egg", "pan"),
+            Asked("It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", OnATable(Place.Farm, Mood.Day, Friend("🐔", -660, Pose.Stand, 1.3f, -230), "flour", "egg", "pan", "milk"),
                 Hit(Place.Farm, Mood.Day, 0, -560, Friend("🐔", 160, Pose.Cheer, 1.5f), Pic("🥚", 560, -220, 300), Pic("🥚", 760, -250, 260))),
             Asked("One side of the pancake is brown. What must Fox do?", "turn over", "Up, round and down … on my head!", AtWork(Place.Kitchen, Mood.Day, "mix", "turn over", "pour"),
                 Hit(Place.Kitchen, Mood.Day, 1, 560, Tosses("fox", -400, 1.2f))),
-            Asked("It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", OnATable(Place.Snow, Mood.Day, Friend("fox", 660, Pose.Sneeze, 1.1f), "lemon", "egg", "flour"),
+            Asked("It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", OnATable(Place.Snow, Mood.Day, Friend("fox", 660, Pose.Sneeze, 1.1f), "lemon", "egg", "flour", "milk"),
                 Hit(Place.Snow, Mood.Day, 2, -600, Snowman("🐾🦊", 260, 740))),
-            Asked("It's yellow and makes your mouth small.", "lemon", "Look at his mouth! It's gone.", OnATable(Place.Beach, Mood.Day, Friend("fox", -660, Pose.Mouth, 1.1f), "lemon", "pan", "flour"),
+            Asked("It's yellow and makes your mouth small.", "lemon", "Look at his mouth! It's gone.", OnATable(Place.Beach, Mood.Day, Friend("fox", -660, Pose.Mouth, 1.1f), "lemon", "pan", "flour", "egg"),
                 Hit(Place.Beach, Mood.Day, 3, 560, Friend("fox", -330, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
-            Asked("Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", OnATable(Place.Street, Mood.Evening, Friend("rabbit", 660, Pose.Run, 1.1f), "egg", "milk", "pan"),
+            Asked("Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", OnATable(Place.Street, Mood.Evening, Friend("rabbit", 660, Pose.Run, 1.1f), "egg", "milk", "pan", "lemon"),
                 Hit(Place.Street, Mood.Evening, 4, -560, Runner("rabbit", 160, 1.3f).Moves(330, Ground, 0, 3))),
             Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei is mixing, and I'm getting wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "pour", "mix"),
                 Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Comes(.4f))),
-            Asked("It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("🐄", -640, Pose.Stand, 1.3f, -230), "lemon", "egg", "milk"),
+            Asked("It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("🐄", -640, Pose.Stand, 1.3f, -230), "lemon", "egg", "milk", "flour"),
                 Hit(Place.Farm, Mood.Evening, 6, -640, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
             Asked("Hold the jug with two hands. Slowly!", "pour", "Stop, Jun! That's my other shoe.", AtWork(Place.Restaurant, Mood.Night, "pour", "mix", "turn over"),
                 Hit(Place.Restaurant, Mood.Night, 7, -480, Pours(100, 1.3f, isBeside: true))),
-            Asked("Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", OnATable(Place.CampSite, Mood.Night, Friend("jun", 660, Pose.Knees, 1.1f), "egg", "milk", "lemon"),
+            Asked("Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", OnATable(Place.CampSite, Mood.Night, Friend("jun", 660, Pose.Knees, 1.1f), "egg", "milk", "lemon", "flour"),
                 Hit(Place.CampSite, Mood.Night, 8, -640, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
-            Asked("It gets hot on the fire and says sss.", "pan", "Sss! And here comes number ten.", OnATable(Place.CampSite, Mood.Night, Friend("panda", -660, Pose.Listen, 1.1f), "flour", "lemon", "pan"),
+            Asked("It gets hot on the fire and says sss.", "pan", "Sss! And here comes number ten.", OnATable(Place.CampSite, Mood.Night, Friend("panda", -660, Pose.Listen, 1.1f), "flour", "lemon", "pan", "egg"),
                 Hit(Place.CampSite, Mood.Night, 9, -600, Fire(260, 800), Flatly(Pancake, 260, 150, 360))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Street, Mood.Night, 1.2f, 0, 40, [new Confetti(),
             .. new[] { "fox", "mei", "bear", "rabbit", "pip" }.Zip(SideBySide(5, 370), (who, x) => Friend(who, x, x == 0 ? Pose.Dance : Pose.Clap, 1, wears: Pancake))]))

@@ -15,8 +15,8 @@ public static class MissingWords
 {
     const float Wide = 360, High = 136, Letters = 66;
 
-    // In the corner, above the line.
-    static (float X, float Y) PlaceOf(int word) => (752, -52 - word * 150);
+    // In the corner, above the line; a fourth one lies on top.
+    static (float X, float Y) PlaceOf(int word) => (752, 98 - (word + 1) % 4 * 150);
 
     public static Node Ask(PlaceByPlace part, Place place, params IReadOnlyList<MissingWord> asked) => Ask(part, place,
         [.. asked.Select(a => (a.Line, a.Word, a.Others, a.Reply, Below(a.Place, a.Look(false)), Below(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true))))]);
