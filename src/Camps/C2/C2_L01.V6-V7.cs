@@ -63,18 +63,20 @@ public sealed partial class C2_L01
     {
         var test = TellAndTest(
         [
-            Taught("cap", "I have a blue cap.", "It sits between my ears."),
-            Taught("scarf", "My scarf is long.", "Is it a snake? No!"),
-            Taught("gloves", "My gloves are wet.", "Is it a hand? It's so soft!"),
-            Taught("boots", "My boots are full of snow!", "Stamp, stamp! Who goes there?"),
-            Taught("coat", "My coat is warm.", "It has two arms and no head!"),
+            Taught("cap", "I have a blue cap.", "It's for my head. It's blue."),
+            Taught("scarf", "My scarf is long.", "It goes round and round my neck."),
+            Taught("gloves", "My gloves are wet.", "I have two. They are for my hands."),
+            Taught("boots", "My boots are full of snow!", "I have two. They are for my feet."),
+            Taught("coat", "My coat is warm.", "It has two long arms, and it's warm."),
         ]).ToldOn(FallsOnHisEars(), NeverEnds(), RainsFromGloves(), SomebodyWasInThem(), BlanketForThree()).On(() => Stretched(GlowingTent, 0, -110, 1640, 780)).In(Mood.Night | Mood.Snow).Bare();
         var part = test.Get<IntroTestPart>()!;
         var things = part.testPanel!;
         foreach (var (question, looker, asked) in test.Children.Where(page => page.Name == "question").Zip(Lookers(), part.problems))
         {
             question.Children[0].Destroy();
-            (question["shadow"].Children[^1].Position, question["shadow"].Children[^1].Scale) = (new(0, -60), new(1.5f));
+            // One sees who is in the tent, but not yet what he wears.
+            question["shadow"].Children[^1].Destroy();
+            question["shadow"].Add(ShadowOf(Doing(asked._answer switch { "cap" => "rabbit", "gloves" => "bear", "boots" => "panda", _ => "mouse" }, Pose.Stand), 470).At(0, -60));
             question.Add(looker);
             // The tent opens, and somebody comes out in it.
             var comes = Later(AsOne(Stretched(OpenTent, 195, 175, 1640, 780), ComesOut(asked._answer)));

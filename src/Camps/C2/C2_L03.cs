@@ -133,7 +133,7 @@ public sealed partial class C2_L03 : Lesson
         static Node Who(string name, string who, float x, float size = 1.1f) => Spot(name, x, -160, 380, 560, Friend(who, x, Pose.Stand, size, NearFeet));
 
         var apple = Thing("apple", "🍎", 720);
-        Node bear = Friend("bear", -620, Pose.Catch, 1.25f, NearFeet).FacingRight(), goat = Friend("🐐", -600, Pose.Stand, 1.7f, NearFeet).FacingRight(),
+        Node bear = Friend("bear", -620, Pose.Wave, 1.25f, NearFeet).FacingRight(), goat = Friend("🐐", -600, Pose.Stand, 1.7f, NearFeet).FacingRight(),
             drum = Near("drum", 0, -250, 600), fox = Friend("fox", -640, Pose.Throw, 1.2f, NearFeet).FacingRight();
         var quiz = AskOnPages(Place.Playground, "fox",
             new("Big A, small a. Where is the big letter A?", "A", View(Place.Garden, 1.3f, 0, 60, Letter("a", -600),
@@ -156,8 +156,8 @@ public sealed partial class C2_L03 : Lesson
                     Friend("🐶", 0, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs), Pic("💥", 380, 260, 260).Comes(.2f).Sounds("fx:drumroll", .1f)))).Or(Who("frog", "🐸", 0)),
             new("a, a, apple! Now find the small letter a.", "a", View(Place.Farm, 1.2f, 0, 60, Letter("A", -620), Letter("g", 20),
                 Right("a", 640, Pic("🍎", 640, 600, 260).Moves(640, 150, .1f, .3f).Wobbles(16, .5f)))),
-            new("She has a key, and she likes cheese.", "mouse", View(Place.Castle, 1.5f, 0, 60, Who("frog", "🐸", -580),
-                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, NearFeet, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy)), Who("fox", "fox", 640))),
+            new("m, m … She's very small, and she likes cheese.", "mouse", View(Place.Castle, 1.5f, 0, 60, Who("frog", "🐸", -580),
+                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Stand, 1.35f, NearFeet), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy)), Who("fox", "fox", 640))),
             new("It's blue and white. Throw it and catch it!", "ball", View(Place.Circus, 1.2f, 0, 60, fox, Thing("cake", "🎂", -120),
                 Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, NearFeet), Pic("⚽", 290, -250, 320).Moves(250, 330, .1f, .4f)), apple)));
         return WithCounter(quiz, View(Place.Playground, Mood.Evening, 1.3f, 0, 60,

@@ -176,7 +176,7 @@ public sealed partial class C2_L04 : Lesson
         static Node Penguin(Pose pose) => Friend("🐧", 20, pose, .95f, -350);
         static Node Hat() => Pic(TheHat, 2, 146, 310);
         static Node Key() => Pic(TheKey, 330, -250, 250);
-        static Node Cold() => King(-480, Pose.Head, 1.05f, -440, NoCrown).Looks(8).Feels(Feeling.Worried);
+        static Node Cold() => King(-480, Pose.Ask, 1.05f, -440, NoCrown).Looks(8);
         return Asked(0, 1,
             Hour(Place.Castle, Mood.Snow, Built("castle snow", 640, -250, 1.7f)),
             Spot("hat", 20, -60, 330, 600,
@@ -375,7 +375,7 @@ public sealed partial class C2_L04 : Lesson
                     Pic("blowing-cloud", 640, 150, 620).Mirrored(),
                     AsOne(King(0, Pose.Head, .95f, -340, "top hat").Feels(Feeling.Scared)).Turned(-9).Bobs(0, 40, .5f, .5f).Bobs(0, 40, 1.6f, .5f),
                 ]),
-            ("mouse", "It falls on a house.", new(Place.Hills, Mood.Evening),
+            ("mouse", "The hat falls on a house.", new(Place.Hills, Mood.Evening),
                 [
                     Built("open cottage", 640, -330, 1.05f),
                     Friend("mouse", 640, Pose.Head, .62f, -318).Looks(0, -8).Feels(Feeling.Surprised),

@@ -95,7 +95,7 @@ public sealed partial class C2_L05
         (FromNear(View(Place.Beach, 1.4f, 0, 40,
             Friend("fox", 0, Pose.Shoulders, .9f, -390).Feels(Feeling.Sour).Trembles(.3f),
             Pic(Lemon, 270, -230, 270))),
-            "Fox makes tea. Oh no, it's sour, too!", View(Place.Beach, Mood.Evening, 1.5f,
+            "Fox is making tea. Oh no, it's sour, too!", View(Place.Beach, Mood.Evening, 1.5f,
                 Friend("fox", -360, Pose.Cheer, 1.4f, -430).Feels(Feeling.Surprised), Pic("🍵", 360, -130, 620), Pic(Lemon, 360, 430, 260).Moves(360, 130, .3f, .5f), Pic("💦", 360, 260, 260).Comes(.8f))),
         (FromNear(View(Place.Jungle, 1.5f, 200, 40,
             Friend("bear", 60, Pose.Eat, .85f, -390, Mango).Feels(Feeling.Yummy),

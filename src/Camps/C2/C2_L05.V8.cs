@@ -13,9 +13,9 @@ public sealed partial class C2_L05
             pip = Who("pip", 40, size: 1.3f), sour = Who("pip", -160, Pose.Beg, 1.3f), last = Who("rabbit", 60, Pose.Beg);
 
         var quiz = AskOnPages(Place.Garden, "pip",
-            new("Panda eats it, and makes a funny face.", "lemon", View(Place.Garden, Mood.Day, 1.3f, 0, 60, Fruit("pear", -330, 300), panda,
+            new("Panda makes a funny face when he eats it.", "lemon", View(Place.Garden, Mood.Day, 1.3f, 0, 60, Fruit("pear", -330, 300), panda,
                 Fruit("lemon", 430, 360, new Instead { of = panda }, Who("panda", 160, Pose.Eat, 1.5f).Gets(PictureOf("lemon"), 0).Feels(Feeling.Sour, .5f).Trembles(.6f)), Fruit("melon", 800, 300))),
-            new("Bear sits down on it. Crack!", "nut", View(Place.Park, Mood.Day, 1.4f, 200, 60, Fruit("peach", -330, 300), bear,
+            new("It goes crack when Bear sits on it!", "nut", View(Place.Park, Mood.Day, 1.4f, 200, 60, Fruit("peach", -330, 300), bear,
                 Fruit("nut", 460, 360, new Instead { of = bear }, Pic(PictureOf("nut"), 130, -360, 230),
                     Who("bear", 420, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Surprised), Pic("💥", 130, -220, 230).Comes(.1f).Sounds("fx:break", .1f)), Fruit("melon", 810, 280))),
             new("Do you like mangoes? Take one!", "mango", View(Place.Jungle, Mood.Day, 1.4f, 0, 60, mouse,

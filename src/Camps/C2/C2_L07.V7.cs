@@ -18,17 +18,17 @@ public sealed partial class C2_L07
         static Node Seen(Place place, int side, Node[] lit, params string[] all) => View(place, Mood.Night, 1.3f, -190 * side, 60,
             [Group("lit", side < 0 ? -1180 : 0, 0, 0, 0, [.. lit, InTheDark(590, 80)]), .. all.Select((name, i) => Small(name, side * -320 + (i - 1) * 385))]);
         return AskOnPages(Place.Zoo, "owl",
-            new QuestionPage("Whose shadow is it?", "wolf", Seen(Place.CampSite, 1,
-                [Stretched("glowing tent", 580, 40, 800, 900), Shadow(Doing(Wolf, Pose.Sit), 580, -120, 470)],
+            new QuestionPage("He's grey, and he has a big nose.", "wolf", Seen(Place.CampSite, 1,
+                [Stretched("glowing tent", 580, 40, 800, 900)],
                 "worm", "wolf", "zebra"), "Yes! The wolf has a big nose.").Then(HeSmellsSausages()),
-            new QuestionPage("It's so long! What is it?", "worm", Seen(Place.Bedroom, -1,
-                [Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), Shadow(Worm, 600, 80, 500), Pic("🔦", 600, -390, 220).Turned(-45)],
+            new QuestionPage("It's long, and it has no legs.", "worm", Seen(Place.Bedroom, -1,
+                [Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), Pic("🔦", 600, -390, 220).Turned(-45)],
                 "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.").Then(WhoNeedsBoots()),
-            new QuestionPage("It has four legs. What is it?", "zebra", Seen(Place.Street, 1,
-                [Pic("🌕", 590, 90, 760), Shadow("🦓", 590, 60, 520)],
+            new QuestionPage("It has four legs and many stripes.", "zebra", Seen(Place.Street, 1,
+                [Pic("🌕", 590, 90, 760)],
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
-            new QuestionPage("It isn't an animal! What is it?", "watch", Seen(Place.Cave, -1,
-                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200))), Shadow(Watch, 590, 130, 520), Pic("campfire", 610, -310, 260)],
+            new QuestionPage("Tick, tock! It isn't an animal.", "watch", Seen(Place.Cave, -1,
+                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200))), Pic("campfire", 610, -310, 260)],
                 "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.").Then(ItWakesTheBats()))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
@@ -39,6 +39,7 @@ public sealed partial class C2_L07
 
     static Node HeSmellsSausages() => View(Place.CampSite, Mood.Night, 1.5f, 0, 60,
         Stretched("glowing tent", 560, 60, 900, 1000),
+        Shadow(Doing(Wolf, Pose.Sit), 640, -110, 520),
         InTheDark(-330, -100),
         Pic("warm light", -430, -200, 1100),
         Friend(Wolf, 200, Pose.Hold, 1.9f, -480, "sausage"),
@@ -53,6 +54,7 @@ public sealed partial class C2_L07
 
     static Node FourSkates() => View(Place.Street, Mood.Night, 1.4f, 0, 60,
         Pic("🌕", 560, 260, 460),
+        Shadow("🦓", 560, 250, 320),
         InTheDark(60, 0),
         AsOne([Pic("🦓", 0, 130, 800), .. hooves.Select(x => Pic("🛼", x, -280, 170))]).Moves(120, 0, .1f, .8f).Moves(-60, 0, 1, .9f),
         Friend("owl", -720, Pose.Clap, 1.2f, -480));

@@ -9,22 +9,22 @@ public sealed partial class C2_L07
     {
         var quiz = AskOnPages(Place.Zoo, "owl",
             new QuestionPage("z, z … Is it a horse? No!", "zebra", View(Place.Zoo, Mood.Evening, 1.3f, 0, 60,
-                Stands("horse", "🐎", -640, 1), Spot("zebra", 60, AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, NearFeet), Pic("💤", 330, 160, 190))), Stands("pig", "🐖", 700)))
+                Stands("horse", "🐎", -640, 1), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.7f, NearFeet)), Stands("pig", "🐖", 700)))
                 .Then(FirstSun()),
             new QuestionPage("Tick, tock! It has a face, but no nose.", "watch", View(Place.Bedroom, 1.5f, 200, 60,
-                Stands("mei", "mei", -620), Spot("watch", 60, Pic("owl's watch/awake", 60, -100, 680)), Stands("elephant", "🐘", 680)).Bare())
+                Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/awake", 60, -100, 680)), Thing("teddy", "🧸", 680, 440)).Bare())
                 .Then(NowItHasANose()),
             new QuestionPage("w, w … He has big grey ears.", "wolf", View(Place.Forest, 1.3f, 0, 60,
                 Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
                 .Then(BetweenHisEars()),
             new QuestionPage("Aaah! I'm so tired!", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
-                Stands("owl", "owl", -620), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", Worm, 700)).Bare())
+                Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Zoo, 1.2f, -100, 60,
                 Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("bus", "🚌", 740, 400)))
                 .Then(AllOnOnePhoto()),
-            new QuestionPage("w, w … It's in the apple!", "worm", View(Place.Garden, Mood.Rain, 1.6f, 0, 60,
-                Stands("hedgehog", "🦔", -620), Spot("worm", 60, Pic("worm in an apple", 60, -130, 620)), Stands("duck", "🦆", 700)))
+            new QuestionPage("w, w … It lives in an apple!", "worm", View(Place.Garden, Mood.Rain, 1.6f, 0, 60,
+                Stands("hedgehog", "🦔", -620), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.3f, NearFeet)), Stands("duck", "🦆", 700)))
                 .Then(AppleBoat()),
             new QuestionPage("Good morning, wolf! Where are you?", "wolf", View(Place.Snow, 1.3f, 0, 60,
                 Stands("penguin", "🐧", -620),

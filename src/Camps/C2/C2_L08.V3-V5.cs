@@ -98,8 +98,8 @@ public sealed partial class C2_L08
             new("He's brown and soft, and he wants a hug.", "teddy", View(Place.Garden, Mood.Rain, 1.8f, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
                 Other("television", 680, Tv(680, -210)))),
-            new("It's dark at home. What do we need?", "lamp", View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),
-                // Only round the lamp it's light, and somebody has been there all the time.
+            new("We turn it on when it's dark.", "lamp", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60, Other("teddy", -720, Teddy(-720, -230)),
+                // Whoever likes light comes at once.
                 Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),
                     Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(30, 330, .1f, 1).Shining()),
                 Other("pan", 740, Pan(740, -240))).Bare()));

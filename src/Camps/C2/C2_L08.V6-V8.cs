@@ -83,7 +83,7 @@ public sealed partial class C2_L08
     public Node V7()
     {
         List<Node> cards = [];
-        // What happens lies right before its card.
+        // One thing of three is lost there, and two are at home. What happens lies right before its card.
         IEnumerable<Node> Item(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> then)
         {
             var card = Spot(name, x, y, size, size, waits);
@@ -117,17 +117,17 @@ public sealed partial class C2_L08
                 Table(-400, -560, 1000, 330),
                 .. Item("teddy", -640, 10, 430, AsOne(Pic("🧸", -640, 90, 370), Pic("plain-bowl", -640, -120, 400).Floating())),
                 .. Item("pan", 570, 90, 460, LyingPan(570, 60, 520), LyingPan(570, 60, 520), Friend("🐾🐸", 530, Pose.Jump, .75f, 60).Floating().Bobs(0, 110, .1f)),
-                .. Item("flower", -150, 10, 430, AsOne(Pic("🌷", -170, 110, 360), Pic("☕", -150, -130, 270))),
+                .. Item("plate", -150, -120, 400, Plate(-150, -150, 330)),
             ]).Bare()),
             ("The sofa is in the living room. Tick it!", "sofa", View(Place.LivingRoom, 1.5f, 200, 60,
             [
                 .. Item("sofa", -420, -140, 760, Near("sofa", -420, -170, 960), Near("sofa", -420, -170, 960), Friend("🐑", -590, Pose.Jump, 1, -90).Bobs(0, 130, .1f), Friend("🐑", -250, Pose.Jump, .8f, -90).Bobs(0, 130, .4f)),
-                .. Item("soap", 330, -240, 420, Pic("🧼", 330, -230, 290)),
+                .. Thing("lamp", "lamp", 330, -190, 430),
                 .. Item("pan", 710, 110, 420, AsOne(Box(710, 110, 420, 420, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 710, 110, 320))),
             ]).Bare()),
             ("Something pink is in the garden. Tick it!", "flower", View(Place.Garden, 1.5f, -200, 60,
             [
-                .. Item("sofa", -560, -180, 560, AsOne(Pic("🛋️", -560, -220, 620), Friend("🐔", -560, Pose.Sit, .75f, -200))),
+                .. Thing("tree", "🌳", -560, -100, 620),
                 // It has grown there.
                 .. Item("plate", 30, -60, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240), Plate(30, 40, 330))),
                 .. Thing("flower", "🌷", 600, -190, 480, Pic("🌷", 600, -190, 480).Grows(1.4f, .1f, .4f), Friend("🐝", 600, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
@@ -137,20 +137,19 @@ public sealed partial class C2_L08
                 .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270)),
                     Friend("panda", -560, Pose.Hold, 1.25f, NearFeet, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
                 .. Item("teddy", 60, -100, 500, AsOne(Pic("🧸", 60, 0, 430), Near("long bath", 60, -230, 720))),
-                // Somebody takes it for a boat.
-                .. Item("pan", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), LyingPan(680, -145, 460), Friend("🦆", 650, Pose.Sit, .7f, -145).Floating())),
+                .. Item("toothbrush", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), Pic("🪥", 680, -70, 300))),
             ]).Bare()),
             ("He's soft, and he lives in the bedroom.", "teddy", View(Place.Bedroom, Mood.Evening, 1.4f, 200, 60,
             [
                 Near("bed", 430, -190, 960),
                 .. Item("soap", -690, -60, 460, AsOne(Pic("chest-of-drawers", -690, -230, 440), Pic("🧼", -690, 90, 270), Pic("nightcap", -680, 240, 220))),
-                .. Item("plate", -270, -180, 400, AsOne(Near("stool", -270, -310, 380), Plate(-270, -20, 300))),
+                .. Item("lamp", -270, -130, 400, AsOne(Near("stool", -270, -310, 380), Pic("lamp", -270, -10, 330))),
                 .. Item("teddy", 400, 60, 460, Pic("🧸", 400, 0, 430), Friend("rabbit", 400, Pose.Sit, 1.05f, -210, "🧸").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
             ("It's round and white, and it's in the kitchen.", "plate", View(Place.Kitchen, Mood.Evening, 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
-                .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330), Pic("kettle", -420, -70, 330))),
+                .. Item("pan", -420, -80, 420, LyingPan(-420, -80, 460)),
                 .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370), Pic("🎩", 60, 210, 240))),
                 .. Item("plate", 520, -60, 400, Plate(520, -70, 320), Plate(520, -70, 320), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry)),
             ])),
@@ -184,7 +183,7 @@ public sealed partial class C2_L08
 
     static Node Flower(Sprite flower, float x) => Pic(flower, x, -210, 420).Floating().Moves(x, -60, .2f).Grows(1.7f, .2f);
 
-    static string In(string thing) => $"The {thing} is in the {thing switch { "pan" or "plate" => "kitchen", "soap" or "bath" => "bathroom", "sofa" => "living room", "flower" => "garden", _ => "bedroom" }}!";
+    static string In(string thing) => $"The {thing} is in the {thing switch { "pan" or "plate" => "kitchen", "soap" or "bath" or "toothbrush" => "bathroom", "sofa" or "lamp" => "living room", "flower" or "tree" => "garden", _ => "bedroom" }}!";
 
     static Node Plate(float x, float y, float size) => AsOne(Oval(0, 0, size, size, Color.White, "#DDE6F2"),
         Oval(0, 0, size * .74f, size * .74f, "#6BA3FF", "#4C86E8"), Oval(0, 0, size * .68f, size * .68f, "#EEF3FA", Color.White)).At(x, y);
@@ -232,7 +231,7 @@ public sealed partial class C2_L08
                 Friend("🐊", 0, Pose.BrushTeeth, 1.6f, -330).Floating(), Near("long bath", 0, -250, 1000), Pic("🫧", -560, 160, 300), Pic("🫧", 560, 160, 260),
                 AsOne(Pic("🪥", 270, 330, 480).Mirrored().Turned(-45), Friend("mouse", -60, Pose.Push, 1.2f, 0).AtIt().FacingRight())
                     .At(-620, NearFeet).Moves(-560, NearFeet, .1f, .4f).Moves(-620, NearFeet, .5f, .4f).Moves(-560, NearFeet, .9f, .4f)),
-            In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom",
+            In(Mood.Evening, "Knock, knock! Panda is opening the door.", "home", "kitchen", "bathroom",
                 // This guest has brought her own.
                 Near("open cottage", -500, 50, 1050), Friend("panda", -500, Pose.Wave, .8f, -420), Pic("🐌", 430, -160, 740), Near("cottage", 510, 60, 460)),
             In(Mood.Day, "I want to bake a cake. Where do I go?", "kitchen", "bedroom", "bathroom",

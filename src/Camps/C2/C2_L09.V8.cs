@@ -1,36 +1,36 @@
 namespace Kestova.Camps;
 
-// A house without a front wall, and the garden behind it: every pet comes home.
+// A house without a front wall, and the garden behind it: every pet goes where nobody would look for it.
 public sealed partial class C2_L09
 {
     static readonly Backdrop[] rooms = [new(Place.Bathroom), new(Place.LivingRoom), new(Place.Room), new(Place.Bedroom), new(Place.Library), new(Place.Kitchen)];
 
     static readonly (string Pet, Sprite Picture, string Place, Sprite Where, string Line)[] homes =
     [
-        ("fish", "🐟", "bath", "🛁", "The fish swims in the bath."),
-        ("cat", "🐈", "chair", "🪑", "The cat climbs on the chair."),
-        ("dog", "🐕", "door", "🚪", "The dog runs to the door."),
-        ("rabbit", "🐇", "bed", "🛏️", "The rabbit hops onto the bed."),
-        ("bird", "🐦", "window", "🪟", "The bird flies to the window."),
-        ("mouse", "🐁", "cheese", "🧀", "The mouse walks to the cheese."),
-        ("duck", "🦆", "pond", "pond", "The duck swims in the water."),
-        ("bee", "🐝", "flower", "🌻", "The bee flies to the flower."),
-        ("squirrel", "🐿️", "tree", "🌳", "The squirrel climbs up the tree."),
-        ("frog", "🐸", "mushroom", "🍄", "The frog hops onto the mushroom."),
+        ("fish", "🐟", "bath", "🛁", "The fish wants to swim in the bath."),
+        ("mouse", "🐁", "chair", "🪑", "The mouse wants to climb onto the chair."),
+        ("rabbit", "🐇", "door", "🚪", "The rabbit wants to run to the door."),
+        ("dog", "🐕", "bed", "🛏️", "The dog wants to hop onto the bed."),
+        ("bird", "🐦", "window", "🪟", "The bird wants to fly to the window."),
+        ("cat", "🐈", "cheese", "🧀", "The cat wants to walk to the cheese."),
+        ("frog", "🐸", "pond", "pond", "The frog wants to swim in the water."),
+        ("duck", "🦆", "flower", "🌻", "The duck wants to walk to the flower."),
+        ("bee", "🐝", "tree", "🌳", "The bee wants to fly to the tree."),
+        ("squirrel", "🐿️", "mushroom", "🍄", "The squirrel wants to climb onto the mushroom."),
     ];
 
     // It does what its line says, and once more for the feast at the end.
     static Node Acts(Node pet, string line, float at)
     {
         var home = pet.Position;
-        return line.Split(' ')[2] switch
+        return line.Split(' ')[4] switch
         {
-            "swims" => pet.Bobs(home, 55, 0, at, .35f).Bobs(home, -55, 0, at + .7f, .35f).Bobs(home, 0, 60, at + 1.4f, .2f),
-            "hops" => pet.Bobs(home, 0, 110, at, .2f).Bobs(home, 0, 90, at + .45f, .2f).Bobs(home, 0, 60, at + .9f, .15f),
-            "flies" => pet.Moves(home.X - 90, home.Y + 60, at, .3f).Moves(home.X, home.Y + 120, at + .3f, .3f)
+            "swim" => pet.Bobs(home, 55, 0, at, .35f).Bobs(home, -55, 0, at + .7f, .35f).Bobs(home, 0, 60, at + 1.4f, .2f),
+            "hop" => pet.Bobs(home, 0, 110, at, .2f).Bobs(home, 0, 90, at + .45f, .2f).Bobs(home, 0, 60, at + .9f, .15f),
+            "fly" => pet.Moves(home.X - 90, home.Y + 60, at, .3f).Moves(home.X, home.Y + 120, at + .3f, .3f)
                 .Moves(home.X + 90, home.Y + 60, at + .6f, .3f).Moves(home.X, home.Y, at + .9f, .3f),
-            "climbs" => pet.Moves(home.X, home.Y - 90, at, .05f).Moves(home.X, home.Y - 45, at + .2f, .3f).Moves(home.X, home.Y, at + .7f, .3f),
-            "runs" => pet.Moves(home.X - 150, home.Y, at, .05f).Moves(home.X, home.Y, at + .1f, .4f).Wobbles(9, at + .6f),
+            "climb" => pet.Moves(home.X, home.Y - 90, at, .05f).Moves(home.X, home.Y - 45, at + .2f, .3f).Moves(home.X, home.Y, at + .7f, .3f),
+            "run" => pet.Moves(home.X - 150, home.Y, at, .05f).Moves(home.X, home.Y, at + .1f, .4f).Wobbles(9, at + .6f),
             _ => pet.Moves(home.X - 80, home.Y, at, .05f).Moves(home.X, home.Y, at + .2f, 1.3f),
         };
     }
@@ -42,7 +42,7 @@ public sealed partial class C2_L09
                 Pic(where, 0, 0, 290)));
 
     static Node Arrived(Sprite picture, string place) =>
-        Pic(picture, place == "door" ? 105 : 0, place switch { "door" => -75, "tree" or "pond" or "bath" => -20, _ => 65 }, 190, new PopUp());
+        Pic(picture, place is "door" or "flower" ? 105 : 0, place switch { "door" or "flower" => -75, "tree" or "pond" or "bath" => -20, _ => 65 }, 190, new PopUp());
 
     static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470), Pic("💦", -150, 90, 90).Comes(.3f), Pic("💦", 150, 100, 80).Comes(.8f));
 

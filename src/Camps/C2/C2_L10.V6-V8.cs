@@ -92,12 +92,12 @@ public sealed partial class C2_L10
         Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
             rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
-            new("Ring, ring! Who can answer?", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
-                Other("cake", "🎂", -640, -240, 420),
+            new("Ring, ring! Answer the phone, Grandma!", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
+                Who("mei", -640),
                 Spot("grandma", 40, -130, 560, 600,
-                    AsOne(Friend("grandma", -80, Pose.Ears, 1.25f, NearFeet), Pic("☎️", 230, -280, 330).Wobbles(9, .3f).Wobbles(9, 1)),
+                    Friend("grandma", 40, Pose.Stand, 1.25f, NearFeet),
                     Friend("grandma", 40, Pose.Phone, 1.45f, NearFeet).Feels(Feeling.Laughs)),
-                Other("fish", "goldfish-bowl", 680, -240, 420))),
+                Who("mum", 680))),
             new("The monkey has no bananas. How many?", "zero", View(Place.Jungle, 1.3f, 0, 60,
                 sad, Key("three", "3️⃣", 340),
                 // It makes a good swing.
