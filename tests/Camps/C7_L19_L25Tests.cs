@@ -72,7 +72,7 @@ public class C7_L19_L25Tests : ScriptTests
     }
 
     [Theory]
-    [InlineData("C7_L20_V8", "wash hands", "wake up")]
+    [InlineData("C7_L20_V8", "wash hands", "brush teeth")]
     [InlineData("C7_L21_V8", "baker", "pilot")]
     public void One_try_a_question_and_a_second_tap_meanwhile_costs_nothing(string key, string right, string wrong)
     {
@@ -165,8 +165,8 @@ public class C7_L19_L25Tests : ScriptTests
 
         var needs = Open<C7_L24_V2>("C7_L24_V2");
         Pages(2);
-        stage.Tap("fan");
-        Assert.Equal(needs.data[0].lines[2], stage.Subtitle);
+        stage.Tap("towel");
+        Assert.Equal(needs.data[0].lines[6], stage.Subtitle);
         stage.Tap("warm clothes");
         stage.Run(6.5f);
         Assert.Equal(0, needs.answerNum);

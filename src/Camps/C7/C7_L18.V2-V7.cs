@@ -59,7 +59,7 @@ public sealed partial class C7_L18
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, Friend("👶🏻", -520, Pose.SleepInBed, 1.2f, -400), Spot("quiet", 160, -60, 420, 700, Friend("fox", 160, Pose.Hush, 1.35f, -430), []), Spot("loud", 650, -60, 500, 700, Friend("bear", 650, Pose.Drum, 1.25f, -430), [])).Bare(),
             "The baby is asleep. Who is quiet?", "quiet", "Fox is quiet. Bear can play for the penguins.",
             View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))).Or("doing/rabbit/Sing"),
-        Asked(Show(1.2f, -260, Spot("concert", -300, -60, 1060, 700, Trio(-300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.2f).At(60, 60), []), Spot("sleep", 640, -190, 520, 460, Friend("🐈", 640, Pose.Sleep, 1.4f), [])),
+        Asked(Show(1.2f, -260, Spot("concert", -300, -60, 1060, 700, Trio(-300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.2f).At(60, 60), []), Spot("sleep", 560, -210, 340, 400, Friend("🐈", 560, Pose.Sleep, 1), []), Spot("read", 850, -100, 260, 560, Friend("owl", 850, Pose.Read, .85f), [])),
             "It's seven o'clock, and everybody is playing. What is it?", "concert", "What a concert! Who threw the cake?",
             Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
         .After(
@@ -89,7 +89,7 @@ public sealed partial class C7_L18
         Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Standing("candle", "🕯️", 640, 480)),
             "What makes Bear louder than a lion?", "microphone", "The microphone! The hats are flying again.",
             Stalls(Seated("owl", -600, Pose.Ears, Feeling.Scared), Seated("grandma", 0, Pose.Ears, Feeling.Scared), Seated("pip", 600, Pose.Ears, Feeling.Scared), Hat("🎩", -600, 130, -790, 230, .2f, 260), Hat("👒", 600, 130, 800, 260, .3f, 260), Snores(0, 390))).Or("🧸"),
-        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("bath", "🛁", 730, 400)),
+        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("bath", "🛁", 560, 300), Standing("candle", "🕯️", 850, 290)),
             "Bear is snoring, the others are playing, and everybody is clapping. What is it?", "concert", "It's a concert. Wake up, Bear! You're a star!",
             Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Moves(600, -200, .3f, .8f), new Confetti())));
 

@@ -78,9 +78,10 @@ public sealed partial class C7_L19
                 Pic("🧳", -620, -190, 420))).Or(Other("needle", Pinned, 0, -110, 440)),
         new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(Place.Sea, Mood.Night,
             Pic("🌕", 560, 330, 230),
-            Pic("🐟", -540, -20, 460).Bobs(0, 60, .2f),
-            Other("thread", Thread, 700, -150, 420),
-            Other("net", Net, 130, -60, 640)), "Oh no! The crab has scissors.")
+            Pic("🐟", -680, 60, 400).Bobs(0, 60, .2f),
+            Other("thread", Thread, -240, -160, 390),
+            Other("net", Net, 240, -150, 420),
+            Other("wool", Wool, 720, -160, 390)), "Oh no! The crab has scissors.")
             .Then(View(Place.Sea, Mood.Night, 1.4f,
                 Pic(Net, -330, 20, 1000).Floating(),
                 Pic("🐟", -420, 100, 400).Wobbles(9, .2f).Moves(-900, 600, 2.4f, .8f),

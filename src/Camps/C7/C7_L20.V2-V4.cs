@@ -27,26 +27,25 @@ public sealed partial class C7_L20
     {
         static Node Timeline(string answer) => Bathroom(
             Steps(-900, -300, "#6B4632"), Steps(300, 900, "#9BD3F2"),
-            Bath(0, -190, 760),
+            Spot("in it", 0, -60, 700, 640, Bath(0, -190, 760, Friend("fox", 0, Pose.Sing, .95f, -290))),
             Spot("before", -620, -40, 460, 680, Muddy(-620, Pose.Wave, 1.25f),
                 Muddy(-620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Comes(.2f + i * .15f)))),
             Spot("after", 620, -40, 460, 680, Friend("fox", 620, Pose.Cheer, 1.25f),
                 Friend("fox", 620, Pose.Dance, 1.25f), Flat("water", 0, -800, 2000, 520, "#4FA8DEC8", 0).Moves(0, -480, .2f, 2)));
+        // Who is where: the bath, the bed and the armchair float by.
+        static QuestionPage InTheStreet(Mood hour, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, Afloat(hour, 1.2f,
+            Spot("have a bath", -620, -20, 600, 460, BearInTheBath(-620, -150, .7f)),
+            Spot("wake up", 30, -20, 640, 480, MouseInBed(30, -110, .74f)),
+            Spot("fall asleep", 670, 0, 480, 560, PandaInAChair(670, -50, .74f))), reply).Then(then);
         return AskOnPages(Place.Bathroom, "owl",
             new("Where is Fox before his bath?", "before", Timeline("before"), "Before the bath. Don't shake, Fox!"),
             new("And where is he after his bath?", "after", Timeline("after"), "After the bath. Fox, turn off the water!"),
-            new("The sun is up! Who is waking up?", "wake up", Afloat(Mood.Day, 1.2f,
-                Spot("have a bath", -480, -20, 760, 560, BearInTheBath(-480, -160, .9f)),
-                Spot("wake up", 400, -20, 860, 600, MouseInBed(400, -110, 1), MouseInBed(400, -110, 1, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .8f, 2.5f))),
-                "Mouse is waking up. Good morning, Captain!"),
-            new("It's dark now. Who is falling asleep?", "fall asleep", Afloat(Mood.Night, 1.45f,
-                Spot("fall asleep", -380, 0, 860, 800, PandaInAChair(-380, -30, 1.2f), PandaInAChair(-380, -30, 1.2f).Turns(6, .2f, .8f).Turns(-6, 1, .8f), Pic("💤", -60, 330, 230).Comes(.1f)),
-                Spot("wake up", 520, -20, 760, 560, MouseInBed(520, -110, .9f))),
-                "Panda is asleep, and he's snoring like a ship."),
-            new("Who is having a bath in the street?", "have a bath", Afloat(Mood.Evening, 1.3f,
-                Spot("fall asleep", -560, 0, 640, 680, PandaInAChair(-560, -50, .9f)),
-                Spot("have a bath", 330, 0, 1100, 760, BearInTheBath(330, -120, 1.2f), BearInTheBath(330, -120, 1.2f, Pose.Sing), Ducks(4, 330, -150, 190, 260).Comes(.1f))),
-                "Bear is having a bath. And so is the street!"))
+            InTheStreet(Mood.Day, "The sun is up! Who is waking up?", "wake up", "Mouse is waking up. Good morning, Captain!",
+                Afloat(Mood.Day, 1.3f, MouseInBed(300, -100, 1.25f, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .3f, 2.5f))),
+            InTheStreet(Mood.Night, "It's dark now. Who is falling asleep?", "fall asleep", "Panda is asleep, and he's snoring like a ship.",
+                Afloat(Mood.Night, 1.45f, PandaInAChair(0, -20, 1.35f).Turns(6, .2f, .8f).Turns(-6, 1, .8f), Pic("💤", 430, 300, 230).Comes(.1f))),
+            InTheStreet(Mood.Evening, "Who is having a bath in the street?", "have a bath", "Bear is having a bath. And so is the street!",
+                Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -100, 1.35f, Pose.Sing), Ducks(4, 0, -200, 190, 300).Comes(.1f))))
             .After(
                 ([("", "Fox is dirty before the bath.")], Bathroom(Steps(-900, -300, "#6B4632"), Bath(420, -190, 1000), Muddy(-220, Pose.Cheer, 1.4f))),
                 ([("", "He is clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Bath(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200))),
@@ -104,14 +103,15 @@ public sealed partial class C7_L20
                     Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Meant())),
                 "Fox is waking up. What a loud hat!").Or("doing/rabbit/Eat"),
             new QuestionPage("Where is Sheep after the mud?", "after", View(Place.Farm, 1, 0, 60,
-                Pic("splash of mud", 0, -190, 640),
+                Spot("in it", 0, -60, 560, 560, AsOne(Friend("🐑", 0, Pose.Cheer, 1.2f, -290), Pic("splash of mud", 0, -230, 600))),
                 Spot("before", -580, -60, 560, 560, Friend("🐑", -580, Pose.Sit, 1.3f, -330)),
                 Spot("after", 580, -60, 560, 560, Brown("🐑", 580, 1.3f), Brown("🐑", 580, 1.3f, Pose.Cheer))),
                 "After the mud. Another bath, please!"),
             new QuestionPage("Where am I before my breakfast?", "before", View(Place.Farm, Mood.Evening, 1.15f, 0, 60,
-                Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260), Pic("🥞", 130, 20, 260),
+                Spot("at breakfast", 0, -60, 560, 680, AsOne(Friend("panda", 0, Pose.Eat, 1.2f, -330, "🥞").Round(.5f), Table(0, -330, 560, 170), Pic("🥞", -190, -70, 190))),
                 Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
                 Spot("after", 600, -60, 520, 680, full)),
-                "Before breakfast I'm hungry. Not for long!"));
+                "Before breakfast I'm hungry. Not for long!")
+                .Then(Close(Place.Farm, Mood.Evening, Friend("panda", -300, Pose.Eat, 1.5f, -480, "🥞").Round(.5f), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥞", 420, -270 + i * 120, 330))))));
     }
 }

@@ -58,10 +58,17 @@ public sealed partial class C7_L20
             cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
             cardTransList = [.. deeds.Select((d, i) => CardNode(d.Name, 290, 248, 795, 270 - i % 3 * 256))],
         };
+        // The others come before it, or after it.
+        var few = AsOne(new AFewAtATime
+        {
+            things = part.cardTransList,
+            places = [.. Enumerable.Range(0, 3).Select(i => new Vector2(795, 270 - i * 256))],
+            now = ["5,3,0", "2,4,5", "6,2,1", "3,5,2", "3,7,4", "5,6,4", "1,6,5", "1,3,7", "0,5,3", "2,3,4"],
+        });
         // The answers lie at the right edge.
         var photos = AllOver([.. asked.Select(a => View(a.Place, 1.2f, 150, 40, a.Now, Later("then", AsOne([new Instead { of = a.Now }, new GivesWay { answers = part.cardTransList }, AsOne(a.Then).Sized(1.15f).At(150, 52)]))))]);
         part.img = photos["photos"];
-        var scene = On(Place.Bathroom, Scene(part, [photos, FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
+        var scene = On(Place.Bathroom, Scene(part, [photos, few, .. part.cardTransList]));
 
         // At last he says it at the right hour.
         return WithCounter(scene, part, View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 0, 60,

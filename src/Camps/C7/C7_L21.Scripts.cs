@@ -41,7 +41,7 @@ public class C7_L21_V7 : AnsweringPlaces
     }
 }
 
-/// <summary>Who is told about is seen, with the right clock and another one.</summary>
+/// <summary>Who is told about is seen, with the right clock and two others.</summary>
 public sealed class AtWorkNow : OnEachQuestion<C7_L21_V7>
 {
     public Node[] Homes = [];
@@ -51,11 +51,13 @@ public sealed class AtWorkNow : OnEachQuestion<C7_L21_V7>
 
     protected override void SetOut(C7_L21_V7 quiz, int asked)
     {
-        var other = asked / 4 * 4 + (asked + 1) % 4;
+        int[] there = [.. Kit.Among(asked, asked, [.. new[] { 1, 2 }.Select(next => asked / 4 * 4 + (asked + next) % 4)])];
         for (var i = 0; i < Homes.Length; i++)
         {
-            (quiz.p_objs[i].Active, quiz.slotItemList[i].Active, Homes[i].Active) = (i == asked, i == asked, i == asked || i == other);
-            Homes[i].Position = new(Side(asked) * 735, (i == asked) == (asked % 3 == 0) ? 220 : -170);
+            (quiz.p_objs[i].Active, quiz.slotItemList[i].Active, Homes[i].Active) = (i == asked, i == asked, there.Contains(i));
+            // A clock that has been used comes back.
+            if (quiz.dragItemList[i] is { Active: false } used) used.At(0, 0).Show();
+            Homes[i].Position = new(Side(asked) * 735, 285 - Math.Max(0, Array.IndexOf(there, i)) * 268);
         }
     }
 }

@@ -86,54 +86,51 @@ public sealed partial class C7_L21
 
     public Node V5()
     {
-        // It's dark at first, and Pip thinks of what she hears. With the second line the lights go on, and two stand before them.
+        // It's dark at first. With the second line the lights go on, and three stand before them.
         var second = 0f;
-        Node Pane(float x, float y, float width, float height, Color light) => AsOne(
-            Box(x, y, width + 50, height + 50, 24, "#FFFFFF", "#C9BEDC"), Box(x, y, width, height, 12, "#3A3468", "#2A2550"), Box(x, y, width, height, 12, light.Lighter(.5f), light.Lighter(.1f)).Appears(second));
-        Node Before(string who, float x, float y, float size, Node? light = null) =>
-            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Lit(Color.Black).Appears(second)));
-        Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 500, 380, "#FFFFFFE8"), Oval(x + 60, 28, 60, 44, "#FFFFFFE8"),
-            Pic(of[0].Seen, x, 235, 320).Comes(.4f).Leaves(second), Pic(of[1].Seen, x, 235, 320).Comes(second));
+        Node Pane(float x, Color light) => AsOne(
+            Box(x, -40, 420, 660, 24, "#FFFFFF", "#C9BEDC"), Box(x, -40, 376, 616, 12, "#3A3468", "#2A2550"), Box(x, -40, 376, 616, 12, light.Lighter(.5f), light.Lighter(.1f)).Appears(second));
+        Node Before(string who, float x, float size = 480, Node? light = null)
+        {
+            // Cars are as long as people are tall.
+            var y = -310 + size * (who is "lorry driver" or "taxi driver" ? .32f : .46f);
+            return Spot(who, x, -60, 400, 540, AsOne(light, Pic($"shape of a {who}", x, y, size).Lit(Color.Black).Appears(second)));
+        }
+        Node[] Row(float from, Func<float, Node?> light, params string[] three) => [.. three.Select((who, i) => Before(who, from + i * 450, who is "lorry driver" or "taxi driver" ? 370 : 500, light(from + i * 450)))];
+        static Node Wonders(float x, Pose pose) => AsOne(Oval(x, 235, 330, 270, "#FFFFFFE8"), Oval(x + 40, 70, 56, 42, "#FFFFFFE8"), Pic("❓", x, 235, 190), Pip(x, pose, .78f));
         static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.25f, 0, 50, with);
 
-        (string Name, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Func<Node, Node> Asked, Node Then)[] riddles =
+        (string Name, string Voice, string Reply, string[] Clues, Func<Node> Asked, Node Then)[] riddles =
         [
-            // Behind the blinds of the bakery and of a garage.
-            ("baker", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
-                thought => Seen(Place.Street, Mood.Night, Wall(-600, 800, "#8A6FA8"), Wall(620, 680, "#B0785A"),
-                    Before("lorry driver", -580, -150, 620, Pane(-580, -80, 640, 560, "#F7BE55")), Before("baker", 600, -60, 640, Pane(600, -20, 480, 680, "#F7BE55")),
-                    Pip(0, Pose.Think, .78f), thought),
+            // Behind the blinds of the bakery.
+            ("baker", "grandpa", "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."],
+                () => Seen(Place.Street, Mood.Night, [Wall(160, 1440, "#8A6FA8"), .. Row(-290, x => Pane(x, "#F7BE55"), "lorry driver", "baker", "guard"), Wonders(-760, Pose.Think)]),
                 Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, .98f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
             // In the light on the museum's wall.
-            ("guard", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
-                thought => Seen(Place.Museum, Mood.Night, Darkness(.4f),
-                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
-                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
-                    Pip(650, Pose.Think, .78f), thought),
+            ("guard", "mum", "Click! All the doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."],
+                () => Seen(Place.Museum, Mood.Night, [Darkness(.4f),
+                    .. Row(-610, x => AsOne(Pic("soft light", x, 0, 800), Oval(x, -40, 430, 700, "#FFE9A3", "#F7C765")).Appears(second), "guard", "astronomer", "lorry driver"), Wonders(740, Pose.Think)]),
                 Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
             // In the fog.
-            ("lorry driver", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
-                thought => Seen(Place.Street, Mood.Evening, Fog(), Before("nurse", -90, -90, 560), Before("lorry driver", 520, -60, 860), Pip(-640, Pose.Listen, .78f), thought),
+            ("lorry driver", "dad", "Honk, honk! Take one.", ["I sit all night, and I still see ten towns.", "There are twenty tonnes of apples behind me."],
+                () => Seen(Place.Street, Mood.Evening, [Fog(), .. Row(-290, _ => null, "nurse", "taxi driver", "lorry driver"), Wonders(-760, Pose.Listen)]),
                 Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
             // Before the moon.
-            ("astronomer", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
-                thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800), Pic("🌕", 270, 40, 1060),
-                    Oval(270, -560, 1500, 560, "#2B3A6B", "#1B2450"), Before("taxi driver", 10, -150, 480), Before("astronomer", 480, -30, 600), Pip(-620, Pose.Think, .78f), thought),
+            ("astronomer", "grandma", "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."],
+                () => Seen(Place.Hills, Mood.Night, Pic("soft light", 170, 40, 1800), Pic("🌕", 170, 40, 1060), Oval(170, -560, 1700, 560, "#2B3A6B", "#1B2450"),
+                    Before("taxi driver", -200, 340), Before("astronomer", 190, 420), Before("baker", 580, 420), Wonders(-760, Pose.Think)),
                 Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150), Pic("⭐", 720, 330, 190))),
             // Behind the screens of the hospital.
-            ("nurse", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
-                thought => Seen(Place.Hospital, Mood.Night, Before("baker", -600, -20, 620, Pane(-600, -30, 480, 680, "#CFE8F7")), Before("nurse", -30, -20, 620, Pane(-30, -30, 480, 680, "#CFE8F7")),
-                    Pip(610, Pose.SleepInBed, 1).Feels(Feeling.Sick), thought),
+            ("nurse", "mum", "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."],
+                () => Seen(Place.Hospital, Mood.Night, [.. Row(-700, x => Pane(x, "#CFE8F7"), "baker", "nurse", "astronomer"), Pip(660, Pose.SleepInBed, .8f).Feels(Feeling.Sick)]),
                 Close(Place.Hospital, Mood.Night, Glow(330, 100, 1900), Pip(-330, Pose.SleepInBed, 1.5f), AsNurse(400, Pose.Hold, 1.3f, holds: "🥛"))),
             // Behind wet glass.
-            ("taxi driver", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
-                thought => Seen(Place.Station, Mood.Night | Mood.Rain, Before("guard", -20, 0, 640, Pane(-20, -20, 460, 700, "#9CC3E6")), Before("taxi driver", 590, -110, 640, Pane(590, -20, 620, 700, "#9CC3E6")),
-                    Pip(-640, Pose.Promise, .78f), thought),
+            ("taxi driver", "dad", "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."],
+                () => Seen(Place.Station, Mood.Night | Mood.Rain, [.. Row(-290, x => Pane(x, "#9CC3E6"), "guard", "taxi driver", "lorry driver"), Wonders(-760, Pose.Promise)]),
                 Close(Place.Station, Mood.Night | Mood.Rain, Torchlight(-780, -200, -500), Taxi(-330, .9f), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 700, -200, 320))),
         ];
-        float[] thinker = [0, 650, -640, -620, 610, -640];
         const string who = "Who is it?";
-        var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = [.. r.Clues.Select(c => c.Line)], clips = Spoken(r.Clues.Select(c => c.Line)) })] };
+        var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = r.Clues, clips = Spoken(r.Clues) })] };
         var scene = By(part, () => AskOnPages(Place.Night, "owl", [.. riddles.Select((_, i) => Asks(i))]));
         foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
         return scene;
@@ -141,8 +138,8 @@ public sealed partial class C7_L21
         QuestionPage Asks(int i)
         {
             var r = riddles[i];
-            second = 1 + .06f * r.Clues[0].Line.Length;
-            return new QuestionPage(who, r.Name, r.Asked(Thinks(thinker[i], r.Clues)), r.Reply).Then(r.Then);
+            second = 1 + .06f * r.Clues[0].Length;
+            return new QuestionPage(who, r.Name, r.Asked(), r.Reply).Then(r.Then);
         }
     }
 

@@ -118,6 +118,7 @@ public sealed partial class C7_L21
                 [Chosen("police officer", -600, 1.15f), Chosen("baker", 0), Chosen("astronomer", 600)],
                 At(Place.Street, Pic("🚗", -560, -120, 620), Crew("police officer", 60, Pose.Refuse, 1.15f), Pip(460, Pose.Walk, 1), Pic("traffic light green", 800, 0, 700))),
         ];
+        foreach (var (question, who) in dark.Zip(["cleaner", "lorry driver", "astronomer", "baker", "baker", "police officer", "pilot", "firefighter", "astronomer", "cleaner"])) question.Or(Chosen(who, 0));
         (string Voice, string Line)[] said =
         [
             ("grandpa", "Come in! It's warm here, and it's light."), ("mum", "Pip! Get down from that dinosaur!"), ("dad", "Stop! There's a hedgehog on the road."),

@@ -267,7 +267,7 @@ public sealed partial class C7_L21 : Lesson
             ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Feet), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),
                 "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
-        const float clock = 385, wall = 540;
+        const float clock = 264, wall = 540;
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.problems = [.. shifts.Select(s => Ask(s.Line, $"{s.Time},{s.Worker}"))];
         part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];

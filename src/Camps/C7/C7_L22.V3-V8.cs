@@ -22,13 +22,13 @@ public sealed partial class C7_L22
                     Jetty(-670, 680),
                     Spot("dragon", -590, -100, 460, 540, Friend("🐉", -590, Pose.Stand, 1))),
                 "Yes! And the drummer sits behind the head."),
-            new("They are three friends, and they all wear red scarves. Who are they?", "team", Page(Place.River,
-                    Spot("team", 500, -60, 840, 560,
-                        AsOne(InScarves()),
-                        // One scarf is enough for them.
-                        AsOne(InScarves()), AsOne(new[] { 275, 545 }.Select(neck => Scenic.Stroke("M 0 0 C 50 60 140 60 190 0", 54, "#F0485A", "#C42F45").At(neck, -72)))),
-                    Spot("other team", -500, -60, 840, 560, AsOne(new[] { "mouse", "owl", "pip" }.Zip(SideBySide(3, 270), (who, x) => Friend(who, x - 500, Pose.Stand, 1, wears: "🧢"))))),
-                "One for all, and one scarf for all!"),
+            new QuestionPage("They are three friends, and they all wear red scarves. Who are they?", "team", Page(Place.River,
+                    Trio("team", 620, AsOne(InScarves())),
+                    Trio("caps", 0, Dressed("🧢", "mouse", "owl", "pip")),
+                    Trio("hats", -620, Dressed("🎩", "rabbit", "zarir", "snail"))),
+                "One for all, and one scarf for all!")
+                // One scarf is enough for them.
+                .Then(View(Place.River, 1.4f, 0, 60, AsOne(AsOne(InScarves()), AsOne(new[] { -225, 45 }.Select(neck => Scenic.Stroke("M 0 0 C 50 60 140 60 190 0", 54, "#F0485A", "#C42F45").At(neck, -72)))).Sized(1.3f))),
             new("It has rice inside and green leaves outside.", "rice dumpling", Page(Place.Kitchen,
                     Plank(0, Ground - 50, 1940, 110),
                     AsOne(new[] { -560, 0, 560 }.Select(x => Oval(x, -325, 460, 80, "#FFFFFF", "#C9D6E8"))),
@@ -54,7 +54,11 @@ public sealed partial class C7_L22
             new("Now throw it to them!", "them", Throwing("them"), "Oh! They both want it."));
     }
 
-    static IEnumerable<Node> InScarves() => new[] { "bear", "panda", "fox" }.Zip(SideBySide(3, 270), (who, x) => Friend(who, x + 500, size: 1).Wears(Clothes.Scarf));
+    static IEnumerable<Node> InScarves() => new[] { "bear", "panda", "fox" }.Zip(SideBySide(3, 270), (who, x) => Friend(who, x, size: 1).Wears(Clothes.Scarf));
+
+    static Node Dressed(Sprite hat, params string[] three) => AsOne(three.Zip(SideBySide(3, 270), (who, x) => Friend(who, x, wears: hat)));
+
+    static Node Trio(string name, float x, Node team) => Spot(name, x, -130, 600, 440, team.Sized(.73f).At(x, Ground * .27f), []);
 
     /// <summary>One boy among girls, one girl among boys, and two together.</summary>
     static Node Throwing(string to)
@@ -296,8 +300,9 @@ public sealed partial class C7_L22
         Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, Ground + 105, 240);
         Node ThingComes(string name, Sprite picture, float x, Node next) => Comes(name, x, 260, _ => AsOne(Pic(picture, x, Ground + 105, 240)), next);
         Node FriendComes(string name, string who, float x, Node next) => Comes(name, x, 260, pose => AsOne(Friend(who, x, pose, .8f)), next);
+        static Node Chicks(float x) => Somebody("them", x, AsOne(Friend("🐥", x - 65, Pose.Wave, .5f), Friend("🐥", x + 65, Pose.Wave, .5f)), []);
         Node Past(Mood hour, Node? there, params IEnumerable<IPiece?> near) => View(Place.Sea, hour, 1.5f, 0, 180, [there, Wave(-150, hour), .. near]);
-        Node At(Mood hour, Node there, int come, params IEnumerable<IPiece?> choices) => Past(hour, there, [Ready(come), Jetty(-590, 780), .. choices]);
+        Node At(Mood hour, Node there, int come, params IEnumerable<IPiece?> choices) => Past(hour, there, [Ready(come, 480, -20, 860), Jetty(-480, 1000), .. choices]);
 
         // Snail has tried it first.
         var alone = Boat("blue", 370, -20, 1020, Aboard("snail", 60, size: 1.4f).Feels(Feeling.Tired));
@@ -313,29 +318,29 @@ public sealed partial class C7_L22
                 Thing("ring", "🛟", -270),
                 Spot("duck", "rubber-duck", 760, -290, 210)),
             At(Mood.Day, Pic("scenery/lighthouse", -420, 240, 560), 2,
-                Thing("guitar", "🎸", -560),
-                ThingComes("drum", "scenery/drum", -300, Inside("#3D86F0", Mood.Day,
+                Thing("guitar", "🎸", -590), Thing("trumpet", "🎺", -110),
+                ThingComes("drum", "scenery/drum", -350, Inside("#3D86F0", Mood.Day,
                     Friend("pip", 0, Pose.Drum, 1.75f, -390).Meant(), BigDrum(0, -290, 760).Wobbles(3, .9f).Wobbles(3, 1.6f),
                     Pic("🎵", -560, 250, 200).Comes(.9f), Pic("🎶", 560, 280, 220).Comes(1.2f)))),
             At(Mood.Day, Palm(-260, 200, 640), 3,
-                Thing("melon", "🍉", -300),
+                Thing("melon", "🍉", -350), Thing("apple", "🍎", -110),
                 // Somebody else is hungry, too.
-                ThingComes("rice dumpling", Dumpling, -560, Past(Mood.Day, null,
+                ThingComes("rice dumpling", Dumpling, -590, Past(Mood.Day, null,
                     Pic("🐳", 560, 40, 760).Moves(500, 60, .8f, 1),
                     Boat("blue", 0, -70, 1560, Aboard("pip", -185, Pose.Beg, .9f).Feels(Feeling.Hungry), BigDrum(-185, -95, 240), Pic(Dumpling, 40, 0, 240), Steam(40, 150, .7f)),
                     Wave(-390)))),
             At(Mood.Day, Palm(720, 260, 520), 4,
-                Somebody("her", "mei", -560, Pose.Wave, .8f),
+                Somebody("her", "mei", -590, Pose.Wave, .8f), Chicks(-110),
                 // The stopwatch takes the bridge.
-                FriendComes("him", "jun", -300, Past(Mood.Day, Pic("scenery/stone bridge", 0, 0, 1700).Floating(), Watch().At(-330, 425).Sized(.5f).Moves(-480, 410, .8f, 1.5f), Ready(5, 60, -110, 1250).Moves(-40, -110, .8f, 1.5f), Wave(-390)))),
+                FriendComes("him", "jun", -350, Past(Mood.Day, Pic("scenery/stone bridge", 0, 0, 1700).Floating(), Watch().At(-330, 425).Sized(.5f).Moves(-480, 410, .8f, 1.5f), Ready(5, 60, -110, 1250).Moves(-40, -110, .8f, 1.5f), Wave(-390)))),
             At(Mood.Evening, Pic("sailing-ship", -420, 250, 430), 5,
-                Somebody("him", "zarir", -300, Pose.Wave, .8f),
-                FriendComes("her", "mei", -560, Inside("#3D86F0", Mood.Evening,
+                Somebody("him", "zarir", -350, Pose.Wave, .8f), Chicks(-110),
+                FriendComes("her", "mei", -590, Inside("#3D86F0", Mood.Evening,
                     Plank(0, -250, 1240, 64),
                     OnABench("jun", -300, -220, Pose.Knees, 1.25f).Feels(Feeling.Effort), OnABench("mei", 300, -220, Pose.Knees, 1.25f).Feels(Feeling.Laughs),
                     Held("jun").At(-330, -150).Sized(1.6f).Turned(-72).Wobbles(14, .8f).Wobbles(14, 1.6f), Held("mei").At(330, -150).Sized(1.6f).Turned(72).Wobbles(14, .8f).Wobbles(14, 1.6f)))),
             At(Mood.Evening, Pic("scenery/lighthouse", -420, 240, 560), 6,
-                Somebody("her", "mouse", -610, Pose.Wave, .8f),
+                Somebody("her", "mouse", -610, Pose.Wave, .8f), Somebody("him", "panda", -80, Pose.Wave, .75f),
                 Comes("them", -330, 380, pose => AsOne(Friend("🐧", -420, pose, .75f), Friend("🐧", -240, pose, .75f)),
                     AsOne(FromBelow(0, 2, "#3D86F0"), Friend("🐧", -420, Pose.Cheer, 1.2f, -200).Meant().Bobs(0, 40, .9f, .3f), Friend("🐧", 420, Pose.Cheer, 1.2f, -200).Meant().Bobs(0, 40, 1.2f, .3f), Friend("🐠", 0, Pose.Stand, .75f, -340).Feels(Feeling.Surprised).Meant()))),
             Past(Mood.Night, Pic("🌕", 700, 380, 190),
@@ -345,7 +350,7 @@ public sealed partial class C7_L22
             Past(Mood.Night, null,
                 waiting,
                 Jetty(-750, 480),
-                Spot("lighthouse", "scenery/lighthouse", -620, 210, 420),
+                Spot("lighthouse", "scenery/lighthouse", -620, 210, 420), Spot("island", 770, 270, 380, 400, Palm(770, 270, 420), []),
                 Spot("finish line", -180, 60, 460, 900, Gateway("FINISH", -330),
                     new Instead { of = waiting }, new Instead { of = watch }, Gateway("FINISH", -330, Ready(7, 560, 10, 960).Moves(300, 10, .1f, 1.2f)), Torn(-90, 10).Appears(1.2f), Firework(500, 400, 230, "#FF7FA5", 1),
                     // The stopwatch can't stop.

@@ -100,7 +100,8 @@ public sealed partial class C7_L23
         new QuestionPage("Who is having a meeting?", "ants", View(Place.Garden, 1.7f, 0, 80,
             Spot("ants", -80, -60, 900, 620, AsOne([Pic("🍰", -80, -60, 480), .. Ants(Pose.Stand)]),
                 Pic("🍰", -80, -60, 480).Moves(-80, 20, .3f, .5f).Moves(320, 20, 1, 2), AsOne(Ants(Pose.Cheer)).Moves(400, 0, 1, 2)),
-            Spot("ladybird", 800, -270, 260, 260, Friend("🐞", 800, Pose.Sleep, .6f))),
+            Spot("ladybird", 800, -270, 260, 260, Friend("🐞", 800, Pose.Sleep, .6f)),
+            Spot("snail", -780, -250, 300, 300, Friend("snail", -780, size: .6f))),
             "A meeting about our cake! Stop!").Then(View(Place.Garden, 1.9f, 0, 80,
                 AsOne([Pic("🍰", 0, 60, 620).Floating(), .. SideBySide(4, 260).Select((x, i) => Friend("🐜", x, Pose.Carry, .8f, -400))]).At(-260, 0).Moves(330, 0, .1f, 3),
                 Friend("jun", -640, Pose.Run, 1))),
@@ -135,57 +136,57 @@ public sealed partial class C7_L23
     {
         var part = new C7_L23_V8();
         var scene = MissingWords.Ask(part, Place.Street,
-            new("From flower to flower! They have no time.", "busy", "free, asleep", "Busy as bees!", new(Place.Meadow), done =>
+            new("From flower to flower! They have no time.", "busy", "free, asleep, on the phone", "Busy as bees!", new(Place.Meadow), done =>
             [
                 .. SideBySide(3, 380).Select(x => Pic("🌻", x - 200, -130, 430)),
                 .. SideBySide(3, 380).Select((x, i) => Pic("🐝", x - 200, 190 + i % 2 * 60, 260).Bobs(0, 40, .1f + i * .2f)),
                 done ? Pic("🐝", -800, 60, 300).Moves(340, 60, .1f, 2) : null,
                 done ? Pic("💼", -800, -80, 150).Moves(340, -80, .1f, 2) : null,
             ]),
-            new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep", "She's on the phone to Aunt Lily.", new(Place.LivingRoom), done =>
+            new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep, free", "She's on the phone to Aunt Lily.", new(Place.LivingRoom), done =>
             [
                 Friend("mum", -400, Pose.Phone, 1.05f),
                 done ? AsOne(Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
-            new("She's just sitting in the sun. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
+            new("She's just sitting in the sun. Can she come at six?", "free", "busy, asleep, in a meeting", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
             [
                 Pic("⛱️", 230, 90, 560),
                 done ? Friend("snail", -260, size: 1.6f).Feels(Feeling.Happy).Moves(-380, Ground, .1f, 4) : Friend("snail", -260, size: 1.6f),
                 Pic("🥤", 60, -230, 260),
             ]),
-            new("Smoke! What must he do?", "repair", "free, asleep", "He can repair it. His lunch was in there!", new(Place.Street), done =>
+            new("Smoke! What must he do?", "repair", "free, asleep, on the phone", "He can repair it. His lunch was in there!", new(Place.Street), done =>
             [
                 Pic("🚗", 60, -50, 760),
                 Friend("grandpa", -620, done ? Pose.Cheer : Pose.Hold, .95f, holds: done ? null : "🔧"),
                 done ? Pic("🥪", -200, 60, 240).Moves(-330, 190, .1f, .6f) : Pic("smoke", -170, 230, 330),
             ]),
-            new("They're all talking at one table. Where are they?", "in a meeting", "on the phone, asleep", "They're in a meeting about flies.", new(Place.River), done =>
+            new("They're all talking at one table. Where are they?", "in a meeting", "on the phone, asleep, free", "They're in a meeting about flies.", new(Place.River), done =>
             [
                 AtATable(-200, Ground, 320, .8f, [.. Enumerable.Range(0, 4).Select(i => Friend("🐾🐸", 0, done ? Pose.Cheer : Pose.Sit, .95f))]),
                 done ? Pic("🪰", -700, 380, 150).Moves(240, 290, .1f, 2) : null,
             ]),
-            new("Shh! Why doesn't he answer?", "asleep", "busy, on the phone", "He's asleep, and the wind is good.", new(Place.Hills), done =>
+            new("Shh! Why doesn't he answer?", "asleep", "busy, on the phone, in a meeting", "He's asleep, and the wind is good.", new(Place.Hills), done =>
             [
                 Friend("dad", -200, Pose.Lie, 1.15f),
                 done ? Pic(Kite, -330, 60, 330).Moves(60, 290, .1f, 1.5f) : Pic(Kite, 330, -240, 280).Turned(50),
             ]),
-            new("Soup for forty friends! Can he play chess?", "busy", "free, asleep", "No, he's busy. And now Jun is busy, too!", new(Place.Kitchen), done =>
+            new("Soup for forty friends! Can he play chess?", "busy", "free, asleep, on the phone", "No, he's busy. And now Jun is busy, too!", new(Place.Kitchen), done =>
             [
                 Friend(BakerHead, -600, Pose.Cook, .92f),
                 Friend("jun", done ? 130 : 260, done ? Pose.Cook : Pose.Hold, 1, holds: done ? null : "chessboard").FacingRight(),
             ]),
-            new("The robot says nothing. Jun takes a spanner.", "repair", "on the phone, free", "He can repair him. Beep, thank you!", new(Place.Room), done =>
+            new("The robot says nothing. Jun takes a spanner.", "repair", "on the phone, free, asleep", "He can repair him. Beep, thank you!", new(Place.Room), done =>
             [
                 Friend("jun", -520, done ? Pose.Clap : Pose.Hold, 1.1f, holds: done ? null : "🔧"),
                 Friend("robot", 100, done ? Pose.Dance : Pose.Shoulders, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Sad),
                 done ? Pic("🎵", 400, 300, 170).Comes(.3f) : Pic("smoke", 120, 400, 230),
             ]),
-            new("No lessons from morning to evening! The teacher is …", "free", "busy, in a meeting", "She's free. Let's swing!", new(Place.Playground), done =>
+            new("No lessons from morning to evening! The teacher is …", "free", "busy, in a meeting, on the phone", "She's free. Let's swing!", new(Place.Playground), done =>
             [
                 done ? AsOne(Stretched("scenery/swing", -190, -20, 620, 680), Friend("owl", -190, Pose.Sit, .8f, -150).Floating().Feels(Feeling.Laughs)) : Friend("owl", -190, Pose.Drink, 1.1f, holds: "🥤"),
                 Friend("🐈", 330, done ? Pose.Cheer : Pose.Sleep, .8f),
             ]),
-            new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep", "He's on the phone to the pizza shop.", new(Place.Street), done =>
+            new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep, in a meeting", "He's on the phone to the pizza shop.", new(Place.Street), done =>
             [
                 Friend("bear", -560, done ? Pose.Hold : Pose.Think, 1.05f, holds: done ? "whole-pizza" : null),
                 PhoneBox(100), Friend("fox", 100, Pose.Phone, .84f, -300),

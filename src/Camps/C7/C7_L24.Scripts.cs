@@ -52,6 +52,9 @@ public sealed class ThreeAtOnce : Component
     /// <summary>Which one each question asks for.</summary>
     public int[] Right = [];
 
+    /// <summary>What else is there; otherwise those that follow it.</summary>
+    public int[][] Others = [];
+
     public Node[] Things = [];
     public Node[] Frames = [];
     public Vector2[] Places = [];
@@ -68,7 +71,7 @@ public sealed class ThreeAtOnce : Component
         foreach (var place in Frames.Length == 0 ? Things : Frames) place.Hide();
         for (var i = 0; i < Places.Length; i++)
         {
-            var next = Right[asked] + i;
+            var next = i > 0 && Others.Length > 0 ? Others[asked][i - 1] : Right[asked] + i;
             if (Frames.Length > 0 && next >= Things.Length) break;
             var place = Frames.Length == 0 ? Things[next % Things.Length] : Things[next].Parent!;
             place.Position = Places[(i + asked) % Math.Min(Places.Length, Frames.Length == 0 ? Places.Length : Things.Length - asked)];

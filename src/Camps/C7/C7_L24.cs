@@ -331,7 +331,7 @@ public sealed partial class C7_L24 : Lesson
             ],
             [
                 part.img,
-                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Things = things, Places = [new(90, -170), new(435, -170), new(780, -170)] }),
+                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [1, 7], [7, 6], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(90, -170), new(435, -170), new(780, -170)] }),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
@@ -456,7 +456,7 @@ public sealed partial class C7_L24 : Lesson
                 .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))).Or(Standing("scissors", "✂️", 0, 360)),
             new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
                 [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130)),
-                    Standing("paintbrush", "🖌️", 790, 300), Standing("oven", PictureOf("oven"), 350, 560)]),
+                    Standing("paintbrush", "🖌️", 840, 250), Standing("scissors", "✂️", 580, 260), Standing("oven", PictureOf("oven"), 260, 360)]),
                 "Ten minutes, and they smell wonderful.")
                 .Then(View(Place.Kitchen, Mood.Day, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
             new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Close(Place.Room, Mood.Evening,
@@ -468,13 +468,13 @@ public sealed partial class C7_L24 : Lesson
                 "Now the hill is on paper, and so is a sheep.")
                 .Then(Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
-                    Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
+                    Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())).Or(Standing("scissors", "✂️", 0, 360)),
             new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, Mood.Night, 1.3f,
                 Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
                 .Then(Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))).Or(Standing("police car", "🚓", 0, 380)),
             new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
-                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Standing("horse", "🐎", 780, 360),
+                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Standing("rocket", "🚀", -340, 380), Standing("horse", "🐎", 780, 360),
                 // It waits behind the window.
                 Spot("plane", 240, 60, 760, 620, AsOne(Group("window", 240, 80, 760, 600, new Mask { Radius = 24 }, Box(0, 100, 800, 500, 0, "#9AD8FF", "#DDF3FF"), Box(0, -210, 800, 220, 0, "#B9C2D0", "#98A3B5"), Near("plane", 0, -20, 820), AsOne(Enumerable.Range(0, 5).Select(i => Box(-150 + i * 26, -235 + i * 24, 130 - i * 20, 26 + i * 4, 4, "#FFFFFF", "#C9D2E2")))),
                     Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
