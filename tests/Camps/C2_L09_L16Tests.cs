@@ -215,7 +215,7 @@ public class C2_L09_L16Tests : ScriptTests
             if (i < part.objs.Length - 1) Told();
         }
         Assert.Equal("🐕", part.objs[4].Get<Picture>()!.Sprite!.Name);
-        stage.Run(part.clips[^1]!.Length);
+        stage.Run(part.clips[^1]!.Length + .05f);
         foreach (var frame in new[] { 0, 1, 2, 3 })
         {
             stage.Run(2);

@@ -25,7 +25,7 @@ public sealed partial class C2_L13 : Lesson
         new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "<by=mei>We want soup! Mum can …"),
         new("read", Doing("grandma", Pose.Read), "I read a book.", "It's a new book! Grandma can …"),
         new("sing", Doing("dad", Pose.Sing), "I sing a song.", "La, la, la! Dad can …"),
-        new("dance", Doing("👶🏻", Pose.Dance), "The baby dances with his friends.", "The music is good! The baby can …"),
+        new("dance", Doing("👶🏻", Pose.Dance), "The baby is dancing with his friends.", "The music is good! The baby can …"),
         new("sweep", Doing("jun", Pose.Sweep), "I sweep the floor.", "The floor isn't clean. Jun can …"),
     ];
 
@@ -99,9 +99,9 @@ public sealed partial class C2_L13 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Good morning! This is my home."), ("mei surprised", "Listen! It's loud!")], TheHouseHops()),
-        ([("mei", "Mum cooks in the kitchen."), ("mum", "Soup, soup, soup! Boom, boom, boom!")], MumDrums()),
-        ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")], DadAndHisChoir()),
-        ([("mei", "Jun sweeps, and the baby dances."), ("jun surprised", "No, no! Don't dance here!")], ThroughTheDust()),
+        ([("mei", "Mum is cooking in the kitchen."), ("mum", "Soup, soup, soup! Boom, boom, boom!")], MumDrums()),
+        ([("mei", "Dad is singing in the bathroom."), ("dad", "La, la, la! I like songs!")], DadAndHisChoir()),
+        ([("mei", "Jun is sweeping, and the baby is dancing."), ("jun surprised", "No, no! Don't dance here!")], ThroughTheDust()),
         ([("mei", "And Grandpa? Where is Grandpa?")], WhoseFeetAreThese()),
         ([("mei", "Shh! He's asleep in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
 

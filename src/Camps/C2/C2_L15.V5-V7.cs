@@ -27,21 +27,23 @@ public sealed partial class C2_L15
         static Node Pip(Pose pose, Sprite? wears = null) => Friend("pip", 710, pose, 1.3f, -560, wears: wears);
         (string Weather, string Line, string Reply, Sprite Seen, Node Pip, Node ComesIn)[] days =
         [
-            ("rainy", "Look out of the window! What's the weather like?", "Yes! It's rainy. Come in, little frog!", Outside("rainy"), Pip(Pose.Point),
+            ("rainy", "I need my umbrella! What's the weather like?", "Yes! It's rainy. Come in, little frog!", Outside("rainy"), Pip(Pose.Point),
                 Friend("🐾🐸", 90, Pose.Cheer, .85f, sill).Bobs(0, 90, .1f)),
             ("windy", "My kite can fly today! What's the weather like?", "Yes! It's windy. Fly, kite, fly!", Outside("windy"), Pip(Pose.PointUp),
                 Pic("🎩", 60, 180, 260).Moves(710, 125, .1f, .8f)),
-            ("sunny", "And now? Let's go to the beach!", "Yes! It's sunny. Let's play!", Outside("sunny"), Pip(Pose.Cheer, "👒"),
+            ("sunny", "Let's go to the beach! What's the weather like?", "Yes! It's sunny. Let's play!", Outside("sunny"), Pip(Pose.Cheer, "👒"),
                 Friend("🦀", 60, Pose.Cheer, .8f, sill)),
-            ("snowy", "Who is that at the window? It's white!", "Yes! It's snowy. Hello, snowman!", "snowman at the window", Pip(Pose.Shrug).Feels(Feeling.Surprised),
+            ("snowy", "Who is at the window? It's a snowman!", "Yes! It's snowy. Hello, snowman!", "snowman at the window", Pip(Pose.Shrug).Feels(Feeling.Surprised),
                 Pic("snowdrift", 60, sill + 60, 700)),
-            ("cloudy", "I can't see the sun. What's the weather like?", "Yes! It's cloudy. Is that a cloud, too?", Outside("cloudy"), Pip(Pose.UseATelescope),
+            ("cloudy", "No sun, and no rain! What's the weather like?", "Yes! It's cloudy. Is that a cloud, too?", Outside("cloudy"), Pip(Pose.UseATelescope),
                 Friend("🐑", 60, Pose.Stand, .95f, sill)),
         ];
         var view = new Picture(days[0].Seen) { Touchable = false, KeepAspect = false };
+        var curtain = PicturedQuiz.Curtain(170, 130, World.Width * .7f - 30, World.Height * .7f - 30);
         var part = new C2_L15_V5
         {
             img = view,
+            curtain = curtain,
             sprites = [.. days.Select(d => d.Seen), Outside("rainbow")],
             cards = [.. days.Select(d => new Card
             {
@@ -63,6 +65,7 @@ public sealed partial class C2_L15
             new Backdrop(Place.LivingRoom),
             Flat("wall", 0, 125, 1960, 850, "#A9D6C4", 0),
             Window(view, 170, 130, .7f),
+            curtain,
             Friend("🐈", -330, Pose.Sleep, .75f, sill),
             WithEachQuestion(days.Select(d => d.Pip)),
             .. days.Select(d => d.ComesIn),

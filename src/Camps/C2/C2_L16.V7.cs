@@ -57,7 +57,8 @@ public sealed partial class C2_L16
                 AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic(Bowl, 190, -190, 430).Floating())),
         ];
         var view = new Picture(day[0].Seen) { Touchable = false };
-        var quiz = By(new C2_L16_V7 { img = view, sprites = [.. day.Select(d => d.Seen), "Fox sleeps outside"] }, () => AskOnPages(Place.Kitchen, "grandma", [.. day.Select((d, i) =>
+        var curtain = PicturedQuiz.Curtain(0, 130, World.Width, 860);
+        var quiz = By(new C2_L16_V7 { img = view, curtain = curtain, sprites = [.. day.Select(d => d.Seen), "Fox sleeps outside"] }, () => AskOnPages(Place.Kitchen, "grandma", [.. day.Select((d, i) =>
         {
             var mouse = Hungry(i);
             var others = d.Others.Split(", ");
@@ -65,6 +66,7 @@ public sealed partial class C2_L16
         })]));
         return quiz.Lying(AsOne(
             Group("seen", 0, 130, Outside, Outside, view),
+            curtain,
             Near("curtain", -860, 130, 1020),
             Near("curtain", 860, 130, 1020).Mirrored(),
             Plank(0, -470, 1960, 360)));

@@ -74,16 +74,12 @@ public sealed partial class C2_L18
         NearTable(),
         drinks
             ? AsOne(SideBySide(5, 190).Select((x, i) => Pic(Tea, x + 130, -190, 220).Comes(.2f * i)))
-            : EmptyCup().At(240, -185).Wobbles(8, .4f));
-
-    static Node EmptyCup() => AsOne(
-        Cut("M -125 -90 H 125 C 122 50 90 115 0 115 C -90 115 -122 50 -125 -90 Z", 16, "#FBFAFF", "#C9C3E6"),
-        Oval(0, 90, 250, 64, "#DAD4EE", "#A79FCC"));
+            : null);
 
     static Node SomethingHard(bool isSeen) => UnderTheCherryTree(Mood.Day, 2, 200,
         Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Effort),
         NearTable(),
-        isSeen ? Pic(Chess, 230, -90, 400).Wobbles(6, .1f) : AsOne(Pic("♟️", 200, -60, 460).Wobbles(9, .2f), Pic("🦷", 390, -210, 150).Bobs(0, 120, .2f)));
+        isSeen ? Pic(Chess, 230, -90, 400).Wobbles(6, .1f) : Pic("🦷", 230, -190, 190).Bobs(0, 120, .2f));
 
     // One sees only the cake.
     static Node BehindTheReeds(bool isFound) => View(Place.River, Mood.Evening, 1.5f, 0, 160,

@@ -171,7 +171,8 @@ public sealed partial class C2_L18 : Lesson
                 Cut("M -480 430 L 0 -490 Q -130 90 -330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Cut("M 480 430 L 0 -490 Q 130 90 330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Stroke("M -470 430 L 0 -490 L 470 430", 34, "#F2705A", "#C94A44").At(at, 0),
-                ShadowOf(right switch { "fan" => TheFan, "swan" => TheSwan, _ => "🐦" }, 470).At(at, -160).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
+                // Under a blanket all look alike.
+                ShadowOf("☁️", 520).At(at, -190).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
             return new(line, right, View(Place.Hills, hour, 1.3f, 0, 60,
                 [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
                     ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
@@ -184,7 +185,7 @@ public sealed partial class C2_L18 : Lesson
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
                 Pic("soft light", at, 0, 1100), Friend("fox", at, Pose.Hold, 1.35f, NearFeet, TheSwan).Feels(Feeling.Laughs)),
             // The nearer to the lamp, the larger.
-            Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
+            Behind("Peep, peep! It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
                 Pic("soft light", at, -200, 900), Pic("🔦", at + 250, -270, 400), Friend("🐦", at - 100, Pose.Cheer, 1.05f, NearFeet), Pic("👑", at - 100, 25, 200)))
             .After(
                 // Fox blows her hair about.

@@ -146,16 +146,7 @@ public sealed partial class C2_L19
             (Taught("butterfly", "It's a butterfly!"), ["I sleep, and then I can fly.", "I like flowers.", "Who am I?"]));
         var card = scene["QuizPanel"].Get<Shape>()!;
         (card.Color, card.Shadow) = (Color.Clear, 0);
-        // Who speaks moves, even as a shadow.
-        Node Shadow(string who) => scene["QuizPanel"][who][0];
-        foreach (var at in new[] { .2f, 1.6f })
-        {
-            Shadow("bee").Bobs(-70, 0, at, .2f).Bobs(70, 0, at + .4f, .2f);
-            Shadow("caterpillar").Bobs(0, 40, at, .3f).Turns(-14, at, .3f).Turns(0, at + .3f, .3f);
-            Shadow("spider").Bobs(0, 50, at, .4f);
-            Shadow("butterfly").Grows(.75f, at, .25f).Grows(1, at + .3f, .25f).Grows(.75f, at + .6f, .25f).Grows(1, at + .9f, .25f);
-        }
-        // Each line shows something of its own, and only the last one a shadow.
+        // Each line shows something of its own, but nobody is seen before the riddle is solved.
         foreach (var (who, first, second) in new[]
         {
             ("bee", Wings(), Stripes()),
@@ -164,8 +155,8 @@ public sealed partial class C2_L19
             ("butterfly", AsOne(Coat(0, 0, .95f), Pic("💤", 190, 120, 150)), AsOne(Pic("🌷", -130, -10, 330), Pic("🌼", 130, 0, 270))),
         })
         {
-            var shadow = Shadow(who);
-            scene["QuizPanel"][who].Add(AsOne(new ClueWithEachLine { part = scene.Get<SelectQuizPart>()! }, Later(first), Later(second), Later(shadow)), 0);
+            scene["QuizPanel"][who][0].Destroy();
+            scene["QuizPanel"][who].Add(AsOne(new ClueWithEachLine { part = scene.Get<SelectQuizPart>()! }, Later(first), Later(second), Later(Pic("❓", 0, 0, 300).Wobbles(9, .2f))), 0);
         }
         // Each bursts out of the leaf in its own way.
         foreach (var (who, to, size) in new[] { ("bee", new Vector2(-560, 90), 1.1f), ("caterpillar", new(-40, 30), 1.7f), ("spider", new(0, -110), 1.6f), ("butterfly", new(-640, 130), 1.3f) })

@@ -5,10 +5,10 @@ public sealed partial class C2_L22
 {
     public Node V1() => Story(
         ("Blow, wind, blow!", InTheGust()),
-        ("Up, up, up! The balloon flies up.", UpInTheSky()),
+        ("Up, up, up! The balloon is flying up.", UpInTheSky()),
         ("Down, down, down. Hello, Fox!", DownToFox()),
         ("This is a river. The frog lives in the river.", AtHomeInTheRiver()),
-        ("This is a bridge. Fox walks over the bridge.", OverTheStoneBridge()),
+        ("This is a bridge. Fox is walking over the bridge.", OverTheStoneBridge()),
         ("<by=mouse>And I have a little boat!", OnAWhale()));
 
     /// <param name="way">Where a letter stands, and how large it is, on its way from 0 to 1.</param>

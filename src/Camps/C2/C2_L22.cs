@@ -24,14 +24,14 @@ public sealed partial class C2_L22 : Lesson
     public override Word[] Words =>
     [
         new("blow", "🌬️", "Blow, wind, blow!", "What does the wind do?"),
-        new("up", Up, "The hat flies up.", "Which way does a balloon fly?"),
-        new("down", Down, "The rain comes down.", "Which way does rain fall?"),
+        new("up", Up, "The hat is flying up.", "Which way does a balloon fly?"),
+        new("down", Down, "The rain is coming down.", "Which way does rain fall?"),
         new("river", River, "The frog lives in the river.", "Where does the frog live?"),
-        new("bridge", WoodenBridge, "Fox walks over the bridge.", "It's long, and it goes over the river. What is it?"),
+        new("bridge", WoodenBridge, "Fox is walking over the bridge.", "It's long, and it goes over the river. What is it?"),
         new("boat", Boat, "Mouse has a boat.", "What does Mouse have?"),
     ];
 
-    public override Phrase[] Phrases => [("The hat flies up.", HatUp), "It's in the river!", ("Do you have my hat?", "🎩")];
+    public override Phrase[] Phrases => [("The hat is flying up.", HatUp), "It's in the river!", ("Do you have my hat?", "🎩")];
 
     const string River = "the blue river", WoodenBridge = "the wooden bridge", Up = "balloon goes up", HatUp = "hat goes up", Down = "leaf comes down";
 

@@ -6,6 +6,13 @@ public abstract class PicturedQuiz : CardQuizPart
     public Sprite?[] sprites = [];
     public Picture? img;
 
+    /// <summary>Hangs before the picture until its question is answered.</summary>
+    public Node? curtain;
+
+    public static Node Curtain(float x, float y, float width, float height) => AsOne(
+        Box(x, y, width, height, 10, "#FFE9A8", "#FFCF78"),
+        AsOne(SideBySide((int)(width / 90), 90).Select(fold => Box(x + fold, y, 34, height, 17, "#FFD98F"))));
+
     public override IEnumerable<string> Lacks()
     {
         if (img is null || sprites.Length < problems.Length) yield return "a picture for each question";
@@ -15,6 +22,7 @@ public abstract class PicturedQuiz : CardQuizPart
     protected void ShowPicture(int question)
     {
         if (sprites.ElementAtOrDefault(question) is { } picture) img!.Sprite = picture;
+        if (curtain is not null) curtain.Active = question < problems.Length;
     }
 
     // Who skips a question, or goes back, sees what the question is about.
@@ -29,6 +37,7 @@ public abstract class PicturedQuiz : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
+        curtain?.Hide();
         img!.Node.Shine();
         yield return Praise(t);
         var isCounted = mine == Round;

@@ -231,7 +231,7 @@ public sealed partial class C3_L04
             Both("The truck is big. The motorbike is loud.", "truck,motorbike", View(Place.Farm, Mood.Evening, 1.4f, 200, 60, Traffic("bike", "taxi", "motorbike", "truck")),
                 View(Place.Farm, Mood.Evening, 1.6f, 0, 60, Pulled("Zarir's motorbike", -480, 700, Car("Bear's truck", 420, -370, 800)))),
             Both("Fire on the mountain! Find two who can help.", "fire engine,helicopter", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
-                    AsOne(SideBySide(4, 480).Select(x => AsOne(Pic("🌲", x, 60, 430), Pic("🔥", x, 140, 260)))), Vehicle("helicopter", -700, 450, y: -300), Vehicle("bike", -230, 430, y: -390), Vehicle("taxi", 240, 450, y: -390), Vehicle("fire engine", 710, 460, y: -370)),
+                    AsOne(SideBySide(4, 480).Select(x => Pic("🌲", x, 60, 430))), Vehicle("helicopter", -700, 450, y: -300), Vehicle("bike", -230, 430, y: -390), Vehicle("taxi", 240, 450, y: -390), Vehicle("fire engine", 710, 460, y: -370)),
                 View(Place.Mountains, 1.4f, 0, 60, AsOne(SideBySide(3, 330).Select(x => Pic("🌲", x - 200, 0, 560).Floating())), Friend("owl", -200, Pose.Cheer, .9f, -390),
                     Pic("💦", -430, 0, 260), Car("Panda's fire engine", 430, -390, 760), Pic("🚁", -520, 260, 480))),
             Both("I'm on my bike. Mum is on the train.", "train,bike", View(Place.Hills, Mood.Night, 1.3f, 0, 60, Traffic("taxi", "bike", "bus", "train")),

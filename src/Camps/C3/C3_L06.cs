@@ -279,7 +279,7 @@ public sealed partial class C3_L06 : Lesson
         {
             Node Facing(Node who) => x < to ? who.Mirrored() : who;
             return Spot(name, x, -130, 400, 400,
-                AsOne(Facing(Pic(picture, x, -130, 400)), Thinks("splash of mud", x, 250, 340)),
+                Facing(Pic(picture, x, -130, 400)),
                 Facing(Pic($"{name} jumps", x, -50, 640)).Moves(to, 20, 0, .35f).Moves(to, -130, .35f, .3f).Leaves(.65f),
                 Facing(Pic($"splashed/{name} lies", to, -125, 620)).Appears(.65f),
                 Pic("splash of mud", to, -130, 560).Comes(.6f).Sounds("fx:splash", .6f).Leaves(1.3f));
@@ -313,7 +313,7 @@ public sealed partial class C3_L06 : Lesson
             [
                 LikesMud("hippo", "🦛", -740, -400),
                 LikesMud("pig", "🐖", 400, 60),
-                Spot("owl", 780, -130, 380, 380, AsOne(Pic("🦉", 780, -130, 380), Thinks("🌙", 780, 250, 340))),
+                Spot("owl", 780, -130, 380, 380, Pic("🦉", 780, -130, 380)),
             ]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Spots)];

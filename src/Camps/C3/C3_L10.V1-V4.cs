@@ -126,6 +126,7 @@ public sealed partial class C3_L10
             View(Place.Park, Mood.Evening, 1.4f, 0, 50, Friend("pip", -740, Pose.Point, 1, Floor).FacingRight(), Thing("stone", -330, 380),
                 Thing("swing", 660, 560), Thing("sand", 130, 520, Pic(finished, 130, 0, 820).Grows(.2f, 0, .01f).Grows(1, .1f, .6f), Snail(130, Floor, .6f))),
         ];
+        Deal(pages[^part.answerList.Length..].Zip(part.answerList, (page, answer) => new QuestionPage("", answer, page)));
         foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
         // The part looks for its sections among its first children, and there is nothing to light up in them.
         return On(Place.Park, Scene(part, [.. pages.Select(_ => AsOne()), new Node("pages") { With = { new PagesOfLines(), pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill()]));

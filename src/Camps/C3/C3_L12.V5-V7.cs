@@ -78,6 +78,8 @@ public sealed partial class C3_L12
             Friend("rabbit", -780, Pose.Sleep, .8f, -400, wears: "nightcap"),
         ]))
         {
+            // On the moon nobody is seen before the riddle is solved.
+            section["shadow"].Children[^1].Opacity = 0;
             section["rabbit"].Destroy();
             section.Add(rabbit);
         }

@@ -79,7 +79,7 @@ public sealed partial class C3_L14 : Lesson
             "Who is behind the tree?",
             "Who is on my hat?",
             "Who is under the mushroom?");
-        Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.SitOnTheGround, .55f, 165).Floating(), Friend("pip", 560, Pose.Cheer, .55f, 165).Floating());
+        Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.SitOnTheGround, .55f, 165).Floating(), Friend("pip", 560, Pose.Cheer, .55f, 165).Floating()).Stays();
         static Node Counts() => Friend("fox", 560, Pose.Eyes, .95f, -430, wears: "🎩");
         Node[] pages =
         [
@@ -101,6 +101,7 @@ public sealed partial class C3_L14 : Lesson
             Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("frog", "under", "🪑", -30, 520, "🐸"), Counts(), OnTheHat()),
             Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "☂️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
         ];
+        Deal(pages[^asked.Length..].Zip(asked, (page, answer) => new QuestionPage("", answer, page)));
         foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
         // The part looks for its sections among its first children, and there is nothing to light up in them.
         return On(Place.Meadow, Scene(part, [.. pages.Select(_ => AsOne()), new Node("pages") { With = { new PagesOfLines(), pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill()]));

@@ -120,6 +120,7 @@ public sealed partial class C3_L15
             _wrongAudio = Spoken(q.Hint),
         })];
         Node[] pages = [.. questions.Select(q => q.Page)];
+        Deal(questions.Select(q => new QuestionPage(q.Line, q.Answer, q.Page)));
         part.itemsList = Numbered(part.problems, pages, part.ClickItem);
         return On(Place.Hills, Scene(part, WithEachQuestion(pages).Fill(), part.wrongSign));
     }

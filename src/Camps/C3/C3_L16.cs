@@ -56,7 +56,7 @@ public sealed partial class C3_L16 : Lesson
                 // It takes him along.
                 new Instead { of = shoot }, Friend("panda", -200, Pose.Sit, .9f, -330).Feels(Feeling.Surprised).Moves(-200, -70, .1f, 1).Meant(),
                 Pic(bamboo, -200, -260, 260).Grows(1.6f, .1f, 1).Moves(-200, -195, .1f, 1))]), "Bamboo is hard, and it grows fast."),
-            new("Fox has no shoes on. He runs through the [grass].", "grass", View(Place.Meadow, Mood.Evening, 1.3f, [dry, .. Boards("grass", ["meat", "grass", "panda"],
+            new("Fox has no shoes on. He's running through the [grass].", "grass", View(Place.Meadow, Mood.Evening, 1.3f, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620),
                 AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Comes(.1f))))]), "The grass is wet in the morning."),
             new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, Mood.Day, 1.3f, [lion, Thinks(Meat, -700, 240, 330), .. Boards("meat", ["grass", "bamboo", "meat"],

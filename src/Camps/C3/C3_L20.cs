@@ -136,7 +136,7 @@ public sealed partial class C3_L20 : Lesson
                 Thing("shell", -560, -180, 400), Thing("box", 40, -190, 360), Thing("guitar", 620, -120, 460)))
                 .Then(View(Place.UnderSea, Mood.Evening, 1.8f, -200, 60,
                     Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Comes(.2f), Pic("🎵", 290, 250, 170).Comes(.5f), Pic("🐠", 620, -40, 460).Bobs(0, 40, .3f, .8f))),
-            new QuestionPage("Who's playing music here? She has no hands!", "fish", View(Place.DeepSea, 1.2f, 0, 60,
+            new QuestionPage("Who's playing music here? She has a tail, and no arms!", "fish", View(Place.DeepSea, 1.2f, 0, 60,
                 Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120)))
                 .Then(View(Place.DeepSea, 1.5f, 0, 60,
                     Pic("soft light", 0, 60, 1600), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Mirrored(),

@@ -46,6 +46,7 @@ public sealed partial class C3_L21
     {
         static Node Fox(Pose pose) => Friend("fox", -730, pose, 1.15f, -400).FacingRight();
         static Node FoxAtTheRight(Pose pose) => Friend("fox", 730, pose, 1.15f, -400);
+        static Node Waits(string who, float x) => Playing(who, x, -100, 380, 620, Friend(who, x, Pose.Stand, 1.05f, -400), Friend(who, x, Pose.Stand, 1.05f, -400));
         const float near = -230, here = 250, far = 770;
         (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
@@ -54,8 +55,8 @@ public sealed partial class C3_L21
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
             ("Who sits at the front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
                 Playing("pilot", -near, -100, 380, 620, Friend(Pilot, -near, Pose.Stand, 1.05f, -400), Friend(Pilot, -near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(-near, Pose.Wave, .7f, 165).Comes(.2f)),
-                [Choice("suitcase", Suitcase, -300, 420), Choice("seat", "💺", -far, 440)]),
-            ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Push).AtIt(),
+                [Waits("panda", -300), Waits("grandma", -far)]),
+            ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Shrug),
                 Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Moves(160, 260, .1f, .5f),
                     Pic("🧦", near, 0, 200).Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
                 [Choice("passport", Passport, 390, 360), Choice("ticket", "🎫", far, 380)]),

@@ -66,6 +66,7 @@ public sealed partial class C3_L23
                 "It's blue and beautiful. What is it?"),
         ];
         var asked = Found();
+        Deal(asked);
         var part = new C3_L23_V2 { intersectionNo = things.Length, _rightClickAudioClip = Spoken("Yes! Well done!") };
         part.itemsList = [.. asked.SelectMany(page => page.Spots).Select((spot, i) => spot.Calls(part.ClickItem, i))];
         part.problems = [.. things.Select(t => Ask(t.Told)), .. asked.Select(page => Ask(things.First(t => t.Name == page.Answer).Asked, $"{Array.IndexOf(part.itemsList, page.Spots.First(spot => spot.Name == page.Answer))}"))];

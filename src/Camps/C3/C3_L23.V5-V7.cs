@@ -10,14 +10,14 @@ public sealed partial class C3_L23
         var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
-        (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
+        (string[] Lines, Node Seen, Node Right, Node[] Wrong)[] scenes =
         [
             (["The map says: Go to the big stone.", "Where do we go?"],
                 View(Place.Island, Mood.Day, 1.3f,
                     Friend("fox", -60, Pose.Hold, .95f, -400, Map),
                     Friend("pip", -330, Pose.Shrug, .85f, -390)),
                 Playing("stone", 560, -60, 480, 460, Lies("🪨", 560, -60, 540), Lies("🪨", 560, -60, 540), Friend("🐁", 550, Pose.Cheer, 1.1f, 150).Floating().Comes(.1f)),
-                Wrong("🌴", -690, 20, 560)),
+                [Wrong("🌴", -690, 20, 560), Wrong("🍄", 215, -270, 240)]),
             (["We want to dig a hole.", "What do we need?"],
                 View(Place.Beach, 1.5f, 200,
                     Oval(0, -250, 900, 260, "#F2CF90", "#DDB06A"),
@@ -27,7 +27,7 @@ public sealed partial class C3_L23
                     new Instead { of = digs },
                     Lies(Hole, 120, -240, 560).Comes(.5f),
                     Friend("fox", -230, Pose.Dig, 1.15f, -390).FacingRight()),
-                Wrong("☂️", 560, -130, 400)),
+                [Wrong("☂️", 500, -130, 380), Wrong("🪣", 820, -230, 260)]),
             (["Here is a river, but there is no bridge.", "What can we take?"],
                 View(Place.River, 1.5f, 0, -40,
                     Stretched("scenery/sea", 0, -330, 1960, 420),
@@ -42,7 +42,7 @@ public sealed partial class C3_L23
                         Friend("pip", -90, Pose.Cheer, .72f, -40),
                         Friend("fox", 90, Pose.Cheer, .72f, -60),
                         Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
-                Wrong("🚲", -780, -110, 330)),
+                [Wrong("🚲", -780, -110, 330), Wrong("🪁", 60, 270, 330)]),
             (["It's dark in the cave.", "What do we need?"],
                 View(Place.Cave, Mood.Night, 1.7f, 0, -20,
                     Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),
@@ -51,7 +51,7 @@ public sealed partial class C3_L23
                     Pic("soft light", 0, 90, 1200),
                     Friend("🦇", 0, Pose.Cheer, 1.5f, -250),
                     Lies("🔦", -560, -220, 330).Mirrored()),
-                Wrong("🕶️", 560, -230, 330)),
+                [Wrong("🕶️", 640, -230, 330), Wrong("🗝️", 200, -270, 240)]),
             (["The box is locked.", "What can open it?"],
                 View(Place.Island, Mood.Evening, 1.5f, -200,
                     Lies("chest", 0, -60, 640)),
@@ -59,7 +59,7 @@ public sealed partial class C3_L23
                     Lies("🗝️", 620, -200, 310).Moves(120, -60, 0, .6f).Leaves(.9f),
                     Lies("open chest", 0, -60, 660).Appears(.9f),
                     Lies("✨", 0, 230, 330).Comes(1)),
-                Wrong("🪶", -620, -200, 310)),
+                [Wrong("🪶", -780, -200, 310), Wrong("🥄", -480, -220, 270)]),
             (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
                 View(Place.Beach, Mood.Night, 1.5f,
                     Pic("soft light", 0, 0, 1500),
@@ -70,13 +70,13 @@ public sealed partial class C3_L23
                 Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
                     Lies("🥪", -520, -190, 340).Moves(0, -150, 0, .5f).Grows(.4f, .3f, .6f),
                     Lies("💛", 210, 60, 170).Comes(.8f)),
-                Wrong(Treasure, 560, -190, 310)),
+                [Wrong(Treasure, 560, -190, 310), Wrong("🗝️", -810, -200, 240)]),
         ];
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), "0"))];
         part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
         part.itemsList = [.. scenes.Select((s, i) => Later(Group("scene", 0, 0, World.Width, World.Height,
             s.Seen,
-            Group("answers", 0, 0, World.Width, World.Height, s.Right.Calls(part.ClickBtn, 0), s.Wrong.Calls(part.ClickBtn, 1)))))];
+            Group("answers", 0, 0, World.Width, World.Height, [s.Right.Calls(part.ClickBtn, 0), .. s.Wrong.Select((wrong, i) => wrong.Calls(part.ClickBtn, i + 1))]))))];
         part.itemsList[0].Show();
         return On(Place.Island, Scene(part, [.. part.itemsList, part.wrongSign]));
     }

@@ -49,6 +49,7 @@ public sealed partial class C3_L24
                 Friend("bear", 620, Pose.Hold, 1.25f, -430, "🍦").Feels(Feeling.Yummy).WithMoustache("#FFC3D9"))),
         ];
         var asked = WithEyesClosed();
+        Deal(asked);
         var part = new C3_L24_V2();
         part.problems =
         [

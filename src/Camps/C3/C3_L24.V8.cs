@@ -3,16 +3,17 @@ namespace Kestova.Camps;
 // The party is over, and everybody sits in the bus already. When all have eaten, balloons carry it home.
 public sealed partial class C3_L24
 {
+    // Today they all want something new.
     static readonly (string Line, string Who, Sprite Food)[] passengers =
     [
-        ("Woof! Dog wants to lick his bone.", "🐶", "🦴"),
-        ("Cat loves everything from the sea.", "🐱", "🐟"),
-        ("Rabbit likes it long and orange.", "rabbit", "🥕"),
+        ("Dog doesn't want a bone. He wants something from the sea!", "🐶", "🐟"),
+        ("Cat wants something long and orange.", "🐱", "🥕"),
+        ("Rabbit wants to lick the dog's bone. How funny!", "rabbit", "🦴"),
         ("Jun wants the milk.", "jun", "🥛"),
-        ("Monkey can open it: a banana!", "🐵", "🍌"),
-        ("The bamboo is for Panda.", "panda", "bamboo"),
-        ("Bear wants honey, and never has enough.", "bear", "🍯"),
-        ("Mouse can see something with holes. Yum!", "mouse", "🧀"),
+        ("No more bananas for Monkey! Give him the bamboo.", "🐵", "bamboo"),
+        ("Panda wants something yellow. He can open it!", "panda", "🍌"),
+        ("Bear has no honey today. He wants something with holes.", "bear", "🧀"),
+        ("No cheese for Mouse! She wants something sweet from the bees.", "mouse", "🍯"),
         ("Mei wants apple juice.", "mei", "🧃"),
         ("Fox wants to lick something cold.", "fox", "🍦"),
     ];
@@ -54,7 +55,7 @@ public sealed partial class C3_L24
         static Node Neighbour(int who, float x)
         {
             var sits = Sits(who, x, Pose.Shrug, .95f);
-            return AsOne(sits, Pic(passengers[(who + 3) % passengers.Length].Food, x, sits[1].Height * .93f - 275, 190).Wobbles(8, .5f));
+            return AsOne(sits, Pic(passengers[(who + 2) % passengers.Length].Food, x, sits[1].Height * .93f - 275, 190).Wobbles(8, .5f));
         }
         waits.Add(Sits(i, 40, Pose.Ask, 1.3f));
         eats.Add(Sits(i, 40, passengers[i].Food.Name is "🥛" or "🧃" ? Pose.Drink : Pose.Eat, 1.3f, passengers[i].Food));
