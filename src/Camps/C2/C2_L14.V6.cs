@@ -30,7 +30,7 @@ public sealed partial class C2_L14
                 .Then(OnStage(1, Fox(Pose.Shout).Feels(Feeling.Spicy), Pic("🔥", -60, 20, 420).Turned(90).Comes(.1f),
                     Pic(Corn, 500, -60, 620).Trembles(.2f).Leaves(.9f), Pic("🍿", 500, -60, 700).Comes(.9f))))
         .After(
-            ([("fox", "Splish, splash! I wash the potato.")], View(Place.Farm, 1.7f, 0, 60,
+            ([("fox", "Splish, splash! I'm washing the potato.")], View(Place.Farm, 1.7f, 0, 60,
                 Friend("fox", 0, Pose.Wash, 1.7f, -560).FacingRight(), Pic(Potato, 410, -30, 300).Wobbles(8, .3f).Wobbles(8, 1.2f),
                 Friend("🦆", -690, Pose.Cheer, 1, -430), Pic("🫧", 560, 250, 260).Comes(.6f))),
             ([("fox", "An onion has lots of coats.")], View(Place.Farm, 1.6f, 200, 60,

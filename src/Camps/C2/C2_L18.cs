@@ -27,7 +27,7 @@ public sealed partial class C2_L18 : Lesson
         new("chess", Chess, "Grandpa likes chess.", "What does Grandpa play?"),
         new("fan", TheFan, "I'm hot! I have a fan.", "It's so hot! What do I need?"),
         new("tea", Tea, "I have tea for Grandpa.", "What is in the cup?"),
-        new("swan", TheSwan, "It's a swan.", "Who is white and swims?"),
+        new("swan", TheSwan, "It's a swan.", "Who is white, and can swim?"),
     ];
 
     public override Phrase[] Phrases => ["Do you like chess?", "It's a swan.", "I have tea for Grandpa."];
@@ -123,7 +123,7 @@ public sealed partial class C2_L18 : Lesson
             Friend("panda", 50, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),
             Friend("mouse", 240, Pose.Sit, .62f, -300).Feels(Feeling.Happy),
             Near("wildflowers", 400, -390, 330))),
-            "Bear sits down, too. Oh no!", View(Place.Park, 1.5f, 280, 60,
+            "Bear is sitting down, too. Oh no!", View(Place.Park, 1.5f, 280, 60,
                 Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised),
                 Pic("💫", -720, 190, 190).Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Comes(.5f))),
         // He takes it to bed.
@@ -200,7 +200,7 @@ public sealed partial class C2_L18 : Lesson
                     Pic(Swims, 700, -40, 700).Moves(150, -40, 0, 3),
                     Near("reeds", -790, -270, 640),
                     Near("reeds", 860, -330, 560))),
-                ([("fox", "The bird plays chess.")], View(Place.Park, Mood.Night, 1.7f, 200, 40,
+                ([("fox", "The bird is playing chess.")], View(Place.Park, Mood.Night, 1.7f, 200, 40,
                     Friend("fox", 560, Pose.Head, 1.35f, -480).Feels(Feeling.Effort),
                     NearTable(),
                     Pic(Chess, 60, -50, 560).Floating(),

@@ -120,7 +120,7 @@ public sealed partial class C2_L22
             Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),
             Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Wobbles(6, .2f).Wobbles(6, 1),
             Pic("🍃", 30, -260, 110).Turned(30))),
-            "Now Fox blows, and the wind runs away!", View(Place.Hills, 1.5f, 200, 40,
+            "Now Fox is blowing, and the wind is running away!", View(Place.Hills, 1.5f, 200, 40,
                 Friend("fox", -430, Pose.Shout, 1.35f, -430).FacingRight(), Pic("💨", -60, 30, 330).Mirrored().Comes(.4f), Pic("blowing-cloud", 300, 130, 620).Moves(560, 230, .6f, 1.5f))),
         // He is too late.
         (FromNear(View(Place.Hills, 1.7f, 0, -330,

@@ -29,7 +29,7 @@ public sealed partial class C3_L06
             ]),
             ("It's brown and wet. Elephant jumps into it.", "mud", new(Place.Zoo), [],
             [
-                Spot("mud", 440, -290, 640, 220, AsOne(Friend("🐘", 800, Pose.Run, .8f, -220), Pic(Mud, 440, -290, 760)),
+                Spot("mud", 440, -290, 640, 220, Pic(Mud, 440, -290, 760),
                     Pic(Mud, 330, -290, 950),
                     Friend("🐘", 760, Pose.Jump, 1.5f, -220).Moves(330, 100, 0, .3f).Moves(330, -330, .3f, .2f).Leaves(.5f),
                     Friend(muddy, 330, Pose.Laugh, 1.8f, -390).Appears(.5f),
@@ -39,12 +39,13 @@ public sealed partial class C3_L06
             ("Monkey can hang from a tree by it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200, Mood.Evening)],
             [
                 Spot("tail", 480, 130, 300, 420, Hanging("gasps", 380, 430, 800), Swinging(Hanging("waves", 380, 430, 800))),
+                Part("head", 380, -140, 280, 240),
                 Other("trunk", "elephant drinks", -170, -70, 470),
                 Other("banana", "🍌", 780, -240, 210),
             ]),
             ("Duck jumps in, and the water flies up! What is it?", "splash", new(Place.River, Mood.Rain), [],
             [
-                Spot("splash", 330, -190, 480, 400, AsOne(Pic("splash", 330, -190, 560), Pic("duck jumps", 330, 60, 420)),
+                Spot("splash", 330, -190, 480, 400, Pic("splash", 330, -190, 560),
                     Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),
                 Other("trunk", "elephant waves", -190, -80, 420),
                 Other("mud", PictureOf("mud"), 780, -300, 360),
@@ -58,6 +59,7 @@ public sealed partial class C3_L06
             [
                 Spot("trunk", 470, 220, 240, 380, Friend("🐘", 300, Pose.Laugh, 1.9f, -400),
                     Friend("🐘", 300, Pose.Laugh, 1.9f, -400), Pic("🎶", 640, 380, 200).Comes(.2f), Pic("🎶", 760, 180, 260).Comes(.5f), Pic("⭐", -160, 330, 190).Comes(.7f)),
+                Part("ear", 10, 40, 230, 330),
                 Other("tail", "black cat sits", -260, -160, 360),
                 Other("splash", "splash", 770, -225, 380),
             ]),
@@ -66,6 +68,7 @@ public sealed partial class C3_L06
                 Spot("tail", 560, -60, 640, 420, AsOne(Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Sit, 1.5f, -430)),
                     Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Laugh, 1.5f, -430),
                     Pic("blue bird sits", 420, 170, 260).Comes(.2f), Pic("blue bird laughs", 640, 230, 260).Comes(.4f), Pic("blue bird sits", 850, 100, 260).Comes(.6f)),
+                Part("head", 60, 110, 360, 400),
                 Other("mud", PictureOf("mud"), -320, -310, 340),
                 Other("banana", "🍌", 850, -280, 190),
             ]),
@@ -78,7 +81,7 @@ public sealed partial class C3_L06
             ]),
             ("Pig lies in it all day. Oink, oink!", "mud", new(Place.Farm, Mood.Evening), [],
             [
-                Spot("mud", 330, -280, 800, 260, AsOne(Pic(Mud, 330, -290, 1000), Pic("splashed/pig lies", 330, -60, 640)),
+                Spot("mud", 330, -280, 800, 260, Pic(Mud, 330, -290, 1000),
                     Pic(Mud, 330, -290, 1000), Pic("splashed/pig laughs", 330, -20, 760), Pic("splashed/pig jumps", -60, 120, 360).Comes(.3f), Pic("splashed/pig jumps", 740, 140, 360).Comes(.5f)),
                 Other("sponge", PictureOf("sponge"), -320, -270, 190),
                 Other("splash", "splash", 830, -230, 260),

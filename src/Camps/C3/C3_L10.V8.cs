@@ -41,7 +41,7 @@ public sealed partial class C3_L10
     {
         static Node Looking(float x, float size = 1.1f) => Friend("snail", x, Pose.Stand, size, Floor);
         var quiz = AskOnPages(Place.Park, "snail",
-            new QuestionPage("Snail wants a house. Push this one! It goes up and back.", "swing",
+            new QuestionPage("Snail wants a house. Push this one! It flies up, and it comes back.", "swing",
                 View(Place.Park, Mood.Day, 1.4f, 0, 50, Looking(-690), Thing("stone", -290, 430), Thing("swing", 230, 900), Thing("bucket", 770, 430)), "Whoa! It's too high!")
                 .Then(View(Place.Park, Mood.Day, 1.7f, 300, 50, OnTheSwing("snail", 60, 960, 1.3f))),
             new QuestionPage("First climb up. Then whee, down!", "slide",
