@@ -199,20 +199,20 @@ public sealed partial class C11_L13 : Lesson
         static Node Rabbit(Pose does) => Friend("rabbit", -600, does, 1.15f, Feet);
         Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic(Bubbles, -780, 60, 200), Pic(Bubbles, -420, 60, 200)), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
-            new("I need water. What do I turn?", "tap", View(Place.Bathroom, Mood.Day, 1.5f, dry, Traveller(-250, -290, 190),
+            new QuestionPage("I need water. What do I turn?", "tap", View(Place.Bathroom, Mood.Day, 1.5f, dry, Traveller(-250, -290, 190),
                 Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
-                Other("brush", "🪥", 760, -190, 330)), "Yes, and later she turns the tap off."),
-            new("It's slippery, and it jumps out of your hand.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, slips,
+                Other("brush", "🪥", 760, -190, 330)), "Yes, and later I turn the tap off.").Or("towel"),
+            new QuestionPage("It's slippery, and it jumps out of your hand.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, slips,
                 Other("sponge", "🧽", 730, -220, 350),
                 Spot("soap", 100, -130, 500, 500, Pic(Soap, 100, -130, 520),
                     Pic(Soap, 100, -130, 400).Moves(-200, 400, .1f, .4f).Moves(-580, 330, .5f, .4f).Turns(500, .1f, .8f),
-                    Flees(300, -230))), "Catch it! Oh, it's on your head."),
-            new("Her hands are all white. What must she do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, white,
+                    Flees(300, -230))), "Catch it! Oh, it's on your head.").Or("towel", "🪥"),
+            new QuestionPage("My hands are all white. What must I do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, white,
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = white }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Comes(.6f), Flees(480, -130, 230)),
-                Other("bread", "🍞", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again."),
-            new("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet, Pic("💧", -800, -60, 100), Pic("💧", -390, -40, 110),
+                Other("bread", "🍞", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again.").Or("sneeze", "🪥"),
+            new QuestionPage("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet, Pic("💧", -800, -60, 100), Pic("💧", -390, -40, 110),
                 Spot("towel", 100, -140, 520, 460, Pic("towel", 100, -150, 520), new Instead { of = wet }, Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "towel"), Traveller(100, -190, 330), Pic("🏖️", 420, -170, 360).Comes(.4f)),
-                Other("stone", "🪨", 740, -230, 340)), "Dry! And the germ goes on holiday."))
+                Other("stone", "🪨", 740, -230, 340)), "Dry! And the germ goes on holiday.").Or("🪥", "🪞"))
         .LooksFirst(
             ([("rabbit", "First the tap, and not too much water!")],
                 View(Place.Bathroom, Mood.Day, 1.9f, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic(Tap, 60, 230, 560), Water(255, 70, -380)), Traveller(-160, -170, 200))),

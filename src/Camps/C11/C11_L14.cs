@@ -271,25 +271,17 @@ public sealed partial class C11_L14 : Lesson
         (string Line, string Answer, Node[] Seen, string Reply, Node[] Then)[] asked =
         [
             ("The door is shut. Which sense finds the pizza?", "nose",
-                At(Place.Room, Mood.Evening, Pic("🚪", 680, 90, 800), Friend("fox", -260, Pose.Stand, 1.6f, -470).FacingRight().Feels(Feeling.Content),
-                    // It comes through the gap.
-                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 500 80 Q 430 20 350 50 Q 270 80 190 10 Q 110 -60 30 -40 Q -50 -20 -120 -95", 16, "#FFB347").At(0, 36 - i * 36))),
-                    Thinks("whole-pizza", 250, 330, 380)),
+                At(Place.Room, Mood.Evening, Pic("🚪", 680, 90, 800), Friend("fox", -260, Pose.Think, 1.6f, -470).FacingRight(), Thinks("whole-pizza", 250, 330, 380)),
                 "The nose! It finds every pizza.", At(Place.Room, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.6f, -430, "whole-pizza").Feels(Feeling.Yummy))),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                At(Place.Market, Mood.Day, Friend("panda", 0, Pose.Eat, 1.6f, -520, "🍋").FacingRight().Feels(Feeling.Sour)),
+                At(Place.Market, Mood.Day, Friend("panda", 0, Pose.Hold, 1.6f, -520, "🍋")),
                 "The tongue! It likes sweet things better.", At(Place.Market, Mood.Day, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍭").Feels(Feeling.Yummy), Pic("🍋", 560, -200, 460).Turns(140, .2f, 1).Moves(1300, -200, .2f, 1.4f))),
             ("It's too dark to see. How does Mouse find the door?", "hand",
                 At(Place.Bedroom, Mood.Night, Flat("dark", 0, 0, 2400, 1400, "#070A24F4", 0), Stroke("M 420 500 V -430 H 800 V 500 M 480 -30 A 16 16 0 1 0 481 -30", 10, "#8088C890"),
                     Friend("mouse", 95, Pose.Push, 1.7f, -340).AtIt().FacingRight().Feels(Feeling.Content)),
                 "The hand! And it has found some cheese.", At(Place.Bedroom, Mood.Day, Cupboard(560, -330, "🧀", "🧀", "🧀", "🧀", "🧀", "🧀").Opened(), Friend("mouse", -60, Pose.Hold, 1.6f, -400, "🧀").Feels(Feeling.Happy))),
             ("The phone rings in another room. What tells Jun?", "ear",
-                At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -430),
-                    Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60),
-                        Pic("☎️", 0, 130, 420).Trembles(), Box(0, -140, 520, 260, 14, "#D9A066", "#A8703F")),
-                    Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
-                    // One hears it through the wall.
-                    Sound(360, 150, -1, 1.3f)),
+                At(Place.LivingRoom, Mood.Day, Friend("jun", 0, Pose.Read, 1.4f, -430)),
                 "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Thinks(Doing("grandma", Pose.Phone, "📞"), 480, 130, 860))),
             ("Which sense needs light?", "eye",
                 At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Beam(326, 55, 700), Friend("owl", 620, Pose.Stand, 1.3f, -330), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight()),

@@ -10,6 +10,9 @@ public class C11_L16_V2 : IntroTapPart
 
     public Node? CarObject;
 
+    /// <summary>What else lies before each stop, and is cleared away with the right thing.</summary>
+    public Node[] Beside = [];
+
     Node Way => Node[0];
 
     // The way stays, whatever is asked.
@@ -43,6 +46,7 @@ public class C11_L16_V2 : IntroTapPart
     {
         yield return Run(MarkRight(t, cut: false));
         t.Hide();
+        Beside.ElementAtOrDefault(answerNum)?.Hide();
         CorrectAnswer();
     }
 

@@ -251,14 +251,20 @@ public sealed partial class C11_L16 : Lesson
         part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
         part.CarObject = Group("dad's car", start, -62, 190, 190,
             AsOne(Car(0, .3f, Driver(-170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
+        // Three things lie before the car, each time in another order.
+        string[][] beside = [["ball", "cone"], ["cat", "ball"], ["branch", "cone"], ["cat", "ball"], ["ball", "branch"], ["ducks", "cat"]];
+        static float Lies(int stop, int thing) => 205 + (stop * 2 + 2 + thing) % 3 * 135;
+        part.Beside = [.. beside.Select((others, i) => Group("beside", 0, 0, 0, 0, others.Select((other, k) =>
+            Spot($"{other} at stop {i}", blocks.First(b => b.Name == other).Picture, stops[i] + Lies(i, k + 1), -95, 125).Calls(part.buttonCallBack))))];
         var way = Group("way", 0, 0, 0, 0,
         [
             Flat("road", start + step * 2, -118, step * 7.1f, 110, "#5B6375", 0),
             .. Enumerable.Range(0, 28).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
             part.CarObject,
+            .. part.Beside,
             // Whoever was in their way has come, too.
             .. Welcome(stops[6]),
-            .. blocks.Select((b, i) => Blocking(b.Name, b.Picture, stops[i] + 300, b.Name switch { "ball" => -92, "ducks" => -105, _ => -52 }, b.Name switch { "ball" => 130, "ducks" => 290, _ => 210 }, AsOne(b.Then).At(stops[i] + 170, 0).Sized(.4f)).Calls(part.buttonCallBack)),
+            .. blocks.Select((b, i) => Blocking(b.Name, b.Picture, stops[i] + Lies(i, 0), -95, 125, AsOne(b.Then).At(stops[i] + 170, 0).Sized(.4f)).Calls(part.buttonCallBack)),
         ]);
         // So near it is looked at that the road just stays above the lines.
         // Behind each stop there is something else, until it gets dark.
@@ -510,7 +516,7 @@ public sealed partial class C11_L16 : Lesson
                 thirsty,
                 Spot("petrol station", 640, 60, 560, 700, Station(640, -160, .85f, 150),
                     Station(640, -160, .85f, 150), new Instead { of = thirsty },
-                    WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Cheer))).At(-200, -100).Wobbles(2, .8f).Wobbles(2, 1.3f), Hose("M 430 -60 C 330 -330 0 -280 -156 232"))), "The petrol station gives it a big drink."),
+                    WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Cheer))).At(-200, -100).Wobbles(2, .8f).Wobbles(2, 1.3f), Hose("M 430 -60 C 330 -330 0 -280 -156 232"))), "The petrol station gives it a big drink.").Or("⛲", "☕"),
         new QuestionPage("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),

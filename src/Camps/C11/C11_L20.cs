@@ -326,23 +326,23 @@ public sealed partial class C11_L20 : Lesson
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7()
     {
-        var sofa = Near("sofa", -100, -150, 1000);
+        Node sofa = Near("sofa", -100, -150, 1000), singer = AsOne(Bath(-540, -210, 720, Friend("fox", -540, Pose.Sing, 1.1f, -330)), Pic("🎶", -230, 280, 210));
         return AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("What's on the moon? How old are turtles? Where do I look?", "internet", View(Place.Bathroom, Mood.Day, 1.4f,
-            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -400, -250, 290), Spot("internet", 180, -90, 720, 560, Laptop(180, -90, 720, Pic(Internet, 0, 0, 330), Pic("🌕", -240, 80, 170), Pic("🐢", 240, 80, 170)),
-                Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("duck", "rubber-duck", 780))
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("mirror", "🪞", -400, -250, 290), Spot("internet", 180, -90, 720, 560, Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)),
+                Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("basket", "🧺", 780))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
-        new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, Mood.Day, 1.6f,
-            Other("soap", "🧼", 800, -240, 290), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pill("tip", 470, 170, 70, 60, Color.White), Pill("bubble", 670, 300, 400, 320, Color.White), Pic(Password, 670, 300, 260)),
-                Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
+        new QuestionPage("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, Mood.Day, 1.6f,
+            Other("soap", "🧼", 800, -240, 290), singer, Spot("password", 400, -170, 400, 380, Pic(Password, 400, -170, 400), new Instead { of = singer },
+                Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!").Or("link"),
         new("Who was Carl?", "stranger", View(Place.LivingRoom, Mood.Evening, 1.4f,
             Spot("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
             // He is only on a screen, and that can be turned off.
             Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))),
                 OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Comes(.2f))),
             Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
-        new("I love dinosaurs. On what page can I read about them?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
-            Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet."),
+        new QuestionPage("I love dinosaurs. On what page can I read about them?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
+            Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet.").Or("password", "private"),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
                 // She lifts it on her back, and her tail sticks out.
@@ -398,26 +398,26 @@ public sealed partial class C11_L20 : Lesson
         // The other words, as the child knows them.
         Node Known(string word, float x) => Other(word, Words.First(known => known.Text == word).Picture, x, -170, 390);
         var quiz = AskOnPages(Place.Night, "fox",
-            new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, Mood.Day, 1.5f,
-                Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))),
+            new QuestionPage("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, Mood.Day, 1.5f,
+                Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))).Or("internet"),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, Mood.Evening, 1.4f,
                 Spot("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
-            new("A million computers, one big net!", "internet", View(Place.Space, Mood.Day, 1.3f,
-                Known("private", -420), Spot("internet", 170, 20, 600, 600, Pic(Computers, 170, 20, 640), Pic(Internet, 170, 20, 620).Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))),
-            new("One touch, and you're on the moon's page.", "link", View(Place.Beach, Mood.Day, 1.4f,
-                Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Spot("stranger", 710, Carl(710, Pose.Wave, .85f)))),
+            new QuestionPage("A million computers, one big net!", "internet", View(Place.Space, Mood.Day, 1.3f,
+                Known("private", -420), Spot("internet", 170, 20, 600, 600, Pic(Computers, 170, 20, 640), Pic(Internet, 170, 20, 620).Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))).Or("link"),
+            new QuestionPage("One touch, and you're on the moon's page.", "link", View(Place.Beach, Mood.Day, 1.4f,
+                Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Spot("stranger", 710, Carl(710, Pose.Wave, .85f)))).Or("private"),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, Mood.Night, 1.5f,
                 Spot("owl", -430, Friend("owl", -430, Pose.Refuse, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Turns(200, .2f, .6f)), Spot("rabbit", 720, Friend("rabbit", 720, Pose.Mouth, 1, -400)))),
             new QuestionPage("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, Mood.Day, 1.4f,
                 Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))).Or(Private),
             new("Your address isn't for everyone. It's …", "private", View(Place.Garden, Mood.Evening, 1.3f,
                 Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
-            new("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, Mood.Evening, 1.3f,
-                Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Comes(.6f)), Known("search", 780))),
-            new("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, Mood.Day, 1.6f,
-                Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))),
-            new("My diary! Bear may not read it. It's …", "private", View(Place.Bedroom, Mood.Night, 1.5f,
-                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))));
+            new QuestionPage("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, Mood.Evening, 1.3f,
+                Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Comes(.6f)), Known("search", 780))).Or("private"),
+            new QuestionPage("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, Mood.Day, 1.6f,
+                Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))).Or("private"),
+            new QuestionPage("My diary! Bear may not read it. It's …", "private", View(Place.Bedroom, Mood.Night, 1.5f,
+                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))).Or("search"));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));

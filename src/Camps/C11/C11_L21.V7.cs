@@ -27,7 +27,7 @@ public sealed partial class C11_L21
         static Node Elephant() => Pic("elephant sleeps", 150, 190, 1500).Floating();
         return AskOnPages(new LookThenTap(), Place.SchoolYard, "owl",
             new QuestionPage("Sports day! Fox was ill, but he drank all his tea. How does he feel now?", "feel better",
-                View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240),
+                View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Think, 1.5f, -640), TableEdge(-250), Pic("🫖", -80, -190, 240),
                     Photo("feel better", Feeling.Happy, 250),
                     Photo("feel worse", Feeling.Sick, 710)),
                 "He's hungry again. All is well!")
@@ -62,7 +62,7 @@ public sealed partial class C11_L21
                     Friend("bear", -620, Pose.Shoulders, 1.35f, -440).Feels(Feeling.Tired),
                     Spot("relax", 130, -130, 820, 520, AsOne(Elephant(), Near("bush", 370, -220, 800), Near("bush", -170, -170, 900))),
                     Other("cactus", "🌵", 790, -110, 560)),
-                "Shh! This hill is asleep, too.")
+                "Shh! This hill is asleep, too.").Or("🪨")
                 .Then(View(Place.River, Mood.Night, 1.5f, Pic("elephant sleeps", 0, 170, 1700), Friend("bear", 60, Pose.Sleep, 1, 120), Pic("💤", -560, 260, 240), Pic("💤", 470, 400, 180))));
     }
 }

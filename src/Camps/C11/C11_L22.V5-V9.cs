@@ -252,11 +252,11 @@ public sealed partial class C11_L22
         Node scared = Bear(-520, Pose.Shoulders, 1.4f, -440).Feels(Feeling.Scared), bathes = Grandpa(-330, Pose.Wave),
             hot = AsOne(Pic("scenery/open fridge", 160, -30, 780), Bear(160, Pose.Shoulders, 1.15f, -350).Feels(Feeling.Tired));
         var quiz = AskOnPages(Place.Snow, visits,
-            new("He sent us a letter with frost on it.", "polar bear",
+            new QuestionPage("He sent us a letter with frost on it.", "polar bear",
                 View(Place.SchoolYard, Mood.Snow, 1.2f,
                     Other("snowman", "⛄", -620, -80, 560),
                     Spot("polar bear", 20, 0, 520, 760, Bear(20, Pose.Wave, 1.45f, -400), BearHugs("jun", 20, 1.35f, -400)),
-                    Other("seal", "🦭", 620, -120, 460))),
+                    Other("seal", "🦭", 620, -120, 460))).Or("🐧"),
             new QuestionPage("I can sit next to six friends, and we all get to school.", "public transport",
                 View(Place.SchoolYard, Mood.Snow, 1.4f,
                     Other("sledge", "🛷", -740, -290, 360),

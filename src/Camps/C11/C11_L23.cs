@@ -135,23 +135,23 @@ public sealed partial class C11_L23 : Lesson
     {
         Node dinner = Pic("scenery/bush", -100, -230, 820), finger = Friend("jun", -640, Pose.Point, 1.3f, -400).Feels(Feeling.Sad);
         return AskOnPages(new LookThenTap(), Place.Park, "owl",
-            new("It's small, but a whole forest is afraid of it.", "match", View(Place.Forest, Mood.Night, 1.5f,
+            new QuestionPage("It's small, but a whole forest is afraid of it.", "match", View(Place.Forest, Mood.Night, 1.5f,
                 Other("snail", "🐌", -620, -220, 380),
-                Spot("match", 0, 0, 440, 680, AsOne(Pic(Firelight, 80, 130, 1100), Pic(Match, 0, 0, 700).Floating(), Friend("🦌", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Scared)),
+                Spot("match", 0, 0, 440, 680, Pic(Match, 0, 0, 700).Floating(),
                     Pic("smoke", -230, 130, 380).Comes(.7f), Pic(Match, 30, 330, 620).Turned(-150).Moves(30, 10, .1f, .5f), Pic("🪣", 0, -190, 520),
-                    Pic("💦", 240, 130, 200).Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
-            new("Who lives here without a door or a bed?", "wildlife", View(Place.Forest, Mood.Evening, 1.4f,
+                    Pic("💦", 240, 130, 200).Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!").Or("🐜", "🌰"),
+            new QuestionPage("Who lives here without a door or a bed?", "wildlife", View(Place.Forest, Mood.Evening, 1.4f,
                 Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -400, Pose.Stand, 1.5f, -380), Friend("🦔", 240, Pose.Stand, 1.1f, -330), dinner),
                     Oval(-130, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -420, Pose.Hold, 1.5f, -390, "🥕"), Friend("🦔", 150, Pose.Hold, 1.4f, -400, "🍎")),
-                Other("tent", "⛺", 720, -170, 480)), "Shh! The wildlife is having dinner."),
+                Other("tent", "⛺", 720, -170, 480)), "Shh! The wildlife is having dinner.").Or(Spot("camper", 0, Friend("pip", 0, Pose.Stand, 1.1f, -400))),
             new("It's long and red, and water shoots out.", "hose", View(Place.Street, Mood.Day, 1.5f,
                 Other("scarf", "🧣", -640, -190, 420),
                 Spot("hose", 30, -110, 620, 600, Pic(Hose, 30, -110, 640), Fireman(30, Pose.Hug, 1.9f, -430), Pic(Hose, 10, -190, 400)),
                 Other("tomato", "🍅", 700, -220, 360)), "The elephant's little brother."),
-            new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, Mood.Night, 1.5f,
+            new QuestionPage("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, Mood.Night, 1.5f,
                 Spot("finger", -640, -130, 380, 560, finger),
                 Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760),
-                    Pic("💦", 260, 260, 400).Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
+                    Pic("💦", 260, 260, 400).Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once.").Or("🎂"))
             .LooksFirst(
                 ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
                     View(Place.Forest, Mood.Evening, 1.4f,
