@@ -68,11 +68,12 @@ public sealed partial class C8_L13
         return AskOnPages(new LookThenTap(), Place.Sea, "mei",
             new("The boats are safe here, and they sleep.", "harbour", View(Place.Sea, Mood.Evening, 1.2f, 0, 40,
                 Sea(Mood.Day, -60),
-                Spot("storm", -470, 20, 620, 700, AsOne(Pic("🌩️", -470, 330, 330), Pic("⛵", -470, -90, 500).Turned(18))),
-                Spot("harbour", 330, 0, 900, 720,
-                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150)]).Sized(1.9f),
-                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150), Pic("⛵", 300, -125, 170).Moves(60, -125, .1f, 1),
-                        Pic("💤", 120, -20, 90).Comes(1.1f)]).Sized(1.9f)))),
+                Spot("storm", -680, 20, 420, 700, AsOne(Pic("🌩️", -680, 250, 260), Pic("⛵", -680, -90, 400).Turned(18))),
+                Spot("waves", -240, 20, 420, 700, AsOne(Pic("⛵", -240, -70, 400).Turned(-22), Near("swell", -240, -240, 460))),
+                Spot("harbour", 440, 0, 800, 720,
+                    Group("quay", 440, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150)]).Sized(1.7f),
+                    Group("quay", 440, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150), Pic("⛵", 300, -125, 170).Moves(60, -125, .1f, 1),
+                        Pic("💤", 120, -20, 90).Comes(1.1f)]).Sized(1.7f)))),
             WhoseShip("Japan's flag has a red sun.", "Japan", Mood.Day, "Italy", "Japan", "Germany"),
             WhoseShip("Italy's flag is green, white and red.", "Italy", Mood.Evening, "France", "Japan", "Italy"),
             new("We didn't sleep. We sailed!", "sailed", View(Place.Sea, 1.4f, 200, 40,
@@ -82,9 +83,9 @@ public sealed partial class C8_L13
                 Waves(Mood.Day, -360),
                 Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep),
                     Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170))))),
-            new("Our flag can say quack!", "flag", View(Place.ShipDeck, 1.2f, 0, 40,
-                Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320))),
-                Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))),
+            new QuestionPage("Our flag can say quack!", "flag", View(Place.ShipDeck, 1.2f, 0, 40,
+                Flag("fish", "🐠", "#5DB5F2", -420),
+                Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))).Or(Flag("cow", "🐄", "#8CCB6A", 0)),
             WhoseShip("Germany's flag is black, red and gold.", "Germany", Mood.Night, "Germany", "Italy", "France"),
             WhoseShip("France has a blue, white and red flag.", "France", Mood.Rain, "Japan", "France", "Germany"))
             .LooksFirst(
@@ -105,6 +106,9 @@ public sealed partial class C8_L13
                 ("", "Germany's flag begins with black.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", 640, Pose.PointUp, 1.5f, -560))),
                 }.Select(p => (new[] { ("mei", p.Line) }, p.Page)),
             ]);
+
+        static Node Flag(string name, Sprite who, Color cloth, float x) =>
+            Spot(name, x, 20, 680, 720, AsOne(Flat("pole", x - 270, 20, 44, 720, "#A9704A", 12), Flat("cloth", x + 50, 150, 610, 400, cloth, 24), Pic(who, x + 50, 150, 320)));
 
         static Node Land(Backdrop place, Sprite flag, Sprite sight, Node who) => View(place, 1.35f, 0, 50, Pic(sight, who.Position.X < 0 ? 630 : -630, 40, 900), OnPole(flag, 20, 150, 700), who);
     }

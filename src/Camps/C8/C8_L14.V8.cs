@@ -69,7 +69,7 @@ public sealed partial class C8_L14
                 .Then(Sunrise(Owl(-330, Pose.Wave, 1.5f, -350), Pic("🛶", -330, -330, 860), Flat("wave", 0, -480, 2400, 200, "#4FA9EA", 0))),
             new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion",
                 Savanna(Grassland, Mood.Day, Other("zebra", "🦓", -700, -150, 450), Other("camel", Camel, -235, -150, 450), Other("elephant", "🐘", 700, -150, 450),
-                    Spot("lion", 235, -170, 470, 450, Dozing(235, .9f, -400), Dozing(235, .9f, -400).Turns(4, .2f))),
+                    Spot("lion", 235, -170, 470, 450, Friend(Lion, 235, Pose.Sit, .9f, -400), Dozing(235, .9f, -400))),
                 "He didn't take it. He was asleep!")
                 // What she pulls out of his mane.
                 .Then(Savanna(Grassland, Mood.Day, Dozing(390, 1.45f, -440), Pic("🦩", 250, 60, 460).Moves(-790, -150, .2f, .7f), Owl(-330, Pose.Hold, 1.5f, -410, "🪮").Feels(Feeling.Surprised), Pic("🫖", 250, 60, 250).Moves(-620, -330, .7f, .6f), Pic("🎺", 190, 190, 230).Turned(30), Pic("💤", 780, 280, 220))),
@@ -78,7 +78,7 @@ public sealed partial class C8_L14
                 .Then(Savanna(Grassland, Mood.Evening, Pic("🌞", -660, 320, 240), Pic(Legs, 330, 20, 960), AsOne(new[] { (70f, 440f, 520f), (700, 430, 600), (330, 400, 760) }.Select(at => Pic("scenery/crown", at.Item1, at.Item2, at.Item3))), Owl(-330, Pose.PointUp, 1.45f, -410).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",
                 Savanna(Grassland, Mood.Evening, Other("camel", Camel, -740, -200, 400), Other("zebra", "🦓", -350, -200, 400),
-                    Spot("giraffe", b, 20, 620, 900, Hatted(b), Hatted(b, 25)), Other("gorilla", Gorilla, 640, -190, 430)),
+                    Spot("giraffe", b, 20, 620, 900, Pic(Giraffe, b + 60, -60, 760), Hatted(b, 25)), Other("gorilla", Gorilla, 640, -190, 430)),
                 "It was on her head all the time!")
                 .Then(Savanna(Grassland, Mood.Evening, Close(240, -200, 1500, "giraffe laughs"), Pic("🧳", 250, 200, 350).Wobbles(6, .3f), Owl(-450, Pose.Fly, 1.35f, -400).Feels(Feeling.Surprised))),
             new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase",

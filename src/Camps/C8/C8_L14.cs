@@ -305,7 +305,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Jungle, Mood.Rain),
                 // The other one has taken the camera.
                 AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230), Pic("✨", -110, 10, 170).Comes(.6f), Outside(-1, Pose.Cheer))),
-            ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! Who's asleep?", "lion", "Tanzania", Rocks,
+            ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! He sleeps twenty hours a day. Who was there?", "lion", "Tanzania", Rocks,
                 Savanna(Rocks, Mood.Day, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410), Heads("east")),
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
@@ -404,12 +404,10 @@ public sealed partial class C8_L14 : Lesson
             _ => owl.OnFace(Pic("🥥", 0, 0, 0), -.52f, .45f),
         };
 
-        // The water has left a part of the shadow, and nothing of a waterfall.
-        Node InPlace(string name, float middle, Node there)
+        // Of whoever was there the water has left nothing.
+        static Node InPlace(string name, float middle, Node there)
         {
-            var picture = cards.First(c => c.Name == name).Picture!;
-            var outline = name == "waterfall" ? AsOne(new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620)))
-                : AsOne(Pic("soft light", 0, 0, 860), ShadowOf(picture, 660), ShadowOf(picture, 660), AsOne(new[] { (-230f, -120f), (230, -110), (0, -160), (-160, -240), (170, -240) }.Select(at => Near("cloud", at.Item1, at.Item2, 560))));
+            var outline = AsOne(new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620)));
             return LookFirst.Goal(name, middle, -70, 640, 620, outline, AsOne(new Instead { of = outline }, there));
         }
     }

@@ -339,25 +339,27 @@ public sealed partial class C8_L16 : Lesson
         Node Steps() => AsOne(Pic("scenery/castle door", 200, 350, 330), Stairs(200, 210, 1.1f));
         var part = new C8_L16_V5();
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
-            (Page(Place.Kitchen, [.. Door(300), AsOne(ShadowOf(PictureOf("stepsisters"), 430)).At(300, 60)]),
+            (Page(Place.Kitchen, [.. Door(300), Unknown(300, 60)]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190)]),
-                "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
-            (Page(Place.Garden, Mood.Evening, Tracks(), AsOne(ShadowOf(Coach, 600)).At(-60, 60)),
+                "Two sisters are knocking. Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
+            (Page(Place.Garden, Mood.Evening, Tracks(), Unknown(-60, 60)),
                 Page(Place.Garden, Mood.Evening, Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
-            (Page(Place.Castle, Mood.Night, Steps(), AsOne(ShadowOf(Shoe, 330)).At(330, 190), Pic("✨", 540, 330, 170)),
+            (Page(Place.Castle, Mood.Night, Steps(), Unknown(330, 190), Pic("✨", 540, 330, 170)),
                 Page(Place.Castle, Mood.Night, Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
                 "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
             (Page(Place.Castle, Mood.Night, ClockTower(200).At(0, 60)),
                 Page(Place.Castle, Mood.Night, Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            (Page(Place.Kitchen, AsOne(ShadowOf(Doing("owl", Pose.Hold, "🪄"), 680)).At(230, 190), Pic("🪄", -200, 60, 300).Floating(), Pic("💨", 430, 200, 330), Pic("🪶", 680, 20, 170)),
+            (Page(Place.Kitchen, Unknown(230, 150), Pic("💨", 430, 200, 330), Pic("🪶", 680, 20, 170)),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
-            (Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance), AsOne(ShadowOf(Crowned, 640)).At(60, 110)),
+            (Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance), Unknown(60, 110)),
                 Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
         return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));
+
+        static Node Unknown(float x, float y) => AsOne(Oval(x, y, 300, 300, "#FFFFFF", "#FFE9A8"), Text("?", 230, x, y, 280, color: Color.Red, weight: 800));
     }
 
     static Node Cushion() => AsOne([Box(0, -330, 780, 170, 80, "#F0607A", "#B5304A"), .. new[] { -385, 385 }.Select(x => Oval(x, -345, 60, 60, "#FFE08A", "#E0A23A"))]);

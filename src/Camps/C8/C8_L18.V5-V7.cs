@@ -8,11 +8,11 @@ public sealed partial class C8_L18
     static Node TheYear()
     {
         static Node Room(Place place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 40, with).Bare();
-        Node crawls = Jun(-560, Pose.Crawl, 1.3f, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420);
+        Node crawls = Jun(-760, Pose.Crawl, 1, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420);
         return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
-            new("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
+            new QuestionPage("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
                 Spot("grandpa", -620, Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
-                Spot("dad", 600, Friend("dad", 600, Pose.Hold, 1.1f, Feet, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Comes(.3f))), "Quack! He can do it again."),
+                Spot("dad", 600, Friend("dad", 600, Pose.Stand, 1.05f, Feet), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Comes(.3f))), "Quack! He can do it again.").Or(Spot("grandma", 0, Friend("grandma", 0, Pose.Stand, 1.05f, Feet))),
             new("Something small and white was new in April.", "tooth", View(Place.LivingRoom, 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
                 Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
                 Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Comes(.9f))), "It bites. Ask Dad."),
@@ -21,16 +21,16 @@ public sealed partial class C8_L18
                 Spot("sofa", 0, -110, 720, 560, AsOne(Furniture("sofa", 0, -210, 1.9f), Jun(0, Pose.Lie, 1.1f, Feet)), Furniture("sofa", 0, -210, 1.9f),
                     Jun(-150, Pose.Stand, 1, Feet), Friend("🐈", 180, Pose.Stand, 1.3f, Feet)),
                 Ready("cake", "🎂", 680, 330)), "He was as tall as the cat!"),
-            new("He walked three steps. And who cried?", "mum", Room(Place.Garden, Jun(-330, Pose.Walk, 1.4f, Feet).Walks(-130),
+            new QuestionPage("He walked three steps. And who cried?", "mum", Room(Place.Garden, Jun(-860, Pose.Walk, 1.2f, Feet).Walks(-760),
                 Spot("mum", 330, Friend("mum", 330, Pose.Beckon, 1.1f, Feet), Oval(330, Feet, 620, 90, "#A9DEFF", "#6FBEF0"), Friend("mum", 330, Pose.Cry, 1.1f, Feet)),
-                Spot("dog", 760, Friend("🐕", 760, Pose.Sit, .9f, Feet))), "They were happy tears."),
-            new("He could crawl, and he could open doors. Where are my clothes?", "wardrobe", Room(Place.Bedroom, crawls,
+                Spot("dog", 760, Friend("🐕", 760, Pose.Sit, .9f, Feet))), "They were happy tears.").Or(Spot("grandpa", 0, Friend("grandpa", 0, Pose.Beckon, 1.1f, Feet))),
+            new QuestionPage("He could crawl, and he could open doors. Where are my clothes?", "wardrobe", Room(Place.Bedroom, crawls,
                 Spot("wardrobe", 60, 20, 520, 820, Wardrobe(60, true), new Instead { of = crawls }, Wardrobe(60, false), Pic("👗", -260, -260, 260).Comes(.1f),
                     Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),
-                Ready("bed", "🛏️", 650, 480)), "He tidied up!"),
-            new("His first birthday! He couldn't wait.", "cake", View(Place.Party, 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
+                Ready("bed", "🛏️", 650, 480)), "He tidied up!").Or("🛁"),
+            new QuestionPage("His first birthday! What couldn't he wait to eat?", "cake", View(Place.Party, 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
                 Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
-                Spot("book", "📕", 620, -80, 330)), "Mmm! What's a spoon?"));
+                Spot("carrot", "🥕", 620, -80, 330)), "Mmm! What's a spoon?").Or("🍌"));
     }
 
     static Node Wardrobe(float x, bool isFull) => AsOne(

@@ -33,12 +33,12 @@ public sealed partial class C8_L19
                 ["letter box"] = "📮",
                 ["cat"] = "🐈",
                 ["camel"] = "🐪",
-                ["sofa"] = "🛋️",
-                ["elephant"] = "🐘",
+                ["kite"] = "🪁",
+                ["hat"] = "🎩",
                 ["bin"] = "🗑️",
                 ["piano"] = "🎹",
-                ["cheese"] = "🧀",
-                ["sock"] = "🧦",
+                ["milk"] = "🥛",
+                ["chocolate"] = "🍫",
             }[what], x, -160, 450),
         };
         static QuestionPage Day(int at, Backdrop place, string line, string right, string others, string reply, Node then)
@@ -57,9 +57,9 @@ public sealed partial class C8_L19
                 View(Place.Street, Mood.Night | Mood.Rain, 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),
                     Pic("cooks-hat", -160, 400, 260).Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1),
                     Pic(Thunder, 560, 150, 560).Wobbles(7, .3f).Wobbles(7, 1))),
-            Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What flew away with him?", "umbrella", "elephant, sofa", "The next town has nice people.",
+            Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What flew away with him?", "umbrella", "kite, hat", "The next town has nice people.",
                 OverTown(Pic(Wind, -640, 120, 620), UnderHisUmbrella().Moves(300, 60, .1f, 1.8f))),
-            Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "cheese, sock", "It tastes of winter.",
+            Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "milk, chocolate", "It tastes of winter.",
                 View(Place.Park, Mood.Snow, 1.4f, 0, 80, Pic("⛄", 60, -70, 700), Friend("owl", -520, Pose.Eat, 1.35f, -430, "🍦"), Friend("bear", 620, Pose.Eat, 1.3f, -430, "🍦"))),
             Day(2, new(Place.Beach), "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
                 View(Place.Beach, 1.3f, 0, 60, [Pic("🌞", -440, 130, 700).Grows(1.15f, .1f, .5f), .. IceCreamMan(420)])));

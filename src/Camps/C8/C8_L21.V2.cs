@@ -45,14 +45,14 @@ public sealed partial class C8_L21
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
                 View(Place.Theatre, Mood.Evening, 1.5f, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Comes(2.4f))),
 
-            AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
+            AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade("mouse"), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
                 Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
-            AtTheCamp("playing", "#8FD6F5", "Toot, toot! What was Zarir doing?", Shade(Doing("zarir", Pose.PlayTheTrumpet)), ("zarir", "I was playing a song for Bear."), "painting, eating",
+            AtTheCamp("playing", "#8FD6F5", "Toot, toot! What was Zarir doing?", Shade("zarir"), ("zarir", "I was playing a song for Bear."), "painting, eating",
                 Friend("zarir", 430, Pose.PlayTheTrumpet, 1.55f, -450), Friend("bear", -430, Pose.Ears, 1.5f, -450)),
-            AtTheCamp("painting", "#F9B0A0", "A bit of green, a bit of brown! What was Fox doing?", Shade(Doing("fox", Pose.Paint)), ("fox", "I was painting a tree. Oh, it's Panda!"), "eating, building",
+            AtTheCamp("painting", "#F9B0A0", "A bit of green, a bit of brown! What was Fox doing?", Shade("fox"), ("fox", "I was painting a tree. Oh, it's Panda!"), "eating, building",
                 Friend("fox", 350, Pose.Hold, 1.5f, -450, "🖌️").Feels(Feeling.Surprised), Friend("panda", -380, Pose.Stand, 1.35f, -450, wears: "bush").Dressed("#A56B3D", "#A56B3D", shoes: "#A56B3D"), Splash(-560, "#57C568"), Splash(-170, "#A56B3D")),
-            AtTheCamp("building", "#C3E88D", "Block on block on block! What was Jun doing?", AsOne(Shade(Doing("jun", Pose.PointUp), -170, -130, 580), Tower(200, .75f, shade: Dusk)), ("jun", "I was building a tower. Crash!"), "playing, painting",
-                Friend("jun", -420, Pose.Head, 1.5f, -450).Feels(Feeling.Surprised), Tower(380, falls: true)),
+            AtTheCamp("building", "#C3E88D", "Block on block on block! What was Jun doing?", Shade("jun"), ("jun", "I was building a tower. Crash!"), "playing, painting",
+                Friend("jun", -420, Pose.Head, 1.5f, -450).Feels(Feeling.Surprised), Tumbling(380)),
 
             AtHome("looking", Place.Kitchen, "Bear was looking for something sweet. What was it?", ("bear", "I was looking for cake. Here it is!"), "brushing, cooking",
                 AsOne(Friend("bear", -420, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
@@ -139,7 +139,7 @@ public sealed partial class C8_L21
                 View(Place.CampSite, Mood.Evening, 1.5f, 0, 60, [Tent(0, 1.5f, cloth), Pic("soft light", 20, 360, 900), Pic("🏮", 20, 430, 200), .. then]));
         }
 
-        static Node Shade(Sprite does, float x = 0, float y = -60, float size = 740) => Pic(Silhouette(does, Dusk), x, y, size);
+        static Node Shade(string who) => Pic(Silhouette(Doing(who, Pose.Stand), Dusk), 0, -60, 740);
 
         static Node Tent(float x, float size, Color cloth) => AsOne(
             Pic("soft light", 0, 300, 1700),
@@ -155,10 +155,7 @@ public sealed partial class C8_L21
                 x, y, 400, 400, LookFirst.Light(250).At(x, y), View(place, Mood.Evening, 1.5f, then));
         }
 
-        static Node Tower(float x, float size = 1, bool falls = false, Color? shade = null) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>
-        {
-            var block = Box(x, -330 + i * 165 * size, 230 * size, 160 * size, 24, shade ?? color, shade ?? ((Color)color).Darker(.15f));
-            return falls ? block.Moves(x - 330 + i * 190, -330 + i % 2 * 20, .2f + i * .05f, .5f).Turns(i * 40 - 80, .2f, .5f) : block;
-        }));
+        static Node Tumbling(float x) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>
+            Box(x, -330 + i * 165, 230, 160, 24, color, ((Color)color).Darker(.15f)).Moves(x - 330 + i * 190, -330 + i % 2 * 20, .2f + i * .05f, .5f).Turns(i * 40 - 80, .2f, .5f)));
     }
 }

@@ -64,9 +64,9 @@ public sealed partial class C8_L23
         const float left = -620, middle = 0, right = 620;
         Node socks = AsOne(Lost(Sock, 400, 210), Lost(Sock, 530, 210)), tooth = Lost(Spike, -310, 320), hat = Lost(Eggs, 310, 400);
         return ChangingPlace.OnPages(new C8_L23_V4_quiz(), Place.Shop, "rabbit",
-            new("Two socks are here. Who wears the other six?", "octopus", Office(
+            new("Two socks are here. Who needs six more?", "octopus", Office(
                 Customer("snail", Friend("snail", -790, size: 1.25f, y: Feet), Sock), Customer("penguin", Friend("🐧", 790, size: 1.2f, y: Feet), Sock), Counter(),
-                Spot("octopus", -130, 0, 740, 640, Octopus(-150, 6), Octopus(-150, 8), new Instead { of = socks }), socks), "Now all eight feet are warm."),
+                Spot("octopus", -130, 0, 740, 640, Octopus(-150, 0), Octopus(-150, 8), new Instead { of = socks }), socks), "Now all eight feet are warm."),
             new("Ouch! Who lost a tooth, and has ninety more?", "crocodile", Office(Mood.Day, 420,
                 Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, Feet), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, Feet), Pic("🪥", -400, -30, 330).Mirrored().Wobbles(14, .1f)),
                 Customer("hen", Friend("🐔", middle, size: 1.8f, y: Feet), Spike), Customer("worm", Friend("🪱", right, size: 1.8f, y: Feet), Spike), Counter(), tooth), "Brush it first, please!"),

@@ -187,20 +187,20 @@ public sealed partial class C8_L24 : Lesson
         const float Large = 1.35f, Left = -440;
         (Place Where, Mood Hour, string Who, string Hint, string Hello, string What, string Then, Node Before, Node Does)[] album =
         [
-            (Place.River, Mood.Evening, "mei", "Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.",
-                AsOne(SideBySide(5, 120).Select(x => Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))),
+            (Place.River, Mood.Evening, "mei", "She has two black plaits. Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.",
+                AsOne([Oval(0, -190, 660, 170, "#8AD4F8", "#5CB4EC"), .. new[] { (-40, -150, 90), (50, -130, 60), (20, -70, 44) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3, "#FFFFFF", "#CFEBFA"))]),
                 AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
-            (Place.Park, Mood.Day, "rabbit", "Two long ears! Who is it?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.",
+            (Place.Park, Mood.Day, "rabbit", "She has two long ears. Who is behind the wall?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.",
                 AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)),
                 AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
-            (Place.Street, Mood.Evening, "mouse", "Who is behind the van?", "Careful, that's my piano!", "Mouse moved house. Find her photo!",
+            (Place.Street, Mood.Evening, "mouse", "She likes cheese. Who is behind the van?", "Careful, that's my piano!", "Mouse moved house. Find her photo!",
                 "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
-            (Place.Garden, Mood.Rain, "bear", "Who is behind the bush?", "Shh, it's thinking.", "Bear grew a tomato. Find his photo!", "Bear grew a tomato and gave it a name.",
+            (Place.Garden, Mood.Rain, "bear", "He's big and brown. Who is behind the bush?", "Shh, it's thinking.", "Bear grew a tomato. Find his photo!", "Bear grew a tomato and gave it a name.",
                 Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
-            (Place.Hills, Mood.Evening, "pip", "She's yellow, and she's alone. Who is it?", "Is anybody there?", "Pip met a friend. Find her photo!",
+            (Place.Hills, Mood.Evening, "pip", "She's small and yellow. Who is behind the stone?", "Is anybody there?", "Pip met a friend. Find her photo!",
                 "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480),
                 AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
-            (Place.Room, Mood.Night, "jun", "Who is behind the door?", "Don't cheat with your socks!", "Jun grew. Find his photo!", "Jun grew five centimetres. His trousers didn't.", AsOne(
+            (Place.Room, Mood.Night, "jun", "He has short black hair. Who is behind the door?", "Don't cheat with your socks!", "Jun grew. Find his photo!", "Jun grew five centimetres. His trousers didn't.", AsOne(
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];
@@ -253,20 +253,16 @@ public sealed partial class C8_L24 : Lesson
                 .. album.Select((a, i) =>
                 {
                     var waves = Begins(a.Who);
-                    // Something of everybody peeps out.
-                    // The lake is there already, and Mei is in it up to her chin.
-                    var low = a.Where == Place.River ? 84 : 0f;
-                    var hides = Group("hides", 0, low / 2, 700, 530 - low, new Mask(), Group("there", 0, -low / 2, 0, 0, Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Meant(), a.Before));
                     return new Lacking(View(a.Where, a.Hour, 1.3f, 0, 100))
                     {
                         Asks = ("panda", a.Hint),
                         Answers =
                         [
-                            new(a.Who, Spot("who", 520, hides, waves), (a.Who, a.Hello), ("panda", a.What)),
+                            new(a.Who, Spot("who", 520, a.Before, waves), (a.Who, a.Hello), ("panda", a.What)),
                             // Then it happens once more.
                             new(a.What, Spot("what", 440, AsOne(), AsOne(new Instead { of = waves }, Group("", -Left / Large, -60 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
                         ],
-                        Others = [album[(i + 2) % album.Length].Who, $"not {a.What}"],
+                        Others = [album[(i + 2) % album.Length].Who, album[(i + 3) % album.Length].Who, $"not {a.What}"],
                     };
                 }),
             ]);
@@ -284,9 +280,10 @@ public sealed partial class C8_L24 : Lesson
 
         static Node[] Side(IEnumerable<Node> homes)
         {
-            Node[] two = [.. homes];
-            foreach (var (i, home) in two.Index()) (home.Position, home.Scale) = (new(195 + i * 500, -50), new(2.05f));
-            return two;
+            Node[] all = [.. homes];
+            var (first, step, size) = all.Length > 2 ? (115, 330, 1.7f) : (195, 500, 2.05f);
+            foreach (var (i, home) in all.Index()) (home.Position, home.Scale) = (new(first + i * step, -50), new(size));
+            return all;
         }
 
         static Node Spot(string name, float size, Node missing, Node right)
