@@ -9,15 +9,15 @@ public sealed partial class C6_L01
     {
         static string Asks(string place) => places.First(p => p.Text == place).Question;
         static Node Wheel(float x, float y, float size) => Pic("cheese wheel", x, y, size);
-        // Who wants to go there, and what for.
+        // Who wants to go there. What for is said, and not seen.
         static Node[] Comes(string place, float x, Mood hour) => (place, hour) switch
         {
-            ("cinema", Mood.Day) => [Who("rabbit", x, Pose.Hold, 1.3f, "🍿")],
-            ("bank", _) => [Who("zarir", x - 60, Pose.Hold, 1.25f, "🪙"), Pic("sack", x - 250, -290, 300), Pic("🪙", x - 300, -160, 130), Pic("🪙", x - 200, -150, 130)],
-            ("hospital", Mood.Day) => [Who("bear", x, Pose.Stand, 1.35f).Feels(Feeling.Cries), Pic("💥", x - 110, -190, 130)],
-            ("shop", _) => [Cousin(x, Pose.Count, 1.1f).At(x, -430), .. Thinks(x, Pic("🥚", -110, 20, 110), Pic("🍞", 0, 30, 140), Pic("jam", 115, 20, 120))],
-            ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "cheese wheel", "👒"), Tag("Grandma", x, -330)],
-            ("station", _) => [Friend(Visitor, x, Pose.Hold, 1.3f, -430, "🧳", "👒"), Wheel(x - 260, -330, 220)],
+            ("cinema", Mood.Day) => [Who("rabbit", x, Pose.Wave, 1.3f)],
+            ("bank", _) => [Who("zarir", x, Pose.Think)],
+            ("hospital", Mood.Day) => [Who("bear", x, Pose.Shrug, 1.35f).Feels(Feeling.Worried)],
+            ("shop", _) => [Cousin(x, Pose.Count, 1.35f).At(x, -430)],
+            ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "cheese wheel", "👒")],
+            ("station", _) => [Cousin(x, Pose.Wave, 1.35f).At(x, -430)],
             ("town", _) => [Friend(Visitor, x, Pose.UseATelescope, 1.35f, -430, wears: "👒").FacingRight()],
             ("hospital", _) => [Friend(Visitor, x, Pose.Hold, 1.35f, -430, "🧸", "👒").Feels(Feeling.Tired)],
             ("cinema", _) => [Friend(Visitor, x, Pose.Phone, 1.1f, -430, wears: "👒").Feels(Feeling.Surprised), .. Thinks(x, Pic("🦁", 60, 20, 260), Friend("rabbit", -110, Pose.Mouth, .4f, -90).Feels(Feeling.Scared))],
@@ -27,7 +27,7 @@ public sealed partial class C6_L01
         // Some places at a time, now on this side of whoever looks for them, now on that.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string others, bool isFirst, Node then)
         {
-            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 680, Plot);
+            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : place is "rabbit" or "pip" ? Friend(place, x, Pose.Stand, 1.35f, Plot) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 680, Plot);
             Node Found(string place, float x) => Spot(place, x, Plot + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var wrong = others.Split(", ");
             var (one, two) = isFirst ? (answer, wrong[0]) : (wrong[0], answer);
@@ -61,7 +61,7 @@ public sealed partial class C6_L01
                 Inside(Place.Hospital, Mood.Evening, -200, Pic("🛏️", -480, -200, 700), Pic("🛏️", 420, -200, 700), Cousin(-480, Pose.Jump, 1.1f).At(-480, 0).Floating(),
                     Friend(Doctor, 0, Pose.Refuse, .95f, -430))),
             Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "It's only a film, Rabbit.", Mood.Night, "cinema", "station, bank", true, Film("🦁", Who("rabbit", -430, Pose.Mouth, 1.3f).Feels(Feeling.Scared), Visits(480, Pose.Laugh))),
-            Street("And who has Grandma's cheese in her tummy?", "Oops! It was only a little bite.", Mood.Night, "Mouse", "shop, bank", false,
+            Street("And who has Grandma's cheese in her tummy?", "Oops! It was only a little bite.", Mood.Night, "Mouse", "rabbit, pip", false,
                 Plots(Mood.Night, Shop, -100, 840, Mouse(150, Pose.Stand, 14, 1.9f).At(150, -470).Feels(Feeling.Shy), Visits(-560, Pose.Mouth).Feels(Feeling.Surprised))));
         return WithCounter(scene, Page(Place.Garden,
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),

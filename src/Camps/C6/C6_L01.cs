@@ -285,7 +285,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Flat("puddle", 0, -410, 800, 110, "#7FBDE8", 55), Near(0, Pose.Jump, 1.2f).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -280, -300, 220), Pic("💦", 280, -300, 220).Mirrored())),
             ("Windy Street",
                 Two(PostOffice, Bank, Mood.Evening), AsOne(Near(0, Pose.Cheer, 1.2f).At(0, Feet).Feels(Feeling.Surprised), Big("✉️", -400, 0, 210).Moves(-190, 390, .6f, 2), Big("🪙", 400, 0, 190).Moves(190, 390, 1, 2)),
-                "A letter and a coin fly away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
+                "A letter and a coin are flying away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
                 AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Mirrored())),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];

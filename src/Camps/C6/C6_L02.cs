@@ -223,17 +223,17 @@ public sealed partial class C6_L02 : Lesson
         return On(Place.Bus, Scene(part,
             AsOne(passengers.Select((_, i) => Pic("scenery/bus seat", Seat(i) + 10, -130, 430))),
             part._parent,
-            Friend("fox", -690, Pose.Sit, 1.7f, -700).Asleep().Meant(), Pic("🎂", -680, -250, 280),
+            Group("Fox", -690, -60, 360, 760, new Shape { Color = Color.Clear }, Friend("fox", 0, Pose.Sit, 1.7f, -640).FacingRight().Asleep().Meant(), Pic("🎂", 10, -190, 280), WrongSign(200)).Calls(part.buttonCallBack),
             Ear(part), seen));
     }
 
     public Node V6()
     {
         return AskOnPages(Place.Street, "mei",
-            ToRead("The camel waits for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
+            ToRead("The camel is waiting for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
                 AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, Feet), Friend("pip", 260, Pose.Run, 1.25f, Feet).Feels(Feeling.Worried)),
                 Friend("pip", -160, Pose.RideAHorse, 1.5f, Feet, "🐪").Feels(Feeling.Surprised).Moves(-260, Feet, .1f, 1.2f), Pic("💨", 330, -300, 260).Mirrored().Comes(.4f)),
-            ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
+            ToRead("Four biscuits are gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
                 AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 225 - 830, Pose.Eat, .85f, -320, "crumbs")),
                     Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190)]),
                 Friend("mouse", -560, Pose.Beckon, 1.5f, Feet).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
@@ -290,30 +290,34 @@ public sealed partial class C6_L02 : Lesson
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
-            ("Fox,get on", Ride(new(Place.Hills), Until(GetsOn("fox", "🎂"), AtWindow(1, Passenger("fox").Asleep())), Pic("💤", -390, 330, 190).Comes(.3f)),
-                "The door opens! Who is it? Is he getting on or off?", "Fox gets on, and falls asleep at once."),
+            ("Fox,get on", Ride(new(Place.Hills), GetsOn("fox", "🎂").Leaves(2.6f), AtWindow(1, Passenger("fox").Asleep()).Comes(2.6f), Pic("💤", -390, 330, 190).Comes(2.8f)),
+                "The door opens! He has a ticket, an orange tail and a cake.", "Fox gets on, and falls asleep at once."),
             ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-                "Who is at the sea? Is he getting on or off?", "Penguin gets off at the sea."),
+                "He eats fish every day, and the sea is his stop.", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
-                "Three friends run. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
+                "Three friends are running. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
             ("Bear,bus stop",
-                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
+                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -620, -90, 560), Friend("fox", -270, Pose.Hold, .9f, -410, "☂️"), Friend("🐧", 440, Pose.Hold, 1.05f, -410, "☂️"),
+                    Until(Friend("bear", 90, Pose.Stand, 1, -410).Feels(Feeling.Sad), Friend("bear", 90, Pose.Hold, 1, -410, "☂️").Feels(Feeling.Happy))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
-                "The bus is going down on one side! Who is getting on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", View(Place.Street, Mood.Evening, 1.2f, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
+                "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear gets on, and the bus says \"Eek!\""),
+            ("Fox,bus stop",
+                View(Place.Street, Mood.Evening, 1.2f,
+                    Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -620, -90, 560),
+                    Friend("bear", -270, Pose.Read, .9f, -410), Friend("fox", 100, Pose.SitOnTheGround, 1.1f, -410).Asleep(), Friend("snail", 460, y: -410)),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Wobbles(14, .2f).Wobbles(14, .8f)),
-                "Who has a house on her back? Is she getting on or off?", "Snail gets off. The driver waits for her."),
+                "Who has a house on her back? She has to say goodbye to us now.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
                 Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Comes(.1f))),
                 "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
-                Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
-                "Who has a yellow beak? Is he getting on or off?", "Penguin gets on. One ticket is for his fish."),
+                Ride(new(Place.Zoo), GetsOn("🐧").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
+                "He has a beak and two tickets, and he's looking for a seat.", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", 50, Pose.Cheer, .95f, holds: "🎈")),
-                "Here is our station! Who is getting on or off?", "Hooray! This time Fox gets off at the station."),
+                "This is the station! Wake up, and don't forget the cake!", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
         // First come the cards with the friends, then those with what they do.
@@ -328,11 +332,12 @@ public sealed partial class C6_L02 : Lesson
                 Friend("🐧", 240, size: 1.4f, y: -420), Friend("snail", 980, size: 1.4f, y: -420).Moves(700, -420, .2f, 3)))
             .Ends("fox", "I'm not asleep! And here is your cake.");
 
+        // The door is open. Who comes, and which way, is said.
         static Node Ride(Backdrop place, Node who, params Node[] then)
         {
             // Fox sleeps on in it, unless that's the seat of whoever gets on.
-            var bus = Bus(Door, 1.2f, null, who.Name == "fox" || who.AllBelow<Mask>().Any() ? null : Passenger("fox").Asleep(), Passenger(Driver));
-            return View(place, 1.2f, 0, 40, [new PlaysAgain(), .. Road(place.Mood), then[0].Name == "bubble" ? bus.Turns(-4, 2, .3f).Turns(0, 3, .5f) : bus, who, Then(then)]);
+            var bus = Bus(Door, 1.2f, null, who.Name == "fox" || then[0].AllBelow<Mask>().Any() ? null : Passenger("fox").Asleep(), Passenger(Driver));
+            return View(place, 1.2f, 0, 40, [.. Road(place.Mood), then[0].Name == "bubble" ? Until(bus, Bus(Door, 1.2f, null, Passenger("fox").Asleep(), Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f)) : bus, Then([who, .. then])]);
         }
         static Node AtWindow(int i, Node who) => Group("window", Door - 546 + i * 342, Ground + 450, 307, 259, new Mask { Radius = 40 }, AsOne(who).Sized(1.2f));
         static Node GetsOn(string who, Sprite? holds = null) =>
@@ -353,25 +358,4 @@ public sealed partial class C6_L02 : Lesson
 
     // So far to the left the bus stands that there is room before its door.
     const float Door = -330;
-}
-
-/// <summary>What happens on a page happens again and again.</summary>
-public sealed class PlaysAgain : Component
-{
-    const float Every = 5;
-
-    protected override void OnShown() => Run(Play());
-
-    Steps Play()
-    {
-        while (true)
-        {
-            yield return Every;
-            foreach (var thing in Node.AllBelow<Acts>().Select(acts => acts.Node).Where(thing => thing.Active && thing.Above<Consequence>() is null).ToArray())
-            {
-                thing.Hide();
-                thing.Show();
-            }
-        }
-    }
 }

@@ -65,7 +65,7 @@ public sealed partial class C6_L03 : Lesson
                 Friend("snail", 400, Pose.Shrug, 1.1f, -185), Pic("🏎️", 400, -60, 760).Floating()))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A")))))).WithEmptyGaps();
 
-    // What somebody has left behind hangs in the museum. Who is it? They climb into their own picture.
+    // A curtain hangs before each picture. Who is in it? They climb into their own.
     public Node V7()
     {
         const float photo = -440;
@@ -73,38 +73,34 @@ public sealed partial class C6_L03 : Lesson
         static Node Framed(Place place, params IEnumerable<IPiece?> picture) => Group("picture", photo, 100, 880, 600, [new Mask { Radius = 16 }, Landscape(new(place), .6f), .. picture]);
 
         // Whoever it was isn't in the room any more, but in the picture.
-        static Node Hall(float x, string who, (string Left, string Right) others, int at, Node left, Node there)
+        static Node Hall(float x, string who, (string Left, string Right) others, int at, Node there)
         {
+            var curtain = Group("curtain", photo, 100, 880, 600, SideBySide(16, 55).Select((x, i) => Box(x, 0, 57, 600, 0, i % 2 == 0 ? "#D14A66" : "#B33450", "#8E2440")));
             float[] places = [180, 495, 810];
             var gone = Spot(who, places[at], -80, 290, 560, AtWork(who, places[at], .78f, -390));
-            gone["right"].Add(new ComesAlive { Waits = left, Does = Later(there) });
+            gone["right"].Add(new ComesAlive { Waits = curtain, Does = Later(there) });
             var (one, other) = (places.Where((_, i) => i != at).First(), places.Where((_, i) => i != at).Last());
             return View(Place.Museum, 1.25f, x, 0,
                 Group("golden frame", photo, 100, 960, 680, new Shape { Color = "#F2B233", Bottom = "#D98A1E", Radius = 30, Shadow = 16, Touchable = false }),
-                left, there, gone, Stands(others.Left, one), Stands(others.Right, other));
+                curtain, there, gone, Stands(others.Left, one), Stands(others.Right, other));
         }
 
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
-            ("Whose helmet is this? What does she do?", "firefighter", "Yes! She is a firefighter.", "It's wet. She is a firefighter.",
-                Hall(0, "firefighter", ("waiter", "builder"), 1,
-                    Framed(Place.Street, Pic("fire-helmet", 0, -30, 440), Pic("💦", 250, 130, 170), Pic("💧", -250, -160, 120)),
+            ("Her helmet is often wet, and she isn't afraid of smoke. What does she do?", "firefighter", "Yes! She is a firefighter.", "Smoke? She is a firefighter.",
+                Hall(0, "firefighter", ("waiter", "police officer"), 1,
                     Framed(Place.Street, Friend(Firefighter, 0, Pose.Cheer, .8f, -290), Pic("💦", 290, 130, 230)))),
-            ("What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "That's soup. He is a waiter.",
-                Hall(-200, "waiter", ("police officer", "mechanic"), 0,
-                    Framed(Place.Restaurant, Pic("bow-tie", 0, 70, 420), Pic("soup", 0, -150, 330)),
+            ("He smiles, and he says, \"Here you are!\" What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "He brings soup. He is a waiter.",
+                Hall(-200, "waiter", ("builder", "mechanic"), 0,
                     Framed(Place.Restaurant, Friend(Waiter, -100, Pose.Bow, 1, -330), Pic("soup", 210, -160, 300)))),
-            ("And what does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "That's car oil. He is a mechanic.",
-                Hall(200, "mechanic", ("firefighter", "waiter"), 2,
-                    Framed(Place.Bathroom, Pic("an oily towel", 0, 0, 560)),
-                    Framed(Place.Street, Pic("🚗", 140, -110, 560), Friend(Mechanic, -240, Pose.Hold, .85f, -330, "🔧")))),
-            ("Who drives this car?", "police officer", "Right, a police officer drives it.", "Look at the blue light! It's a police officer.",
-                Hall(-100, "police officer", ("builder", "waiter"), 1,
-                    Framed(Place.Street, PoliceCar(null, 0, -30, .85f)),
+            ("He washes his black hands. What does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "It's car oil. He is a mechanic.",
+                Hall(200, "mechanic", ("builder", "waiter"), 2,
+                    Framed(Place.Bathroom, Pic("an oily towel", 190, 0, 480), Friend(Mechanic, -220, Pose.Shrug, .85f, -330)))),
+            ("She has a fast car with a blue light. What does she do?", "police officer", "Right, she is a police officer.", "A blue light! She is a police officer.",
+                Hall(-100, "police officer", ("firefighter", "waiter"), 1,
                     Framed(Place.Street, PoliceCar(Officer, 0, -30, .85f).Bobs(0, 14, .2f)))),
-            ("Who has lunch on a wall?", "builder", "Yes! High up sits the builder.", "Up there sits the builder.",
-                Hall(100, "builder", ("firefighter", "police officer"), 0,
-                    Framed(Place.Hills, Wall(0, -310, 4, 1, 240), Pic("🥪", 40, 20, 280)),
+            ("Who has lunch on his own wall?", "builder", "Yes! High up sits the builder.", "It's his wall. He is a builder.",
+                Hall(100, "builder", ("mechanic", "waiter"), 0,
                     Framed(Place.Hills, Wall(0, -310, 4, 1, 240), Friend(Builder, 0, Pose.SitOnTheGround, .62f, -95, "🥪").Feels(Feeling.Yummy)))),
         ];
         var scene = By(new C6_L03_V7 { data = new Sprite?[asked.Length], rText = [.. asked.Select(a => a.Right)], right = Spoken(asked.Select(a => a.Right)) },
