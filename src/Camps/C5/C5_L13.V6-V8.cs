@@ -41,30 +41,29 @@ public sealed partial class C5_L13
     public Node V8()
     {
         static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
-        static Node Sleepy(Pose pose, Sprite? holds) => Bear(-710, pose, 1.1f, -430, holds).FacingRight().Feels(Feeling.Tired);
         Node bag = Thing("bag", "🎒", -180, 400), snowman = Thing("snowman", "⛄", 770, 400), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.Bedroom, "bear",
-            new QuestionPage("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", Pic("🍉", -710, -100, 430),
+            new QuestionPage("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or("October"),
-            new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Hold, 1, -430, "🎒").FacingRight(),
+            new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Wave, 1, -430).FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or("October"),
             new QuestionPage("The last month makes cold noses.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or("July"),
-            new QuestionPage("The trees lose their red clothes. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", Pic("autumn tree", -720, 20, 640),
+            new QuestionPage("The trees lose their red clothes. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
                 Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or("August"),
-            new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Sleepy(Pose.Hold, "🛟"),
+            new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Bear(-710, Pose.Think, 1.1f, -430).FacingRight().Feels(Feeling.Tired),
                 Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or("December"),
-            new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Hold, 1.1f, -430, "🧺").FacingRight(),
+            new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Think, 1.1f, -430).FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or("July"),
             new QuestionPage("Good night! Where do I want to go?", "bed", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, tired, bag, snowman,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }),
                     AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
-            new QuestionPage("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", Pic("🥕", -710, -60, 430).Wobbles(10, .3f),
+            new QuestionPage("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or("September"),
             new QuestionPage("I see my teacher again. Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
                 Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))).Or("July"),
-            new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Jump, 1.1f, -380),
+            new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Wave, 1.1f, -430),
                 Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))).Or("December"));
         return WithCounter(quiz, View(Place.Bedroom, Mood.Night | Mood.Snow, 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
             .Ends("bear", "Now I can sleep till March. Good night!");

@@ -225,8 +225,8 @@ public sealed class C5_L14 : Lesson
         ];
         var part = new C5_L14_V7
         {
-            introContent = "Sit down, please! Zarir is cooking for you.",
-            introClip = Spoken("Sit down, please! Zarir is cooking for you."),
+            introContent = "Sit down, please! I'm cooking for you.",
+            introClip = Spoken("Sit down, please! I'm cooking for you."),
         };
         part.problems = [.. menu.Select(m => Ask(m.Line))];
         part.answerContentList = [.. menu.SelectMany(m => new[] { m.Yummy, m.SoSo, m.Yucky })];

@@ -103,17 +103,17 @@ public sealed partial class C5_L15
         var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
         var scene = AskOnPages(part, Place.Kitchen, "jun",
             Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -60, ("ball", 750), -120, Packed(0, -520, -60, 720),
-                AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)),
+                AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)).Or("🧃"),
             Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
-                Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Comes(.2f), Pic("💦", -230, 330, 280).Mirrored().Comes(.4f)),
+                Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Comes(.2f), Pic("💦", -230, 330, 280).Mirrored().Comes(.4f)).Or("🧁"),
             Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,
-                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, NearFeet, Biscuit).FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
+                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, NearFeet, Biscuit).FacingRight().Feels(Feeling.Yummy).Comes(.2f)).Or("⚽"),
             Packs(3, new(Place.Forest), 1.3f, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, -600, ("cake", 600), -250, OnBear(3, Pose.Head), null,
-                OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Comes(.3f), Pic("🎵", 430, 330, 200).Comes(.6f)),
+                OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Comes(.3f), Pic("🎵", 430, 330, 200).Comes(.6f)).Or("⚽"),
             Packs(4, new(Place.Playground), 1.5f, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
-                OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)),
+                OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)).Or("🧁"),
             Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
-                AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, NearFeet).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)));
+                AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, NearFeet).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)).Or("🧃"));
         part.quizPanel!.Add(View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.
         foreach (var question in part.problems)

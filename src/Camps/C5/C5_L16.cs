@@ -134,18 +134,18 @@ public sealed partial class C5_L16 : Lesson
         ("bear", "Oh! I think I'm her teddy.", View(Place.Park, Mood.Day, 1.6f, 100, 50, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy),
             Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
 
-    // Somebody is always up, and Mei has a torch.
+    // Somebody is always up, and Mei has a torch. It shines on the wrong things.
     public Node V5()
     {
         var hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("Ouch! What is under my foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
+            new("Ouch! What is under my foot?", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
                 Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -266, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
-            new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, hungry, Rattle(40), Song(770),
+            new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 740, hungry, Rattle(40), Song(770),
                 Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),
-            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230), Bottle(-300), Rattle(30),
+            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 30, Pic("💤", 330, 300, 230), Bottle(-300), Rattle(30),
                 Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
-            new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
+            new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 560, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
                 Song(90, Pic(Lullaby, 90, -130, 560).Wobbles(7, .1f).Wobbles(7, .8f)))));
     }
 }

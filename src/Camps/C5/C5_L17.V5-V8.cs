@@ -93,14 +93,15 @@ public sealed partial class C5_L17
         ];
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
         static Node Waits() => Pic("🦆", -560, -210, 300);
-        // It stands there without its part, and jumps for joy when it has that again.
+        // It hides until it has its part again, and then it jumps for joy.
         static Node Guest(string animal, Node then)
         {
             const float size = 760;
             // What lives in the sea is in the sea.
             var water = animal == "🦈" ? Sea(-110).At(100, 0) : null;
-            var without = AsOne(Pic(AnimalParts.Without(animal), 0, 0, size), animal == "🦆" ? null : Waits());
-            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, without, AsOne(then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = without }))).With(water);
+            var before = animal switch { "🦈" or "🦀" or "🐫" or "🐐" => Pic("🪨", 40, -60, 760), "🦚" => Pic("snowdrift", 40, -60, 900), _ => Near("bush", 40, -60, 900) };
+            var hides = AsOne(Pic("👀", 40, 240, 260), before, animal == "🦆" ? null : Waits());
+            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, hides, AsOne(then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = hides }))).With(water);
         }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(DragsOnPages.Of(part, Place.Party,

@@ -57,15 +57,15 @@ public sealed partial class C5_L18
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, Mood.Evening, 1.4f, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
                     Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("teapot"),
-            new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
+            new QuestionPage("The dice is under something long and soft. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
-                Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic(TheDice, -60, -345, 150)), Furniture("sofa", 50, -200, 1.8f)),
+                Spot("sofa", 50, -190, 860, 520, Furniture("sofa", 50, -200, 1.8f), Furniture("sofa", 50, -200, 1.8f)),
                 Spot("drum", 740, -230, 380, 380, Pic("🥁", 740, -240, 370), Pic("🥁", 740, -240, 370))).Bare(), "Hey! Put my roof down!")
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
                     Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),
-            new QuestionPage("Who has won all the gold cups?", "mouse",
+            new QuestionPage("Who is small, and always wins?", "mouse",
                 OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Feet)),
-                    ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Feet, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Feet))),
+                    ("mouse", 0, Friend("mouse", 0, Pose.Shrug, 1.5f, Feet)), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Feet))),
                 "Sorry! I had a little help.")
                 .Then(View(Place.Party, Mood.Night, 1.6f, Cup(-560, 560, -430), Cup(560, 560, -430), Friend("mouse", 0, Pose.Promise, 2.1f, -430).Feels(Feeling.Shy))));
         // Now everybody sees whose paw it was.

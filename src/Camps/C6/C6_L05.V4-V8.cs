@@ -143,7 +143,6 @@ public sealed partial class C6_L05
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
     static readonly string[] rest = ["is", "are", "too big", "too small", "too long", "too short"];
     static readonly Sprite gloves = Dyed("🧤", "#F2364D");
-    static readonly (string, Sprite)[] pictures = [("These boots", "rubber-boots"), ("These gloves", gloves), ("This hat", "🎩"), ("This scarf", "🧣"), ("This coat", "🧥")];
 
     // Three clothes at a time, and three sizes, of which only one fits.
     static readonly string[] choices =
@@ -216,13 +215,13 @@ public sealed partial class C6_L05
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
-        part.cardTransList = [.. clothes.Select(word => Word(word, 560)), Word("is", 190), Word("are", 210), .. rest[2..].Select(word => Word(word, 370))];
+        part.cardTransList = [.. clothes.Select(word => Word(word, 450)), Word("is", 190), Word("are", 210), .. rest[2..].Select(word => Word(word, 370))];
         static Node Word(string word, float width) => Later(WordCard(word, width, 132, 0, -296));
         part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", AboveIt(c.Then))))));
         var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260), Pic("🧥", 430, 110, 560));
         // Hat by hat his tower grows.
         Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130)).With(i))];
-        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, AsOne(new GrowingSentence { choices = choices }), .. part.cardTransList]), 58).WithPictures(pictures)), part,
+        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, AsOne(new GrowingSentence { choices = choices }), .. part.cardTransList]), 58)), part,
             View(Place.Shop, Mood.Day, 1.3f, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200)), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }

@@ -521,7 +521,7 @@ public sealed partial class C6_L06 : Lesson
         {
             List<string> four = [.. a.Others.Split(", ")];
             four.Insert(FewAtOnce.PlaceFor(i, 4), a.Answer);
-            return four.Select((word, row) => Pictured(WordCard(word, 420, 112, 690, 205 - row * 122))).ToArray();
+            return four.Select((word, row) => WordCard(word, 420, 112, 690, 205 - row * 122)).ToArray();
         }).ToArray();
         var part = new C6_L06_V8 { cardTransList = [.. words.SelectMany(four => four)] };
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];

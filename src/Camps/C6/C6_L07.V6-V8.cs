@@ -80,18 +80,18 @@ public sealed partial class C6_L07
         }
         static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(place, Mood.Night, 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
-            new QuestionPage("Touch the toys! They can talk. Who is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("doll", -600, 470), Toy("robot", -30, 640), Toy("yo-yo", 620, 400)), "Beep, beep! Take me home!")
+            new QuestionPage("Touch the toys! They can talk. Who is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("robot", -600, 560), Toy("doll", 0, 500), Toy("yo-yo", 600, 460)), "Beep, beep! Take me home!")
                 .Then(Night(Place.Room, 300, Friend("robot", 0, Pose.Dance, 1.75f, -450).Shining(), Pic("🪆", -600, -170, 420).Wobbles(12, .2f).Wobbles(12, .9f),
                     Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220))),
-            new QuestionPage("Who can jump to the moon for six dollars?", "ball", Night(Place.Bedroom, 300, Toy("drum", -570, 480), Toy("ball", 30, 520), Toy("car", 610, 460)), "Good night, moon! Boing!")
+            new QuestionPage("Who can jump to the moon for six dollars?", "ball", Night(Place.Bedroom, 300, Toy("drum", -600, 480), Toy("car", 0, 500), Toy("ball", 600, 480)), "Good night, moon! Boing!")
                 .Then(View(Place.Hills, Mood.Night, 1.3f, 0, 0, Pic("🌕", 240, 110, 800), AsOne(Pic("⚽", 0, -130, 360).Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
             new QuestionPage("Pip has ten dollars, and she wants to drive.", "car", Night(Place.LivingRoom, 0, Toy("castle", -620, 560), Toy("car", -30, 540), Toy("train", 610, 520)), "One dollar back. Get in!")
                 .Then(View(Place.Street, Mood.Night, 1.6f, -200, 60, Friend("pip", 300, Pose.Drive, 1.9f, -440).Moves(-60, -440, .1f, 1.5f), Friend("zarir", 680, Pose.Hold, 1.3f, -440, "🪙"))),
-            new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("doll", -600, 500), Toy("castle", 180, 880)), "Come in! Take off your shoes.")
+            new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("castle", -600, 580), Toy("doll", 0, 500), Toy("train", 600, 540)), "Come in! Take off your shoes.")
                 .Then(View(Place.Castle, Mood.Night, 1.5f, 0, 100, Friend("👸", 60, Pose.Beckon, 1.4f, -450), Pic("👟", -420, -300, 250).Comes(.3f), Pic("👢", 480, -270, 280).Comes(.6f), Pic("🩴", 760, -310, 200).Comes(.9f))),
-            new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("robot", -640, 480), Toy("drum", 0, 560), Toy("doll", 640, 460)), "Boom! Now everybody is awake.")
+            new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("robot", -620, 520), Toy("doll", 0, 500), Toy("drum", 600, 520)), "Boom! Now everybody is awake.")
                 .Then(Night(Place.Bedroom, 200, Friend("grandpa", -600, Pose.Ears, 1.3f, -440).Wears(Clothes.Pyjamas), Friend("mei", 620, Pose.Ears, 1.25f, -440).Wears(Clothes.Pyjamas), Friend("bear", 0, Pose.Drum, 1.6f, -440))),
-            new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("ball", -590, 440), Toy("yo-yo", 0, 560), Toy("castle", 590, 560)), "Up, down, up. Are you dizzy?")
+            new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("yo-yo", -600, 480), Toy("castle", 0, 560), Toy("ball", 600, 460)), "Up, down, up. Are you dizzy?")
                 .Then(Night(Place.LivingRoom, 0, AsOne(Cord("#8A5A3C", 9, new(110, 900), new(110, 60)), Pic("🪀", 0, -90, 420).Shining(), Friend("mouse", -10, Pose.Cheer, 1.05f, 40)).Moves(0, 120, .1f, .5f).Moves(0, -130, .6f, .6f).Moves(0, 60, 1.2f, .6f),
                     Friend("fox", -590, Pose.PointUp, 1.3f, -440).Feels(Feeling.Laughs)))));
         // Who is touched by mistake tells its price.
@@ -143,9 +143,9 @@ public sealed partial class C6_L07
         // The first thing is the right one.
         (string[] Lines, (string Name, Func<float, Node> Look)[] Offers, Backdrop Where, Node[] There, Node[] Then)[] asked =
         [
-            (["Zarir has a shop in the park.", "He sells old things, and he can't read his prices. Help him!"], [], new(Place.Park),
+            (["I have a shop in the park.", "I sell old things, and I can't read my prices. Help me!"], [], new(Place.Park),
                 [Rope(), Who("zarir", -480, Pose.Head, 1.7f).Feels(Feeling.Worried), Pic("old-boot", 60, -170, 440), Pic("⚽", 430, -190, 360), Pic("👑", 760, -190, 380), .. new[] { 60, 430, 760 }.Select(x => Hung("?", x))], []),
-            (["Zarir sells a ball, a kite, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$2"), OnARope("ball", "⚽", "$6"), OnARope("kite", "🪁", "$9")], new(Place.Park),
+            (["I'm selling a ball, a kite, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$2"), OnARope("ball", "⚽", "$6"), OnARope("kite", "🪁", "$9")], new(Place.Park),
                 [Rope(), zarir], [Gone(zarir), Friend("zarir", -520, Pose.Cheer, 1.4f, -450, wears: "king's crown").Feels(Feeling.Proud)]),
             (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40"), AtAPost("ball", "⚽", "$24")], new(Place.Beach, Mood.Evening),
                 [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Moves(780, -330, .4f, .7f)]),
@@ -155,9 +155,9 @@ public sealed partial class C6_L07
                 [Pic("soft light", 640, -60, 1300), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
             (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 84).Select(side => Pic("🎩", x + side, -208, 175))), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900"), OnAPlinth("bike", High("🚲"), "$130")], new(Place.Castle, Mood.Evening),
                 [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 584, 560, 170).Moves(x - 584, 60, .1f + i * .25f, .4f))]),
-            (["Zarir's hat is full of money now.", "But look, there is a hole!"], [], new(Place.Park, Mood.Evening),
+            (["My hat is full of money now.", "But look, there is a hole!"], [], new(Place.Park, Mood.Evening),
                 [Who("zarir", -330, Pose.Hold, 1.7f).Feels(Feeling.Happy), HatWithAHole(-330, -215), .. Enumerable.Range(0, 5).Select(i => Coin(100, -330, -300, 150).Moves(-60 + i * 190, -320, .4f + i * .4f, .8f))], []),
-            (["Money goes in, and money falls out.", "Where can he put it?"], [OnTheGround("purse", ThePurse), OnTheGround("net", "net"), OnTheGround("boot", "old-boot"), OnTheGround("ring", "🛟")], new(Place.Street, Mood.Evening),
+            (["Money goes in, and money falls out.", "Where can I put it?"], [OnTheGround("purse", ThePurse), OnTheGround("net", "net"), OnTheGround("boot", "old-boot"), OnTheGround("ring", "🛟")], new(Place.Street, Mood.Evening),
                 [poor],
                 [Gone(poor), Who("zarir", 600, Pose.Hold, 1.6f, ThePurse).Feels(Feeling.Happy), Coin(100, 600, 560, 130).Moves(600, -60, .2f, .5f).Leaves(.7f), Coin(100, 600, 560, 130).Moves(600, -60, .6f, .5f).Leaves(1.1f)]),
             (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -200, 160)), OnAPlinth("popcorn", High("🍿")), OnAPlinth("mask", High("🎭")), OnAPlinth("violin", High("🎻"))], new(Place.Theatre, Mood.Night),

@@ -61,24 +61,18 @@ public sealed partial class C6_L07 : Lesson
             .Then(View(Place.Bedroom, Mood.Night, 1.8f, -300, 40,
                 Pic("pillow", 0, -60, 900).Floating(), Pic(ThePurse, 0, 30, 560).Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
                 Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230))),
-        new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(Place.Hills, 1.5f, 0, -130,
-            Cord("#8A5A3C", 7, [new(-560, -100), new(-268, -20)]), Cord("#8A5A3C", 7, [new(450, -100), new(215, -20)]),
-            Friend("zarir", -60, Pose.Cheer, 1.1f, -450),
-            Spot("expensive", -560, 60, 560, 740, Priced(Kites.Golden, "$100", -560, 90, 640)),
-            Spot("cheap", 450, 60, 560, 740, Priced(Kites.Paper, "$1", 450, 90, 640))), "One dollar! Everybody can have one.")
+        new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(Place.Shop, 1.4f, 0, 40,
+            [.. Hanging("expensive", Kites.Golden, "$100", -600), .. Hanging("kite", "🪁", "$12", 0), .. Hanging("cheap", Kites.Paper, "$1", 600)]), "One dollar! Everybody can have one.")
             .Then(View(Place.Hills, Mood.Evening, 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
                 Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(Place.Shop, 1.5f, 200, 40,
             Spot("purse", -640, -190, 400, 400, Pic(ThePurse, -640, -190, 400)),
-            Pic("🧸", -60, -60, 720),
+            Spot("teddy", -60, -130, 520, 520, Pic("🧸", -60, -130, 560)),
             Spot("price", 520, 110, 420, 300, AsOne(Cord("#8A5A3C", 8, new(360, 600), new(360, 120)), PriceTag("$12", 500, 110, 220)))), "Read the price first!")
             .Then(View(Place.Shop, 1.9f, -200, 0,
                 Friend("zarir", 420, Pose.UseATelescope, 1.6f, -560), PriceTag("$12", -430, 90, 320).Wobbles(7, .2f).Wobbles(7, .9f))),
         new QuestionPage("Oh! For that kite I need Grandpa's gold!", "expensive", View(Place.Shop, Mood.Evening, 1.4f, 300, 40,
-            Cord("#8A5A3C", 7, new(-560, 600), new(-560, 330)), Cord("#8A5A3C", 7, new(60, 600), new(60, 350)),
-            Spot("cheap", -560, 50, 540, 720, Priced(Kites.Paper, "$1", -560, 90, 600)),
-            Spot("expensive", 60, 50, 560, 740, Priced(Kites.Golden, "$100", 60, 90, 640),
-                Priced(Kites.Golden, "$100", 60, 90, 640))), "A hundred dollars! It's very expensive.")
+            [.. Hanging("cheap", Kites.Paper, "$1", -600), .. Hanging("expensive", Kites.Golden, "$100", 0), .. Hanging("kite", "🪁", "$12", 600)]), "A hundred dollars! It's very expensive.")
             .Then(View(Place.Castle, Mood.Evening, 1.5f, 200, 40,
                 Friend("grandpa", -420, Pose.Hold, 1.7f, -450, "💰").Feels(Feeling.Surprised), Cord("#8A5A3C", 8, new(420, 600), new(420, 400)), Priced(Kites.Golden, "$100", 420, 90, 760))),
         new QuestionPage("Some is paper, and some is round and hard.", "money", View(Place.Garden, 1.4f, -200, 40,
@@ -90,9 +84,12 @@ public sealed partial class C6_L07 : Lesson
                 Note(20, -680, 170, 440).Wobbles(6, .2f), Note(10, 540, 170, 440).Wobbles(6, .5f),
                 Friend("mouse", -200, Pose.Wash, 1.7f, -440), Pic("💧", -680, 10, 120).Moves(-680, -330, .3f, .7f), Pic("💧", 540, 30, 120).Moves(540, -330, .7f, .7f))),
         new("Its door says \"ding\", and its roof has stripes.", "shop", View(Place.Hills, 1.3f, 0, 40,
-            Spot("cottage", -450, -80, 480, 560, Near("cottage", -450, -90, 560)),
-            Spot("shop", 300, -10, 760, 700, Near("shop front", 300, 0, 860),
-                Near("shop front", 300, 0, 860), Pic("🔔", 505, 150, 130).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", 100, Pose.Point, .95f, -430), Friend("mouse", 480, Pose.Cheer, .85f, -430))), "Looking is free!")));
+            Spot("shop", -500, -10, 660, 700, Near("shop front", -500, 0, 760),
+                Near("shop front", -500, 0, 860), Pic("🔔", -295, 150, 130).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", -700, Pose.Point, .95f, -430), Friend("mouse", -320, Pose.Cheer, .85f, -430)),
+            Spot("cottage", 130, -60, 480, 600, Near("cottage", 130, -50, 600)),
+            Spot("barn", 670, -60, 480, 600, Pic("barn", 670, -70, 560))), "Looking is free!")));
+
+    static Node[] Hanging(string name, Sprite kite, string price, float x) => [Cord("#8A5A3C", 7, new(x, 600), new(x, 330)), Spot(name, x, 50, 540, 720, Priced(kite, price, x, 90, 600))];
 
     public Node V3() => TellAndAsk(Words,
     [
@@ -160,10 +157,10 @@ public sealed partial class C6_L07 : Lesson
         })];
         part.problems =
         [
-            Ask("How much is the kite? Pip wants it first.", "kite"),
-            Ask("She wants to write to Grandma. That's three dollars.", "notebook"),
+            Ask("How much is the kite? I want it first.", "kite"),
+            Ask("I'm writing a story for Grandma. It's three dollars.", "notebook"),
             Ask("Something cold for four dollars!", "ice cream"),
-            Ask("What can Pip buy with her last coin?", "balloon"),
+            Ask("What can I buy with my last coin?", "balloon"),
         ];
         foreach (var (card, thing) in answers.Cards.Zip(goods))
         {

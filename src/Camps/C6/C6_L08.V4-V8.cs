@@ -218,8 +218,8 @@ public sealed partial class C6_L08
                         Later("inside", Pic(w.Picture, (i - 1) * 130 - 20, 130 + i % 2 * 50, 270)))),
                     Pic("🛍️", -400 * side, -235, 470).Floating(),
                     Stall(400 * side),
-                    // They think of it as long as they speak.
-                    AsOne([Box(0, 0, 220, 480, 80, "#D6EEFF").Shaded(8), .. c.Wishes.Select((w, i) => Named("wish", Pic(w.Picture, 0, 150 - i * 150, 150)))]).At(-325 * side, 220).Leaves(6),
+                    // What comes first is written above.
+                    Panel("list", -335 * side, 350, 300, 250, Color.White, [.. c.Wishes.Select((w, i) => Text(w.Name, 46, 0, 74 - i * 74, 280, weight: 800))]),
                     // Each time they lie in another order.
                     .. goods.Select((g, i) => (Thing: g, At: Beside((i * 5 + n * 2 + 1) % 6))).Select(g => Home(Unframed(DragCard(g.Thing.Thing.Name, 340, 340, g.Thing.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Thing.Type }),
                         g.At.X + 400 * side, g.At.Y)),

@@ -80,7 +80,7 @@ public sealed partial class C6_L10
         var part = new C6_L10_V8_CardDrag { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.problems =
         [
-            Ask("Good evening! Bear's family is here."), Ask("Little Bear wants soup, and his mum wants fish."),
+            Ask("Good evening! A family of bears is here."), Ask("Little Bear wants soup, and his mum wants fish."),
             Ask("His dad wants noodles and tea. They all want one dessert."), .. first.Select(q => Ask(q.Line, $"{q.Dish},table")),
             Ask("Now Rabbit's family is sitting down."), Ask("Rabbit says, \"Fried rice for me, dumplings for my sister.\""),
             Ask("\"Tea for Grandma, and soup for the baby. Then the bill, please.\""), .. second.Select(q => Ask(q.Line, $"{q.Dish},next table")),

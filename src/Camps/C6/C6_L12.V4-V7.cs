@@ -88,12 +88,13 @@ public sealed partial class C6_L12
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you are there.", "near", View(Place.Mountains, Mood.Evening, 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
+                Spot("tree", 60, 190, 300, 320, Near("linden", 60, 180, 320)),
                 dry,
                 Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), Gone(dry), Pic("pond", 360, -220, 720),
                     Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Comes(.7f),
                     Pic("💦", 590, -130, 260).Mirrored().Comes(.7f))), "Splash! It's very near."),
             new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(Place.Hills, 1.2f, 0, 30,
-                Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440), Pic("🚗", 600, -90, 420),
+                Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Spot("taxi", -560, -90, 440, 340, Pic("🚕", -560, -90, 440)), Pic("🚗", 600, -90, 420),
                 Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
                 Spot("tree", -330, 200, 340, 380, Near("linden", -330, 190, 400))), "At the crossing!"),
             new("I open my window and look into his kitchen.", "opposite", View(Place.Hills, Mood.Evening, 1.1f, 0, 0,
@@ -105,7 +106,7 @@ public sealed partial class C6_L12
                 AsOne([
                     .. new[] { -1, 1 }.SelectMany(side => new[] { Box(side * 930, 0, 140, 1100, 0, "#F2B6A0", "#E29C86"), Box(side * 845, 0, 50, 1100, 0, "#FFFFFF", "#E6D9C4") }),
                     Box(0, 505, 2000, 90, 0, "#F2B6A0", "#E9A892"), Box(0, 445, 1740, 44, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 2000, 190, 0, "#FFFFFF", "#E6D9C4"),
-                ]), Pic("🌷", 790, -200, 260)), "They live opposite."))),
+                ]), Spot("tulip", 790, -200, 260, 300, Pic("🌷", 790, -200, 260))), "They live opposite."))),
         ("grandma", "Hold my hand at the crossing.", View(Place.Hills, 1.2f, 0, 30,
             Ahead(), Pic("🚘", -110, -50, 260), Pic("🚖", 130, -60, 270), Zebra(0, -230, -420),
             Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
@@ -150,7 +151,7 @@ public sealed partial class C6_L12
                     HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"),
                         Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps();
 
-    // On each page of her way home she passes two things.
+    // On each page of her way home Snail passes two things.
     public Node V7()
     {
         static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f,
@@ -159,30 +160,30 @@ public sealed partial class C6_L12
         Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.1f, y: -405).Moves(-580, -405, .2f, 5))];
         (string Line, string Answer, Node Page)[] way =
         [
-            ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
+            ("In one hour I crawl past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
                 Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Moves(-260, -290, .4f, .4f)),
                 Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖")),
                 Thing("barn", "barn", 740, 0, 400))),
-            ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
+            ("I can hear water under me, and I'm dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -700, 0, 460),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
-            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
+            ("At the crossing I look left, right, and left again. A clock strikes six.", "crossing,clock", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Spot("bench", -700, -90, 400, 320, Bench(-700, -90, .4f)),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
-            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
+            ("Opposite the shop there is a fountain. I'm thirsty!", "shop,fountain", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Comes(.3f)),
                 Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()),
                 Thing("tree", "🌳", 800, 100, 380))),
-            ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
+            ("I turn right at the barn, and a duck carries me over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
                 Thing("gate", "gate", -700, 10, 380),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
                 Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820), Pic("pond", 520, -190, 820), Gone(snails[4]), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460)).Moves(330, 0, .1f, 2.5f)))),
-            ("She goes through the gate, and there is her little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
+            ("I go through the gate, and there is my little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
                 Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Comes(.2f), Gone(snails[5]), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
         ];
-        var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
+        var part = new C6_L12_V7 { rightClip = Spoken("Yes! I'm waving with one horn.") };
         part.cardTransList = [.. way.SelectMany(w => w.Page.Children.Where(piece => piece.Child("right") is not null))];
         part.cards = [.. part.cardTransList.Select(spot => new Card { _identifier = spot.Name })];
         part.problems = [.. way.Select(w => Ask(w.Line, w.Answer))];

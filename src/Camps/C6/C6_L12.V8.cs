@@ -91,13 +91,8 @@ public sealed partial class C6_L12
             ("The last loaf! Half for me, and half for Snail.", View(Place.Shop, Mood.Night, 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
-        // What she has in her hands, or how she feels, tells where she wants to go.
-        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(TownStreet, pose, 1.15f, -395, holds).Feels(feeling);
-        Node[] errands =
-        [
-            Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
-            Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
-        ];
+        // Which house she wants is only said.
+        Node[] errands = [.. new[] { Pose.Wave, Pose.Think, Pose.Cheer, Pose.Explain, Pose.Beg, Pose.PointUp, Pose.Eyes, Pose.Clap, Pose.Think, Pose.Beg }.Select(pose => Mouse(TownStreet, pose, 1.15f, -395))];
         return WithCounter(
             On(Place.Hills,
                 Scene(part,

@@ -137,11 +137,7 @@ public sealed partial class C6_L13
             ("You,must,swim", Above(new(Place.Sea), 200, Pic("🏝️", 700, 60, 430), Sign(MustDo("🏊🏻")), Pic("⛵", -60, -130, 520).Turns(-24, .2f, 1), Flat("wave", 0, -520, 2400, 520, "#3FA3E8", 0), Pic("💦", 230, -160, 230)), Then(Friend("jun", 200, Pose.Swim, .9f, -330).FacingRight().Moves(430, -330, .1f, 1.5f)),
                 "Glug! The boat is full of water.", "You must swim. The island is near!"),
         ];
-        (string Name, Sprite? Picture)[] cards =
-        [
-            ("You", null), ("must", Must), ("mustn't", Mustnt),
-            ("stop", Stop), ("wait", "⏳"), ("run", Doing("rabbit", Pose.Run)), ("sing", "🎤"), ("sleep", "🛏️"), ("swim", "🏊🏻"), ("eat", "🥪"),
-        ];
+        string[] words = ["You", "must", "mustn't", "stop", "wait", "run", "sing", "sleep", "swim", "eat"];
         const string opening = "These signs have no words. Write them for us!";
         var part = new TVThreeTapPart
         {
@@ -152,15 +148,12 @@ public sealed partial class C6_L13
             __rightClip = Spoken(signs.Select(s => s.Reply)),
         };
         part.problems = [.. signs.Select(s => Ask(s.Line, s.Answer))];
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        part.cards = [.. words.Select(word => new Card { _identifier = word })];
         // The sentence begins at the left, and two deeds at a time stand at its end.
-        part.cardTransList = [.. cards.Select((c, i) =>
+        part.cardTransList = [.. words.Select((word, i) =>
         {
             var (x, width) = i switch { 0 => (-724, 256), 1 => (-419, 310), 2 => (-52, 380), 3 => (328, 335), _ => (685, 335) };
-            if (i == 0) return WordCard(c.Name, width, 132, x, -328);
-            var card = CardNode(c.Name, width, 132, x, -328);
-            card["face"]["Image"].Fill(9).At(70 - width / 2, 0);
-            return card.With(Text(c.Name, 62, 60, 0, width - 120, weight: 800));
+            return WordCard(word, width, 132, x, -328);
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(

@@ -197,8 +197,8 @@ public class C6_L15_V5 : CardDragPart
 
 public class C6_L15_V6 : GapQuizPart;
 
-/// <summary>Of the words only the missing one and another one are there, and both are large.</summary>
-public sealed class TwoWords : Component
+/// <summary>Of the words only the missing one and two others are there, and all are large.</summary>
+public sealed class ThreeWords : Component
 {
     int asked = -1;
 
@@ -208,15 +208,16 @@ public sealed class TwoWords : Component
         if (quiz.quizNum == asked || quiz.quizNum >= quiz.correctAnswerList.Length) return;
         asked = quiz.quizNum;
         var answers = quiz.correctAnswerList;
-        int[] now = [answers[asked], answers[(asked + 1) % answers.Length]];
+        int[] now = [.. Enumerable.Range(0, 3).Select(i => answers[(asked + i) % answers.Length])];
         foreach (var word in Node.AllBelow<DraggableItem>())
         {
             var home = word.Node.Parent!;
-            home.Active = now.Contains(word.itemIdx);
+            var place = Array.IndexOf(now, word.itemIdx);
+            home.Active = place >= 0;
             if (!home.Active) continue;
             word.Node.Show();
             // The right one is now above, now below.
-            (home.Position, home.Zoom) = (new(750, (word.itemIdx == now[asked % 2]) ? 130 : -90), 1.2f);
+            (home.Position, home.Zoom) = (new(750, 220 - (place + asked) % 3 * 180), 1.2f);
         }
     }
 }

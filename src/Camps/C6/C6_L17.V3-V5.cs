@@ -20,8 +20,8 @@ public sealed partial class C6_L17
         // Each question is asked where it comes up, and what may help stands there.
         static Node There(Place place, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Later(View(place, hour, 1.4f, 160, 60, with));
         var places = AsOne(
-            There(Place.Street), There(Place.Beach), There(Place.Library), There(Place.Mountains), There(Place.Street, Mood.Evening, Near("door", -300, 30, 900)),
-            There(Place.Garden), There(Place.LivingRoom, Mood.Evening), There(Place.Park), There(Place.Kitchen), There(Place.Bedroom, Mood.Night, Friend("grandpa", 570, Pose.SleepInBed, .9f, -170), Pic(Glasses, 463, -12, 202).Turned(64)));
+            There(Place.Street), There(Place.Beach), There(Place.Library), There(Place.Mountains), There(Place.Street, Mood.Evening),
+            There(Place.Garden), There(Place.LivingRoom, Mood.Evening), There(Place.Park), There(Place.Kitchen), There(Place.Bedroom, Mood.Night));
         var part = new C6_L17_V3();
         var scene = part.Of(Place.LivingRoom,
             [

@@ -73,39 +73,35 @@ public sealed partial class C6_L17
 
     static Node Photos(Sprite who, float x, float y) => Panel("photo", x, y, 300, 300, Color.White, Pic(who, 0, 0, 230));
 
-    // On each page stand an owner, three things with a photo of them, and two that belong to somebody else.
+    // On each page stand two friends with three things of the one and two of the other, each with a photo of its owner. Whose are wanted is said.
     public Node V7()
     {
         (string Who, string Line, string Other, Backdrop Where, (string Name, Sprite Picture)[] Things, (string Name, Sprite Picture)[] Others)[] owners =
         [
-            ("grandma", "Find everything that is Grandma's.", "dad", new(Place.Kitchen, Mood.Evening), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("wallet", Wallet), ("tie", "tie")]),
-            ("grandpa", "These are mine! Which ones?", "bear", new(Place.LivingRoom), [("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses)], [("honey", "🍯"), ("drum", "🥁")]),
+            ("grandma", "<by=dad>Find everything that is Grandma's.", "dad", new(Place.Kitchen, Mood.Evening), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("wallet", Wallet), ("tie", "tie")]),
+            ("grandpa", "\"These are mine!\" says Grandpa. Which ones?", "bear", new(Place.LivingRoom), [("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses)], [("honey", "🍯"), ("drum", "🥁")]),
             ("jun", "Whose toys are these? Jun's! Find them all.", "mei", new(Place.Room), [("football", "⚽"), ("robot", "🤖"), ("kite", "🪁")], [("violin", "🎻"), ("hairband", "hairband")]),
-            ("mei", "Now find what belongs to me.", "grandma", new(Place.Bedroom, Mood.Night), [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")], [("teapot", "🫖"), ("umbrella", "☂️")]),
-            ("bear", "Honey, and what else is mine?", "dad", new(Place.Party), [("honey", "🍯"), ("drum", "🥁"), ("pillow", "pillow")], [("wallet", Wallet), ("tie", "tie")]),
+            ("mei", "Now find what belongs to Mei.", "grandma", new(Place.Bedroom, Mood.Night), [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")], [("teapot", "🫖"), ("umbrella", "☂️")]),
+            ("bear", "Which things belong to Bear?", "dad", new(Place.Party), [("honey", "🍯"), ("drum", "🥁"), ("pillow", "pillow")], [("wallet", Wallet), ("tie", "tie")]),
             ("dad", "The last three things are yours, Dad!", "grandpa", new(Place.Library, Mood.Evening), [("wallet", Wallet), ("keys", Keys), ("tie", "tie")], [("newspaper", Daily), ("walking stick", Stick)]),
         ];
         var part = new C6_L17_V7 { rightAudio = "fx:right" };
-        // The voice that doesn't speak of itself is Grandma's.
-        part.problems = [.. owners.Select(o => new Question
-        {
-            _questionText = o.Line,
-            _questionAudio = Spoken(o.Line, o.Line.Contains("mine") || o.Line.Contains(" me") ? o.Who : "grandma"),
-            _answer = string.Join(',', o.Things.Select(t => t.Name)),
-        })];
+        part.problems = [.. owners.Select(o => Ask(o.Line, string.Join(',', o.Things.Select(t => t.Name))))];
         Vector2[] places = [new(-200, 230), new(230, 230), new(660, 230), new(0, -150), new(470, -150)];
         int[][] orders = [[0, 2, 3, 1, 4], [1, 3, 4, 0, 2], [2, 3, 0, 4, 1]];
         const float size = 310;
+        static float At(int page, bool isOwner) => isOwner == (page % 2 == 0) ? -530 : -800;
         Node[][] things = [.. owners.Select((o, page) => o.Things.Select(t => (t, o.Who)).Concat(o.Others.Select(t => (t, Who: o.Other))).Select((thing, i) =>
-            Thing(thing.t.Name, thing.t.Picture, thing.Who, places[orders[page % 3][i]], new(-560 + i * 110, -330))).ToArray())];
+            Thing(thing.t.Name, thing.t.Picture, thing.Who, places[orders[page % 3][i]], new(At(page, true) + i * 70 - 70, -360))).ToArray())];
         part.itemObjs = [.. things.SelectMany(page => page)];
         part.pictures = [.. owners.Select((o, i) =>
         {
-            var page = View(o.Where, 1.5f, i % 2 * 400 - 200, 60, [Friend(o.Who, -700, Pose.Beckon, o.Who is "mei" or "jun" ? 1.2f : 1.05f, -430), Plank(235, 62, 1300, 40, "#C98E5C"), Plank(235, -318, 1300, 40, "#C98E5C"), .. things[i]]).Bare();
+            var page = View(o.Where, 1.5f, i % 2 * 400 - 200, 60, [Stands(o.Who, At(i, true)), Stands(o.Other, At(i, false)), Plank(235, 62, 1300, 40, "#C98E5C"), Plank(235, -318, 1300, 40, "#C98E5C"), .. things[i]]).Bare();
             return i == 0 ? page : Later(page);
         })];
         return Scene(part, part.pictures);
 
+        static Node Stands(string who, float x) => Friend(who, x, Pose.Stand, who is "mei" or "jun" ? .8f : .68f, -430);
         static Node Thing(string name, Sprite picture, string owner, Vector2 at, Vector2 home) => Group(name, at.X, at.Y, size, size,
             new Shape { Color = Color.Clear },
             Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size), Oval(98, -98, 204, 204, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 178)))),

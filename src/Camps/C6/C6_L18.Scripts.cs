@@ -98,29 +98,3 @@ public sealed class ThreeAtATime : Component
         }
     }
 }
-
-/// <summary>Of the words for a story the right one and three others lie there with each question, below one another.</summary>
-public sealed class FourAnswers : Component
-{
-    public Node[] homes = [];
-
-    int asked = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Question() is not { } question || question == asked) return;
-        asked = question;
-        var right = Array.FindIndex(homes, home => home.Below<DraggableItem>()!.itemIdx == question);
-        if (right < 0) return;
-        var now = Kit.Among(homes[right], question, [.. Enumerable.Range(1, 3).Select(next => homes[(right + next) % homes.Length])]);
-        foreach (var home in homes) home.Hide();
-        foreach (var (row, home) in now.Index())
-        {
-            home.Show();
-            (home.Position, home.Scale) = (new(775, 318 - row * 202), new(.82f));
-            var word = home.Below<DraggableItem>()!;
-            word.isRightDropped = false;
-            word.Node.Show();
-        }
-    }
-}

@@ -108,7 +108,7 @@ public sealed partial class C6_L18
             View(home, 1.4f, 200, 40, [.. with, Friend(who, -60, pose, who is "mouse" ? 1.75f : who is "owl" or "pip" ? 1.45f : 1.25f, -430).Feels(feels)]);
         (Node Home, string Line, string Needs)[] patients =
         [
-            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sick, Pic("☀️", 300, 300, 330), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
+            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Tired, Pic("☀️", 300, 300, 330), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
             (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Cough, cough! What does Frog have?", "cough"),
             (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
             (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
@@ -119,7 +119,7 @@ public sealed partial class C6_L18
             (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must rest.", "rest"),
             (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his crutches.", "crutches"),
             (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Phone, Feeling.Scared), "Panda calls the doctor.", "doctor"),
-            (At(new(Place.Library), "owl", Pose.Stand, Feeling.Sick, Pic("📚", -420, -290, 330)), "Owl is hot. The thermometer, please!", "thermometer"),
+            (At(new(Place.Library), "owl", Pose.Stand, Feeling.Tired, Pic("📚", -420, -290, 330)), "Owl is hot. The thermometer, please!", "thermometer"),
             (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "Zarir has a key in him, too. Take an X-ray!", "X-ray"),
             (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A plaster for Cat's head, please!", "plaster"),
             (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small pill for Mouse!", "pill"),
@@ -177,7 +177,7 @@ public sealed partial class C6_L18
                 Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
                 Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420))),
             ("Panda is as hot as a stove. How hot is that?", "thermometer",
-                Both(Who("panda", Pose.Head).Feels(Feeling.Sick), Pic("🍳", here - 560, 400, 230)),
+                Both(Who("panda", Pose.Head).Feels(Feeling.Tired), Pic("🍳", here - 560, 400, 230)),
                 Who("panda", Pose.Hold, 1.35f, Degrees)),
             ("Bear has only one good leg. How can he walk?", "crutches",
                 Who("bear", Pose.SitOnTheGround).Dressed(otherShoe: Color.White).Feels(Feeling.Sad),

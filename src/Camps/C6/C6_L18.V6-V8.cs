@@ -133,8 +133,8 @@ public sealed partial class C6_L18
     {
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
         Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260)),
-            grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
-            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick),
+            grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sad), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
+            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Tired),
             jumper = Grandpa(-260, Pose.Jump, 1, -300);
         var scene = new C6_L18_V8().Of(Place.Hospital,
             [
@@ -184,11 +184,7 @@ public sealed partial class C6_L18
             View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780),
                 Pic("🌙", 560, 190, 230), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
             .Ends("grandpa", "I'm resting. I'm only jumping in my dream!");
-        foreach (var panel in scene.AllBelow<DraggableItem>().Select(word => word.Node).GroupBy(word => word.Parent!.Parent!).ToArray())
-        {
-            foreach (var word in panel) Enlarge(word);
-            panel.Key.Add(AsOne(new FourAnswers { homes = [.. panel.Select(word => word.Parent!)] }));
-        }
+        foreach (var word in scene.AllBelow<DraggableItem>()) Enlarge(word.Node);
         return scene;
     }
 }

@@ -148,25 +148,12 @@ public sealed partial class C6_L20 : Lesson
     static Node[] Deal(CardDragPart part, Node[] pictures, bool named, params IReadOnlyList<(string Word, string Place)> asked)
     {
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
-        (part.dragItems, part.dragItemList) = ([.. cards.Select(CardFor)], [.. cards.Select(c => named ? Labelled(c.Name, c.Picture, 360) : DragCard(c.Name, 290, 262, c.Picture))]);
+        (part.dragItems, part.dragItemList) = ([.. cards.Select(c => new Card { _identifier = c.Name, _sprite = named ? null : c.Picture })], [.. cards.Select(c => named ? DragCard(c.Name, 360, 124, longest: 7) : DragCard(c.Name, 290, 262, c.Picture))]);
         PlacesFor(part, [.. asked.Select((a, i) => Later(a.Place, Group("", -150, 50, 1480, 830,
             new Shape { Color = Color.Clear },
             named ? Group("empty", -540, 260, 430, 128, new Shape { Color = Color.White, Radius = 30, Border = 9, BorderColor = "#F2364D", Touchable = false }) : null,
             Later("right", AsOne(new TellsOn { pictures = pictures[i] }, Panel("name", -540, 260, 440, 136, Color.Yellow, new PopUp(), Text(a.Word, 80, 0, 0, 420, weight: 800)))))))]);
         return [.. part.dragItemList.Select((card, i) => named ? Home(card, 758, 255 - i * 150) : Home(card, 780, 250 - i % 3 * 275))];
-    }
-
-    static Card CardFor((string Name, Sprite Picture) card) => new() { _identifier = card.Name, _sprite = card.Picture };
-
-    // A label to hang up.
-    static Node Labelled(string name, Sprite picture, float width)
-    {
-        var card = DragCard(name, width, 124, picture);
-        card["face"]["Image"].DestroyChildren();
-        card["face"]["Image"].Get<Picture>()!.Enabled = false;
-        card["face"].Add(Pic(picture, 64 - width / 2, 0, 100));
-        card["face"].Add(Text(name, 52, 52, 0, width - 130, weight: 800));
-        return card;
     }
 
     // Seen from the side, as one holds a bowl.

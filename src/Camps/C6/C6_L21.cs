@@ -53,9 +53,9 @@ public sealed partial class C6_L21 : Lesson
                 [// She pushes it in, and falls in after it.
                 Gone(pushed), AsOne(Box(-190, -180, 1000, 460, 20, "#E3E9F3", "#CBD6E8"), Letter(-360, 30, 560).Turned(-8), Pip(70, Pose.WakeUp, 1.25f, 310).Turned(-180),
                     Box(-190, -230, 1000, 360, 20, Color.White, "#E3E9F3"), Stroke("M -680 60 L -190 260 L 300 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
-            ("They all wait. What is it?", "queue", "It's a queue. Hello, Snail!",
-                Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
-                [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Comes(.8f)]),
+            ("They stand one behind the other, and they all wait. What is it?", "queue", "It's a queue. Hello, Snail!",
+                Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight()),
+                [Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored).Comes(.1f), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored).Comes(.3f), Snail(400, 1.2f).Comes(.5f), Pic("🕸️", 40, 260, 200).Comes(.9f)]),
             ("How heavy am I? What do I need?", "scales", "These are scales. Now I must stand still!",
                 View(Place.Bathroom, 1.5f, 200, 40, heavy).Bare(),
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),

@@ -221,9 +221,8 @@ public sealed class C6_L24 : Lesson
                         Friend("👶🏻", 0, Pose.Stand, 3, -925).Feels(Feeling.Content), Pic(Kiss, -72, -225, 190).Grows(1.3f, .1f, .4f),
                         AsOne(new Vector2[] { new(-270, -70), new(250, -40), new(170, -170) }.Select((at, i) =>
                             Pic("💧", at.X, at.Y, 130).Moves(at.X, at.Y - 90, .5f + i * .3f, 1.5f)))))),
-            new("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
-                Caller(Place.LivingRoom, Mood.Night,
-                    Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430), Pic(Hand, -700, 50, 240), Says("Bye!", -560, 190, 260)),
+            new("hang up", PictureOf("hang up"), "You say \"Good night!\" and \"Bye!\" What comes next?", "Click. It's quiet now.",
+                Caller(Place.LivingRoom, Mood.Night, Friend("rabbit", -710, Pose.Phone, 1.15f).Feels(Feeling.Tired)),
                 Page(Place.Bedroom, Mood.Night, Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
             new("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
                 Caller(Place.SchoolYard, Mood.Day, Friend("jun", -900, Pose.Point, 1.1f).FacingRight(),

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// What stands in a museum: "museum", "guide", "knight", "stonelion", "dragon shield", "not a chair", "woolly coat";
+/// What stands in a museum: "museum", "guide", "knight", "stonelion", "dragon shield", "not a chair";
 /// and anybody in stone: "stone/fox/Stand".
 /// </summary>
 static class Exhibits
@@ -98,14 +98,6 @@ static class Exhibits
         {
             Disc(canvas, "#8A5A3C", "#6B4128", "#D9A06B", "#B97B4B");
             Drawn.PutAround(canvas, "🐲", 256, 256, 280);
-        });
-        Sprite.Paint("woolly coat", 512, canvas =>
-        {
-            Drawn.Line(canvas, "M 256 60 V 40 Q 256 16 280 16 Q 306 18 300 44", "#8FA3BF", 16);
-            Drawn.Fill(canvas, "M 150 90 Q 256 40 362 90 L 470 330 L 392 360 L 366 300 L 392 480 H 120 L 146 300 L 120 360 L 42 330 Z", "#8A5A3C", "#5E3A26");
-            // Long hair everywhere.
-            for (var row = 0; row < 6; row++)
-                for (var x = 150 - row * 4; x < 370 + row * 4; x += 36) Drawn.Line(canvas, $"M {x} {120 + row * 60} q {(x + row) % 3 * 8 - 8} 26 4 52", row % 2 == 0 ? "#A9704A" : "#744730", 15);
         });
     }
 

@@ -36,6 +36,7 @@ public abstract class TwoStoriesQuiz : QuizPart
         (quizPanel1, quizPanel2) = (Pages(0), Pages(Each));
         var scene = WithCounter(On(place, Scene(this, quizPanel1, quizPanel2, introPanel1, introPanel2)), this, end);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        foreach (var quiz in new[] { quizPanel1, quizPanel2 }) quiz.Add(Kit.AsOne(new FourAnswers { homes = [.. quiz.AllBelow<DraggableItem>().Select(word => word.Node.Parent!)] }));
         return scene;
 
         Node Pages(int from) => Later(new Node("quiz")
@@ -137,5 +138,31 @@ public abstract class TwoStoriesQuiz : QuizPart
         PlaceNumber(slotIdx)?.ShakeHead();
         Narrate(Current!._wrongDescription, Current._wrongAudio);
         WrongAnswer();
+    }
+}
+
+/// <summary>Of the words for a story the right one and three others lie there with each question, below one another.</summary>
+public sealed class FourAnswers : Component
+{
+    public Node[] homes = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Question() is not { } question || question == asked) return;
+        asked = question;
+        var right = Array.FindIndex(homes, home => home.Below<DraggableItem>()!.itemIdx == question);
+        if (right < 0) return;
+        var now = Kit.Among(homes[right], question, [.. Enumerable.Range(1, 3).Select(next => homes[(right + next) % homes.Length])]);
+        foreach (var home in homes) home.Hide();
+        foreach (var (row, home) in now.Index())
+        {
+            home.Show();
+            (home.Position, home.Scale) = (new(775, 318 - row * 202), new(Math.Min(1, 194 / home.Height)));
+            var word = home.Below<DraggableItem>()!;
+            word.isRightDropped = false;
+            word.Node.Show();
+        }
     }
 }
