@@ -210,7 +210,7 @@ public sealed partial class C10_L01
                 Friend("🦢", 280, Pose.Cheer, 2.2f, -520),
                 Detective("fox", -560, Pose.Hold, 1.6f, -540, "white feather").Feels(Feeling.Laughs))),
         new QuestionPage("Mei has the last piece. What can she solve?", "solve", View(Place.Museum, Mood.Evening, 1.5f, 300, 100,
-            Friend("mei", -660, Pose.Hold, 1.5f, -500, holds: "🧩"),
+            Friend("mei", -660, Pose.Think, 1.5f, -500),
             Spot("vase", -180, -160, 380, 520, Pic("🏺", -180, -160, 500)),
             Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!").Or("🎩", "🧦")
             .Then(View(Place.Museum, Mood.Evening, 1.7f, 500, 130,

@@ -23,14 +23,14 @@ public sealed partial class C10_L02
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
             new QuestionPage("Boots, a map and an apple. What's Jun going to do?", "go hiking", View(Place.LivingRoom, 1.5f, 300, 90,
                 Friend("jun", -620, Pose.Shoulders, 1.6f, -640), TableEdge(-250, "#8FD3A8"),
-                Pic("🥾", -320, -150, 330), Pic("🗺️", -30, -150, 290), Pic("🍎", 180, -190, 170),
+                Postcard("sleepover", -95, 120, Page(Place.Bedroom, Mood.Night)),
                 Postcard("beach", 560, 300, Page(Place.Beach)),
                 Postcard("go hiking", 560, -60, Page(Place.Mountains, Pic("⛰️", 0, -20, 900)))), "I'm going to go hiking, too!")
                 .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                     OnSofa(230, -330, 1.4f), Pic("🚩", 690, -20, 560),
                     Friend("jun", -560, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Tired))),
-            new QuestionPage("A pillow, a torch and a teddy. What is it going to be?", "sleepover", View(Place.CampSite, Mood.Evening, 1.4f, -300, 60,
-                Pic("🧸", -850, -250, 330), Pic("🔦", -390, -310, 240), Friend("panda", -610, Pose.Carry, 1.5f, -400, Pillow).Wears(Clothes.Pyjamas),
+            new QuestionPage("A pillow, a torch and a teddy. What is it going to be?", "sleepover", View(Place.Garden, Mood.Evening, 1.4f, -300, 60,
+                Friend("panda", -610, Pose.Think, 1.5f, -400),
                 Spot("football", -130, -220, 360, 360, Pic("⚽", -130, -220, 370)),
                 Spot("sleepover", 460, 0, 900, 760, Near("blue tent", 460, 10, 1000))), "There's room for one bear!").Or(Barbecue, "🎂")
                 .Then(View(Place.CampSite, Mood.Night, 1.5f, -300, 60,
@@ -50,7 +50,7 @@ public sealed partial class C10_L02
                 Friend("mei", -640, Pose.Point, 1.6f, -480),
                 Spot("grandpa", -150, -60, 380, 660, Friend("grandpa", -150, Pose.Stand, 1.15f, -390)),
                 Spot("cousin", 290, -60, 400, 660, Cousins(290, Pose.Stand, 1.3f, -390)),
-                Spot("cat", 730, -80, 400, 620, Friend("🐱", 730, Pose.Stand, 1.2f, -390))), "Can I be your cousin, too?")
+                Spot("jun", 730, -80, 400, 620, Friend("jun", 730, Pose.Stand, 1.3f, -390))), "Can I be your cousin, too?")
                 .Then(View(Place.Station, Mood.Evening, 1.6f, -300, 90,
                     // He has no cousin, but he has a cap.
                     OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
@@ -67,9 +67,9 @@ public sealed partial class C10_L02
                     Beam(0, 60, 1500, 1240), OnSofa(0, -380, 1.6f, Feeling.Asleep), Pic("💤", 330, 360, 230), Friend("snail", 700, size: 1.4f, y: -420))),
             new QuestionPage("First I write it, then I do it. What is it?", "plan", View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                 Beam(-560, 60, 1000, 1200),
-                Bears(-600, Pose.Write, 1.6f, -470),
+                Bears(-600, Pose.Think, 1.6f, -470),
                 Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
-                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!").Or("cushion", "🥾")
+                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!").Or("✉️", "📕")
                 .Then(View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                     Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.
@@ -193,55 +193,55 @@ public sealed partial class C10_L02
 
     // Everybody is packed, nearly. What is still missing, the snail has carried there since last week.
     public Node V7() => AskOnPages(new C10_L02_V7(), Place.Hills, "snail",
-        new QuestionPage("Jun is going to walk up a mountain.", "boots", Packing(new(Place.Mountains), "#8FD3A8",
+        new QuestionPage("Jun is going to walk up a mountain.", "boots", Packing(new(Place.LivingRoom), "#8FD3A8",
             Friend("jun", -600, Pose.Shrug, 1.7f, -680),
-            ("boots", "🥾"), ("guitar", "🎸"), ("pillow", "pillow")), "Now his toes are happy, too.")
+            ("boots", "🥾"), ("swimsuit", "🩱"), ("sausages", "sausage"), ("pillow", "pillow")), "Now his toes are happy, too.")
         { Wrong = "He can't walk on that!" }
             .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                 Friend("jun", -330, Pose.Walk, 1.7f, -480).Wears(Clothes.Boots).Walks(-230, .2f),
                 Friend("snail", 480, size: 1.5f, y: -420))),
-        new QuestionPage("Mei is going to visit her cousin by train.", "train ticket", Packing(new(Place.Station), "#F2A65E",
+        new QuestionPage("Mei is going to visit her cousin by train.", "train ticket", Packing(new(Place.Kitchen), "#F2A65E",
             Friend("mei", 600, Pose.Shrug, 1.7f, -680),
-            ("ball", "⚽"), ("train ticket", "🎫"), ("broom", "🧹")), "Platform two, please!")
+            ("umbrella", "☂️"), ("train ticket", "🎫"), ("boots", "🥾"), ("swimsuit", "🩱")), "Platform two, please!")
         { Wrong = "The driver doesn't want that." }
             .Then(View(Place.Station, Mood.Evening, 1.5f, -300, 60,
                 Pic("🚆", 560, -20, 900),
                 Friend("mei", -420, Pose.Hold, 1.6f, -440, "🎫").Feels(Feeling.Happy),
                 Friend("snail", 60, size: 1.1f, y: -420))),
-        new QuestionPage("Panda is going to sleep at Mouse's house.", "pillow", Packing(new(Place.Bedroom, Mood.Night), "#6F7FC4",
-            Friend("panda", -600, Pose.Stand, 1.7f, -680).Feels(Feeling.Tired).Wears(Clothes.Pyjamas),
-            ("pan", "🍳"), ("drum", "🥁"), ("pillow", "pillow")), "Shh! I'm going to sleep, too.")
+        new QuestionPage("Panda is going to sleep at Mouse's house.", "pillow", Packing(new(Place.Hills), "#6F7FC4",
+            Friend("panda", -600, Pose.Shrug, 1.7f, -680),
+            ("sausages", "sausage"), ("train ticket", "🎫"), ("pillow", "pillow"), ("umbrella", "☂️")), "Shh! I'm going to sleep, too.")
         { Wrong = "He can't put his head on it." }
             .Then(View(Place.Bedroom, Mood.Night, 1.6f, -300, 120,
                 Friend("panda", -230, Pose.SleepInBed, 1.6f, -430), Friend("snail", 610, size: 1.5f, y: -430).Feels(Feeling.Asleep), Pic("💤", 700, 180, 260).Comes(.4f))),
         new QuestionPage("Dad is going to cook for everybody.", "sausages", Packing(new(Place.Garden, Mood.Evening), "#E9838A",
             Friend("dad", 600, Pose.Think, 1.55f, -680),
-            ("sausages", "sausage"), ("teddy", "🧸"), ("clock", "⏰")), "Fifty, please. Fox is coming.")
+            ("sausages", "sausage"), ("boots", "🥾"), ("pillow", "pillow"), ("swimsuit", "🩱")), "Fifty, please. Fox is coming.")
         { Wrong = "Please don't cook that!" }
             .Then(View(Place.Garden, Mood.Evening, 1.5f, 300, 60,
                 Pic("soft light", -60, 60, 1200),
                 Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Comes(.2f),
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
-        new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street, Mood.Rain), "#8FB8E0",
-            Friend("pip", -600, Pose.Head, 1.8f, -640).Feels(Feeling.Worried),
-            ("cake", "🎂"), ("book", "📕"), ("umbrella", "☂️")), "I don't need one. I've got a house.")
+        new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street), "#8FB8E0",
+            Friend("pip", -600, Pose.Shrug, 1.8f, -640),
+            ("swimsuit", "🩱"), ("train ticket", "🎫"), ("umbrella", "☂️"), ("sausages", "sausage")), "I don't need one. I've got a house.")
         { Wrong = "You'll get wet with that." }
             .Then(View(Place.Street, Mood.Rain, 1.6f, -300, 90,
                 Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Moves(260, 100, .1f, .5f))),
-        new QuestionPage("Rabbit is going to jump into the lake.", "swimsuit", Packing(new(Place.River), "#FFD36E",
+        new QuestionPage("Rabbit is going to jump into the lake.", "swimsuit", Packing(new(Place.Hills, Mood.Evening), "#FFD36E",
             Friend("rabbit", 600, Pose.Shrug, 1.55f, -680),
-            ("coat", "🧥"), ("swimsuit", "🩱"), ("guitar", "🎸")), "Splash! Now I'm wet, too.")
+            ("pillow", "pillow"), ("swimsuit", "🩱"), ("train ticket", "🎫"), ("boots", "🥾")), "Splash! Now I'm wet, too.")
         { Wrong = "Nobody swims in that." }
             .Then(View(Place.River, 1.5f, 300, 60,
                 Friend("rabbit", -200, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -200, -290, 1300),
                 Pic("💦", -680, 160, 440).Comes(.1f).Sounds("fx:splash", .1f),
                 Friend("snail", 660, size: 1.3f, y: -300).Feels(Feeling.Surprised))));
 
-    /// <summary>Somebody behind a table, on the side where they stand, with three things to take along.</summary>
+    /// <summary>Somebody behind a table, on the side where they stand, with four things to take along.</summary>
     static Node Packing(Backdrop place, Color cloth, Node who, params (string Name, Sprite Look)[] things)
     {
         var side = MathF.Sign(who.Position.X);
-        return View(place, 1.5f, side * -300, 90, [who, TableEdge(-310, cloth), .. things.Select((thing, i) => Spot(thing.Name, side * (120 - i * 405), -100, 400, 460, Pic(thing.Look, side * (120 - i * 405), -105, 470)))]);
+        return View(place, 1.5f, side * -300, 90, [who, TableEdge(-310, cloth), .. things.Select((thing, i) => Spot(thing.Name, side * (160 - i * 305), -125, 300, 400, Pic(thing.Look, side * (160 - i * 305), -130, 360)))]);
     }
 
     // Whoever it was still has something of it in hand, and does it once more.

@@ -682,13 +682,13 @@ public sealed partial class C10_L05 : Lesson
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
-                Page(Place.Cave, Mood.Night, Friend("pip", -80, Pose.Eyes, 1.5f),
+                Page(Place.Cave, Mood.Night, Friend("pip", -80, Pose.Think, 1.5f),
                     Cord("#2C3352", 10, new(430, 560), new(430, 330)), Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
                     Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
                 Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
-                Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 300))),
+                Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Think, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 60, 60, Color.Ink), Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",

@@ -162,16 +162,16 @@ public sealed partial class C10_L06 : Lesson
             ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", View(Place.Circus, Mood.Day, 1.1f, Hats(""), Zarir(Pose.Cheer))),
             ("zarir", "My dove goes under the red hat. Good night, dove!",
                 View(Place.Circus, Mood.Day, 1.4f, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, Mood.Day, 1.3f, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60)), Zarir(Pose.Dance))),
-            ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, Mood.Day, 1.3f, Hats("red"), Zarir(Pose.Dance))),
+            ("zarir surprised", "You've got a good memory! So it's an egg's turn now.",
                 View(Place.Circus, Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
             ("zarir", "The egg isn't under red, and it isn't under green.", View(Place.Circus, Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
             ("zarir shy", "I've forgotten where it is. Can you tap the hat?", View(Place.Circus, Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
-            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Stage(1.1f, Hats("", Tail()), Zarir(Pose.Shout))),
-            ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green", Tail()), Zarir(Pose.Listen))),
+            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Stage(1.1f, Hats(""), Zarir(Pose.Shout))),
+            ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green"), Zarir(Pose.Listen))),
             ("zarir happy", "Here she is, and she's wearing the egg!", Stage(1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
         ];
         part.data = [.. show.Select(s => new Data { obj = s.Page, txt = [s.Line], sound = [Spoken(s.Line, s.Who)] })];
@@ -182,12 +182,10 @@ public sealed partial class C10_L06 : Lesson
         static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
         static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430);
         static Node On(string colour) => Hat3(colour, 10);
-        // It doesn't fit under the hat.
-        static Node Tail() => Stroke("M 0 0 C 90 40 -70 80 -10 130 C 10 150 50 150 60 120", 18, "#F4B3C6", "#DD8AA6").At(PlaceOf("green") - 110, -190).Wobbles(8, .3f).Wobbles(8, 1.2f);
         Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.
-        Node Hats(string right, params Node[] sign) => Group("hats", 0, 0, 0, 0, [Stands(), .. sign, .. colours.Select(colour =>
+        Node Hats(string right) => Group("hats", 0, 0, 0, 0, [Stands(), .. colours.Select(colour =>
         {
             if (right == "") return On(colour);
             var hat = Findable(colour, Coloured(colour), PlaceOf(colour), 10, 430);

@@ -61,15 +61,14 @@ public sealed partial class C10_L07
                         AsOne(new Vector2[] { new(-170, 370), new(-90, 410), new(-120, 330), new(60, 365), new(130, 410), new(165, 340) }.Select(at => Pic("🌸", at.X, at.Y, 40))),
                         Pic("🍏", 110, 345, 34),
                         Then([.. OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)), Pic("🐒", 0, 290, 130).Comes(.9f)])),
-                    Detail("playground", 570, -200, 500, 500, null,
+                    Detail("playground", 570, -200, 500, 500, Slide(),
                         Oval(0, 0, 420, 420, "#F3FCFF", "#A9DDF5"),
                         InARing(Page(Place.UnderSea,
-                            Pic("🛝", 210, -70, 640),
                             Friend("mei", -290, Pose.Swim, .68f, 60).FacingRight().With(new GroundShadow()),
                             Friend("jun", -290, Pose.Swim, .68f, -270).FacingRight().With(new GroundShadow())), 400),
                         Gleam(new(400, 400), .88f, 12),
                         Oval(0, -192, 250, 46, "#F4F7FF", "#B9C7E6"),
-                        Then(Pic("🐙", 50, 120, 140).Comes(.1f).Moves(130, -20, .5f, .7f).Wobbles(15, 1.3f))),
+                        Then(Slide(), Pic("🐙", 50, 120, 140).Comes(.1f).Moves(130, -20, .5f, .7f).Wobbles(15, 1.3f))),
                     Detail("car", 560, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520, PizzaBox(), Pic("smoke", 15, 120, 110)), Then(OnTheSeat(), Pic("flying-gull", -310, 30, 170).Moves(-130, 130, .2f, .7f))),
                     Detail("mayor", -80, -110, 420, 560, null,
                         Flat("stage", 0, -225, 300, 180, "#8A6BE8", 16),
@@ -94,6 +93,8 @@ public sealed partial class C10_L07
             .. with,
             Later("focus", Group("", 0, 0, width, height, new Sparkling(), told)),
         ]);
+
+        static Node Slide() => Pic("🛝", 78, -26, 237);
 
         static Node Floor(float y) => AsOne(SideBySide(3, 130).Select(x => Flat("window", x, y, 90, 90, "#BDE8FF", 14)));
 

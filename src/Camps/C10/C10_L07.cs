@@ -522,7 +522,7 @@ public sealed partial class C10_L07 : Lesson
             (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried, Aside)),
                 Page(Place.Laboratory, Large(Pose.Wave, Feeling.Happy, 190).FacingRight(), Pic("📦", -290, -250, 260), Friend("owl", -290, Pose.Hold, .95f, -150, "empty hands").FacingRight().Floating(), Pic("oil-can", -120, 20, 280),
                     AsOne(new Vector2[] { new(-560, 250), new(-420, 330), new(-660, 60) }.Select((at, i) => Pic("🪶", -330, 60, 110).Turned(i * 60).Moves(at.X, at.Y, .2f, .8f))))),
-            (Page(Place.Street, Mood.Evening, Large(Pose.SitOnTheGround, Feeling.Tired, Aside), Pic("🪫", Aside, -120, 150)),
+            (Page(Place.Street, Mood.Evening, Large(Pose.SitOnTheGround, Feeling.Tired, Aside)),
                 Page(Place.Street, Pic("💨", 330, -240, 330), Pic("💨", 620, -200, 230), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
             (Page(Place.Park, Mood.Evening, FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
                 Page(Place.Park, Mood.Evening, Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Comes(.2f))),
@@ -532,23 +532,24 @@ public sealed partial class C10_L07 : Lesson
                     Bed(300, -210, 1.35f, Friend("pip", -190, Pose.Shrug, 1.3f, -130).Feels(Feeling.Surprised)),
                     Robot(-420, Pose.Hold, 1.35f, UpsideDown, -330).Feels(Feeling.Asleep).Turned(5),
                     Pic("💤", -130, 330, 200).Comes(.6f)).Bare(Furnishing.Bed)),
-            (OnTheRoof(Mood.Rain, Large(Pose.Head, Feeling.Scared, Aside), Drops()),
+            (OnTheRoof(Mood.Evening, Large(Pose.Think, Feeling.Worried, Aside)),
                 OnTheRoof(Mood.Rain, Robot(-60, Pose.Shelter, 1.1f, y: -400).Feels(Feeling.Laughs), Friend("🐈", 330, Pose.Sit, .8f, -400).Feels(Feeling.Happy), Pic("oil-can", -470, -330, 200))),
         ];
         (string Name, Sprite Picture)[][] boxes =
         [
-            [("hat", "🎩"), ("oil", "oil-can"), ("ball", "⚽")],
-            [("battery", "🔋"), ("teddy", "🧸"), ("balloon", "🎈")],
-            [("spade", "spade"), ("apple", "🍎"), ("music", "🎸")],
-            [("pan", "frying-pan"), ("story", Storybook), ("broom", "🧹")],
-            [("umbrella", "☂️"), ("ice cream", "🍦"), ("watering can", "watering-can")],
+            // Each of them helps once, and only then.
+            [("parasol", "☂️"), ("oil", "oil-can"), ("power", "🔋")],
+            [("battery", "🔋"), ("can", "oil-can"), ("guitar", "🎸")],
+            [("book", Storybook), ("old battery", "🔋"), ("music", "🎸")],
+            [("song", "🎸"), ("story", Storybook), ("full can", "oil-can")],
+            [("umbrella", "☂️"), ("new battery", "🔋"), ("big book", Storybook)],
         ];
         part.Knows([.. boxes.SelectMany(box => box).Select(t => (t.Name, (Sprite?)null))],
             ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
             ("Beep … no power! I'm electric. What do I need?", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
             ("The flying cars want to dance!", "music", "Beep, beep, boogie!", "They can't dance to that."),
             ("Pip wants a story. What do I need?", "story", "Once upon a time … zzz …", "Pip can't hear a story in that."),
-            ("Oh no, rain! I'll go rusty.", "umbrella", "Now I'm dry. Thank you!", "I'm still getting wet!"));
+            ("It's going to rain, and I'll go rusty!", "umbrella", "I'm still dry. Thank you!", "That won't keep me dry!"));
         Node[][] things = [.. boxes.Select(box => box.Zip([110f, 430, 750], (t, x) => Spot(t.Name, x, -190, 300, 310, Pic(t.Picture, x, -190, 310))).ToArray())];
         part.cardTransList = [.. things.SelectMany(box => box)];
         part.boxes = [.. things.Zip(robots, (box, robot) =>
@@ -564,7 +565,5 @@ public sealed partial class C10_L07 : Lesson
             new Node("places") { With = { new TurnsWithQuestions(), robots.Select(robot => Later(new Node("place") { With = { robot.Waits, robot.Then } }.Fill())) } }.Fill(),
             .. part.boxes,
         ]));
-
-        static Node Drops() => AsOne(Enumerable.Range(0, 30).Select(i => Pic("💧", -860 + i * 137 % 900, 580, 90).Moves(-880 + i * 137 % 900, -360, i * .1f, 1.1f).Leaves(1.1f + i * .1f)));
     }
 }

@@ -508,12 +508,12 @@ public sealed partial class C10_L08 : Lesson
         Node Nearer(Node who) => Group("near", At(0, 0).X, At(0, 0).Y, 0, 0, who).Sized(near);
         Node[] places = [.. asked.Select(a =>
         {
-            // Its shadow waits where it belongs.
-            var shadow = AsOne(Pic("soft light", 0, 0, a.Size * 1.5f), ShadowOf(a.Picture, a.Size));
+            // It's light where something is missing.
+            var light = Pic("soft light", 0, 0, a.Size * 1.5f);
             return Group($"place of {a.Thing}", 0, 0, a.Size, a.Size,
                 new Shape { Color = Color.Clear },
-                shadow,
-                Later("right", AsOne(new Instead { of = shadow })),
+                light,
+                Later("right", AsOne(new Instead { of = light })),
                 Later("wrong", Group("", 0, 0, a.Size, a.Size, new HeadShake())));
         })];
         PlacesFor(part, places);
@@ -572,15 +572,15 @@ public sealed partial class C10_L08 : Lesson
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
             ("striped", "Fox plays a tiger. He needs lines on his shirt.", "Roar! Now the real tiger is afraid.",
-                AsOne(Friend("fox", -260, Pose.Think, size, floor), Pic("🐅", 330, -10, 500)), AsOne(Tiger(-260, Pose.Shout), Friend("🐅", 400, Pose.Stand, 1.2f, floor).Feels(Feeling.Scared).Trembles(.2f))),
+                Friend("fox", -260, Pose.Think, size, floor), AsOne(Tiger(-260, Pose.Shout), Friend("🐅", 400, Pose.Stand, 1.2f, floor).Feels(Feeling.Scared).Trembles(.2f))),
             ("spotted", "Panda plays a mushroom. His hat needs dots.", "Snail wants to live there.",
-                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🍄", 330, -10, 440)), AsOne(Mushroom(-60, Pose.Stand, .95f), Friend("snail", 900, Pose.Cheer, 1, floor).Moves(330, floor, .2f, 1.2f))),
+                Friend("panda", -260, Pose.Think, size, floor), AsOne(Mushroom(-60, Pose.Stand, .95f), Friend("snail", 900, Pose.Cheer, 1, floor).Moves(330, floor, .2f, 1.2f))),
             ("checked", "Bear is the flag at a race. He needs black and white squares.", "One, two, three, go!",
                 AsOne(Friend("bear", -360, Pose.Think, size, floor), Pic("🏎️", 300, 88, 640)), AsOne(Bear(Pose.Cheer, 420), Pic("🏎️", 300, 88, 640).Moves(-360, 88, .5f, .7f), Pic("💨", 90, -120, 200).Comes(1.1f))),
             ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
                 Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 90, 700).Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
-                AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260)), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
+                Pic("throne", 0, 90, 620), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
                 AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: HighCrown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: HighCrown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",

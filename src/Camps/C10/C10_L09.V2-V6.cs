@@ -324,7 +324,7 @@ public sealed partial class C10_L09
                 Spot("drum", 800, -210, 280, 280, Pic("🥁", 800, -220, 280))),
                 "Bear is on holiday now."),
             new("They're only practising. Their costumes aren't ready.", "rehearsal", Page(Place.Garden,
-                Spot("sleeping", -640, -230, 420, 300, Friend("🐈", -640, Pose.Sleep, 1.2f)),
+                Spot("play", -700, -60, 460, 600, AsOne(Friend("fox", -820, Pose.Stand, .85f, wears: Crown), Friend("owl", -590, Pose.Stand, .85f, wears: "cooks-hat"))),
                 Spot("rehearsal", 240, -40, 1060, 640,
                     AsOne(Friend("mei", -120, Pose.Read, 1, wears: HalfCrown), Friend("bear", 240, Pose.Read, .95f, wears: HalfHat), Friend("jun", 600, Pose.Read, 1, wears: HalfHood)),
                     Friend("mei", -120, Pose.Head, 1, wears: HalfCrown).Feels(Feeling.Surprised), Pic("🌳", 480, 0, 640).Floating().Turns(38, .1f, .5f), Friend("bear", 240, Pose.SitOnTheGround, 1.05f, wears: HalfHat).Feels(Feeling.Surprised), Friend("jun", 760, Pose.Laugh, .95f, wears: HalfHood))),

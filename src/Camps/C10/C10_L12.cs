@@ -278,26 +278,26 @@ public sealed partial class C10_L12 : Lesson
     public Node V8()
     {
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
-            Lost(Place.Station, Mood.Night, "Whose suitcase is this? I'm ready for the moon!", ["🚀", "space-helmet"], "astronaut", "This isn't cheese! It's only a moon!", ["chef", "astronaut", "farmer"],
+            Lost(Place.Station, Mood.Night, "A map of the moon! Whose suitcase is this?", "astronaut", "This isn't cheese! It's only a moon!", ["chef", "astronaut", "farmer"],
                 Page(Place.Space, Pic("🌏", -640, 200, 330), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
-            Lost(Place.Airport, Mood.Evening, "Whoever this belongs to is awake all night.", ["⌨️", "☕"], "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer", "judge"],
+            Lost(Place.Airport, Mood.Evening, "Coffee and a keyboard! Who works at night?", "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer", "judge"],
                 View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),
-            Lost(Place.Theatre, Mood.Day, "These shoes never walk. They only fly!", ["🩰", "📻"], "dancer", "Look at me! I can dance, too.", ["judge", "chef", "dancer"],
+            Lost(Place.Theatre, Mood.Day, "These shoes never walk. They need music!", "dancer", "Look at me! I can dance, too.", ["judge", "chef", "dancer"],
                 View(Place.Theatre, Mood.Evening, 1.2f, Spotlight(-300), Spotlight(330), Friend(Dancer, -300, Pose.Dance, 1.8f, -420), Friend("mouse", 330, Pose.Dance, 1.75f, -420).Wears("🎀", 0))),
-            Lost(Place.Beach, Mood.Evening, "I can smell dinner in this suitcase.", ["🥄", "🍋"], "chef", "I'm not in the soup! I'm only washing my feet.", ["chef", "astronaut", "programmer"],
+            Lost(Place.Beach, Mood.Evening, "I can smell dinner in this suitcase.", "chef", "I'm not in the soup! I'm only washing my feet.", ["chef", "astronaut", "programmer"],
                 View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -360, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Near("open pot", 340, -190, 660), Friend("mouse", 340, Pose.Wave, 1.5f, -200).Meant(), Near("open pot front", 340, -190, 660))),
-            Lost(Place.Street, Mood.Rain, "Knock, knock! Silence in the suitcase!", [Gavel, "⚖️"], "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge", "farmer"],
+            Lost(Place.Street, Mood.Rain, "A little wooden hammer! Who wants silence?", "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge", "farmer"],
                 View(Place.Library, Mood.Evening, 1.25f, Friend(Judge, -360, Pose.PointUp, 1.2f, -420, Gavel), Desk(-360), Friend("mouse", 360, Pose.Shrug, 1.75f, -420), Pic("🧀", 720, -310, 260))),
-            Lost(Place.Farm, Mood.Evening, "Somebody has to get up at five.", ["🌱", "🥚"], "farmer", "At five? I'm going home!", ["dancer", "programmer", "farmer"],
+            Lost(Place.Farm, Mood.Evening, "Eggs! Whoever owns them gets up with the hens.", "farmer", "At five? I'm going home!", ["dancer", "programmer", "farmer"],
                 View(Place.Farm, Mood.Night, 1.3f, Friend(Farmer, -260, Pose.Dig, 1.15f, -420), Friend("mouse", 480, Pose.Walk, 1.7f, -420, "🧳").FacingRight().Moves(620, -420, .2f, 2)))));
         // The pictures come first, and the script turns them.
         foreach (var (i, page) in scene.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Children.ToArray().Index()) scene.Add(page, i);
         return scene;
 
-        static QuestionPage Lost(Place place, Mood hour, string line, Sprite[] packed, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(place, hour, 1.3f,
+        static QuestionPage Lost(Place place, Mood hour, string line, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(place, hour, 1.3f,
         [
             Pic("open-suitcase", -500, -60, 820).Floating(), Friend("mouse", -500, Pose.Wave, 1.4f, -210).Meant(),
-            .. packed.Zip([-740f, -260], (thing, x) => Pic(thing, x, -290, 310)),
+
             .. three.Zip([90f, 440, 790], (name, x) => Spot(name, x, -60, 320, 680, Owner(name, x), Owner(name, x))),
         ]), reply).Then(there);
 

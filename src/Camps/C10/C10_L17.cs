@@ -296,7 +296,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Snow, Pic("🧊", 100, -110, 480), Friend("🐧", 100, Pose.Cheer, .8f, 110).Meant(), Friend("rabbit", -520, Pose.Shoulders, 1.15f))),
         ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 330, 40, 360)),
             Page(Place.Kitchen, Pic("soup", 200, -120, 620), Pic("smoke", 200, 260, 330), Friend("owl", -460, Pose.Mouth, 1.2f).Feels(Feeling.Surprised))),
-        ("Fox bites into one and pulls a face.", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.35f).Feels(Feeling.Sour)),
+        ("Fox has bitten into one. Look at his face!", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.35f).Feels(Feeling.Sour)),
             Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 360, -110, 460))),
         ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Page(Place.Hills, Friend("bear", -160, Pose.Beg, 1.25f).Feels(Feeling.Yummy), Friend("🐝", 480, Pose.Fly, 1.1f, -100)),
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),

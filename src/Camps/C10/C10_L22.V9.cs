@@ -33,7 +33,7 @@ public sealed partial class C10_L22
             Touch("Boing! Which seat is broken?", "broken", "Ouch! Yes, that one is broken.",
                 EmptyRoom(Peach, Other("new", Sofa, -600, -50, 700), Other("broken", OldSofa, 100, -50, 700), Other("armchair", Armchair, 700, -150, 460)),
                 View(Place.Room, Mood.Day, 1.4f, Boing(330), Pic("💥", -20, 160, 260)), "🪑", "scenery/stool"),
-            Touch("Owl takes an umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
+            Touch("Owl is taking her umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
                 Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("ball", "⚽", -190, -210, 360), Other("reason", "🌧️", 220, 160, 520), Other("cake", "🎂", 640, -180, 440)),
                 View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400)), "🕰️", "🐈"),
             Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We're going to buy this lamp. Welcome home!",

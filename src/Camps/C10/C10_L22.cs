@@ -508,7 +508,7 @@ public sealed partial class C10_L22 : Lesson
             Page(Place.Snow, Until(
                 AsOne(Friend("owl", -160, Pose.Hold, 1.3f, holds: "🧥").Feels(Feeling.Worried).Trembles(), Pic("snowman", 480, -120, 560)),
                 Friend("owl", -160, Pose.Wave, 1.3f, -370).PutsOn("🧥"), Pic("snowman", 480, -120, 560).Wobbles(8, .1f, 2)))),
-        ("Fox opens the fridge because he's tired.",
+        ("Fox is opening the fridge because he's tired.",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
         ("We're buying a new sofa because the old one is broken.",

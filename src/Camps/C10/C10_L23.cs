@@ -444,7 +444,7 @@ public sealed partial class C10_L23 : Lesson
                 [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Wobbles(20, .6f).Wobbles(20, 1.3f),
                     Friend("zarir", 180, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 330, -160, 120)]),
             // A garage.
-            ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300,
+            ("car", "🚗", "#E5484D", "Home again! Roll the car into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300,
                 [Inside("#DCE3EE", "#8D96AB"), Pic("🔧", -400, 90, 160), Pic("🔨", -260, 90, 160), AsOne(new[] { -135, 0, 135 }.Select(y => AsOne(Scenic.Oval(410, y, 136, 136, "#4A5268", "#2C3346"), Scenic.Oval(410, y, 66, 66, "#E9EEF6", "#A9B4C8")))), Friend("fox", 30, Pose.Drive, .8f, Floor)]),
         ];
         (string Name, Sprite Picture)[] all = [.. things.Select(t => (t.Name, t.Picture)), ("cactus", "🌵"), ("guitar", "🎸")];

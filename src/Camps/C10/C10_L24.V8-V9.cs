@@ -128,7 +128,7 @@ public sealed partial class C10_L24
                     Spot("change", -20, -100, 400, 400, Coins(-150), Coins(230).Moves(0, -280, .2f, 1), Pic("👛", -20, -110, 400).Floating()), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
                 Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy),
-                    Spot("spaghetti", -170, -50, 370, 460, AsOne(Pic(Spaghetti, -170, -80, 370).Floating(), Strands("M 0 0 C 60 90 240 60 330 -10").At(-545, 25)),
+                    Spot("spaghetti", -170, -50, 370, 460, Pic(Spaghetti, -170, -80, 370).Floating(),
                         Pic(Spaghetti, 150, 230, 470).Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
                     Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
