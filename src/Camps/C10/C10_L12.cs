@@ -297,7 +297,6 @@ public sealed partial class C10_L12 : Lesson
         static QuestionPage Lost(Place place, Mood hour, string line, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(place, hour, 1.3f,
         [
             Pic("open-suitcase", -500, -60, 820).Floating(), Friend("mouse", -500, Pose.Wave, 1.4f, -210).Meant(),
-
             .. three.Zip([90f, 440, 790], (name, x) => Spot(name, x, -60, 320, 680, Owner(name, x), Owner(name, x))),
         ]), reply).Then(there);
 

@@ -95,10 +95,10 @@ public sealed partial class C11_L01
                 View(Place.Garden, Mood.Evening, 1.8f, Friend("owl", -560, Pose.Kneel, 1.7f), Lens(260, 40, 700, Friend("🐜", 60, Pose.Cheer, 2.1f, -370)).Mirrored())),
         ],
         new QuestionPage("Saturn has rings. What shows them to Pip?", "telescope",
-            View(Place.Hills, Mood.Night, 1.2f, Friend("pip", -600, Pose.PointUp, 1.45f), Pic("🪐", -230, 380, 150),
+            View(Place.Hills, Mood.Night, 1.2f, Friend("pip", -600, Pose.Think, 1.45f),
                 Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", TheGoggles, 390, -240, 340), Other("magnifying glass", MagnifyingGlass, 760, -220, 350)),
             "Yes! Saturn is very, very far away.").Or("microscope").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Turns(8, .2f, 1))),
-        new QuestionPage("Fox washes the dog, and the soap flies. What does he wear?", "goggles",
+        new QuestionPage("Fox is washing the dog, and the soap is flying. What does he need?", "goggles",
             View(Place.Bathroom, Mood.Day, 1.4f, Fox(-600, Pose.Wash, 1.45f, -420, Feeling.Sour), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260),
                 Spot("goggles", 250, -230, 350, 330, Pic(TheGoggles, 250, -230, 360)), Other("test tube", TestTube, 560, -200, 340), Other("hat", "👒", 820, -250, 290)),
             "Right. Now the dog wants goggles, too!").Or("microscope").Then(View(Place.Bathroom, Mood.Day, 1.7f, WithGoggles(Fox(-400, Pose.Wash, 1.8f, -620)),
@@ -113,8 +113,8 @@ public sealed partial class C11_L01
             "Oh yes! A lot of tiny animals.").Or("test tube").Then(Through(Place.UnderSea, Mood.Day, 1.7f,
                 [.. InRows(15, 5, 270, 270, 0, 70).Select((at, i) => Friend(new[] { "🦑", "🦐", "🪼", "🐙" }[i % 4], at.X + i * 37 % 90, i % 2 == 0 ? Pose.Cheer : Pose.Wave,
                     .45f + i * 7 % 5 * .06f, at.Y - 120 + i * 53 % 100))])),
-        new QuestionPage("Snail looks at ants in the garden. What does she carry?", "magnifying glass",
-            View(Place.Garden, Mood.Evening, 1.7f, Friend("snail", -560, size: 2.1f, y: -400), Pic("🐜", -130, -330, 180).Mirrored(),
+        new QuestionPage("Snail would like to see an ant's face. What does she need?", "magnifying glass",
+            View(Place.Garden, Mood.Evening, 1.7f, Friend("snail", -560, size: 2.1f, y: -400),
                 Spot("magnifying glass", 160, -200, 360, 400, Pic(MagnifyingGlass, 160, -210, 400)), Other("microscope", Microscope, 500, -200, 340), Other("telescope", "🔭", 810, -190, 330)),
             "Right! A magnifying glass fits into any bag.").Or("goggles").Then(View(Place.Garden, Mood.Evening, 2.2f, Friend("snail", -520, size: 2.6f, y: -440).Feels(Feeling.Surprised), Lens(330, 60, 700, Friend("🐜", 60, Pose.Wave, 2.1f, -370)))));
 

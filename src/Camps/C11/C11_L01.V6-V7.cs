@@ -31,14 +31,16 @@ public sealed partial class C11_L01
     {
         QuestionPage[] asked =
         [
-            new("Pip opens every box in the house. What is she?", "curious",
+            new("Somebody opens every box in the house. Who is curious?", "curious",
                 View(Place.LivingRoom, Mood.Evening, 1.4f, Pic("soft light", -200, 60, 1300),
                     Spot("curious", -300, -40, 640, 700, AsOne(Friend("pip", -420, Pose.Kneel, 1.7f, -200).Turned(-16).Feels(Feeling.Surprised), Pic("open-box", -240, -180, 640)),
                         Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)),
-                    Spot("tired", 500, -120, 700, 500, Friend("🐈", 500, Pose.Sleep, 2)))),
-            new("Fox's nose touches the leaf. What is he doing?", "look closely",
+                    Spot("tired", 280, -170, 420, 400, Friend("🐈", 280, Pose.Sleep, 1.3f)),
+                    Spot("hungry", 700, -60, 400, 700, Friend("bear", 700, Pose.Eat, 1.3f, holds: "🍞")))),
+            new("Somebody tiny lives on this branch. Who's looking closely?", "look closely",
                 View(Place.Forest, Mood.Day, 1.7f,
-                    Spot("run", -620, -40, 480, 720, Friend("rabbit", -620, Pose.Run, 1.45f)),
+                    Spot("run", -800, -60, 280, 560, Friend("rabbit", -800, Pose.Run, .95f)),
+                    Spot("sing", -530, -80, 260, 500, Friend("pip", -530, Pose.Sing, .95f)),
                     Spot("look closely", 230, -60, 900, 680, AsOne(Fox(-40, Pose.Kneel, 1.55f).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150)),
                         Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))),
             new("Where does Owl do her experiments?", "laboratory",
@@ -52,7 +54,7 @@ public sealed partial class C11_L01
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip put a feather under it.", "microscope",
                 View(Place.Library, Mood.Evening, 1.5f, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
-                    Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("cup", "☕", 640, -190, 400)))
+                    Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("telescope", "🔭", 640, -170, 420)))
                 .Then(FeatherForest()),
         ];
         var part = new C11_L01_V6 { introSectionCount = -1, rightAudio = "fx:right", answerList = [.. asked.Select(a => a.Answer)] };

@@ -144,7 +144,7 @@ public sealed partial class C11_L01 : Lesson
                     Other("goggles", TheGoggles, 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic(Microscope, 90, -110, 580)))).Or(TestTube, "🔦")
                 .Then(Through(Place.Snow, Mood.Day, 1.3f, Pic(Crumb, 0, -60, 900).Floating(), Friend("🐜", 20, Pose.Cheer, 1, 110))),
             new QuestionPage("The detective holds it over a footprint.", "magnifying glass",
-                View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Kneel, 1.7f, -420), Pic("🐾", -60, -340, 200),
+                View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Think, 1.5f, -420),
                     Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🐾", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))).Or(TestTube, TheGoggles),
             new QuestionPage("Owl shakes it, and the liquid turns blue.", "test tube",

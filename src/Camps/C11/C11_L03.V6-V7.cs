@@ -67,27 +67,27 @@ public sealed partial class C11_L03
                 ("rabbit", "The weather forecast knows!", View(Place.LivingRoom, Mood.Day, 1.3f,
                     Pic(Forecast, 330, 0, 860), Friend("rabbit", -430, Pose.Point, 1.25f, Feet), Cloud(-780, 130, 260))),
             ],
-            new QuestionPage("\"A grey day. It's going to rain.\"", "umbrella", View(Place.Street, Mood.Rain, 1.3f, rabbits[0],
+            new QuestionPage("\"A grey day. It's going to rain.\"", "umbrella", View(Place.Street, Mood.Day, 1.3f, rabbits[0],
                 Other("sunglasses", "🕶️", -60, -230, 380),
                 Spot("umbrella", 360, -130, 480, 500, Pic("☂️", 360, -140, 500), Goes(0, Pose.Shelter), Cloud(360, 100, 640, "rains").Comes(.1f)),
-                Other("swimsuit", "🩱", 780, -210, 320)), "Good. Now you'll stay dry.")
+                Other("scarf", "🧣", 780, -210, 320)), "Good. Now you'll stay dry.")
             { Wrong = "Think of your wet ears!" }.Or("sandals"),
-            new QuestionPage("\"The rain is over, but there are puddles everywhere.\"", "rubber boots", View(Place.Park, Mood.Day, 1.6f, Water(-560, -390, 520), Water(560, -440, 700), rabbits[1],
+            new QuestionPage("\"The rain is over, but there are puddles everywhere.\"", "rubber boots", View(Place.Park, Mood.Day, 1.6f, rabbits[1],
                 Other("slippers", "slippers", -60, -250, 360),
-                Spot("rubber boots", 360, -190, 420, 420, Pic(Boots, 360, -190, 430), new Instead { of = rabbits[1] },
+                Spot("rubber boots", 360, -190, 420, 420, Pic(Boots, 360, -190, 430), new Instead { of = rabbits[1] }, Water(-560, -390, 520),
                     Friend("rabbit", -560, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Happy), Pic(Boots, -560, -300, 270),
                     Pic("💦", -300, -160, 300).Mirrored().Comes(.2f), Cloud(360, 130, 560).Comes(.4f)),
-                Other("cap", "🧢", 770, -230, 320)), "Splash!")
+                Other("umbrella", "☂️", 770, -230, 320)), "Splash!")
             { Wrong = "Nothing is falling now. But look at the ground!" }.Or("🧤"),
-            new QuestionPage("\"Sun, sun, and more sun, all day long!\"", "sunglasses", View(Place.Beach, Mood.Day, 1.2f, Pic("☀️", 100, 330, 300), rabbits[2],
+            new QuestionPage("\"Sun, sun, and more sun, all day long!\"", "sunglasses", View(Place.Hills, Mood.Day, 1.2f, rabbits[2],
                 Other("umbrella", "☂️", -100, -200, 380),
-                Spot("sunglasses", 330, -210, 420, 340, Pic("🕶️", 330, -210, 420), Goes(2, Pose.Cheer, "🕶️"), Cloud(470, -130, 420).Comes(.1f), Pic("scenery/palm", 330, 60, 900).Floating().Comes(.1f)),
+                Spot("sunglasses", 330, -210, 420, 340, Pic("🕶️", 330, -210, 420), Goes(2, Pose.Cheer, "🕶️"), Pic("☀️", 100, 330, 300).Comes(.1f), Cloud(470, -130, 420).Comes(.1f), Pic("scenery/palm", 330, 60, 900).Floating().Comes(.1f)),
                 Other("gloves", "🧤", 760, -230, 320)), "You look like a film star. And who is behind the palm?")
             { Wrong = "It's warm, and it's very bright." }.Or("🧣"),
-            new QuestionPage("\"A cold wind is coming from the north.\"", "scarf", View(Place.Hills, Mood.Snow, 1.5f, rabbits[3],
+            new QuestionPage("\"A cold wind is coming from the north.\"", "scarf", View(Place.Meadow, Mood.Evening, 1.5f, rabbits[3],
                 Other("sandals", "sandals", -80, -240, 340),
                 Spot("scarf", 340, -190, 430, 430, Pic("🧣", 340, -190, 430), Goes(3, Pose.Dance, "🧣"), Pic(Breeze, 420, 90, 620).Mirrored().Comes(.1f), Pic("🧣", 440, -150, 300).Comes(.6f)),
-                Other("ice cream", "🍦", 770, -210, 340)), "A warm neck is a happy neck.")
+                Other("umbrella", "☂️", 770, -210, 340)), "A warm neck is a happy neck.")
             { Wrong = "Brr! What's good for your neck?" }.Or("🕶️"));
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class C11_L06
     static Node Here(Node hero, float x, float y) => Group("hero", x, y, 0, 0, hero);
 
     public Node V6() => SpellThem(
-        (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What does the snowman do?"), "ao"),
+        (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What will the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
         View(Place.Snow, Mood.Day, 1.5f, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
@@ -108,7 +108,7 @@ public sealed partial class C11_L06
                 View(Place.Beach, Mood.Day, 1.3f, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised),
                 Oval(180, -330, 820, 190, "#FFB3D1", "#F07FAE"), Cut("M -90 0 L 90 0 L 0 -260 Z", 20, "#F0BE7A", "#CF8F48").At(400, -90).Turned(130),
                 Here(Hat(0, 0, 1.7f), 90, -290).Comes(.3f)),
-            ToRead("freeze", ["melt", "heat", "freeze", "boil"], "A winter night! What does the water do?", "Brr! Now the duck has a mirror.",
+            ToRead("freeze", ["melt", "heat", "freeze", "boil"], "A winter night! What will the water do?", "Brr! Now the duck has a mirror.",
                 View(Place.Snow, Mood.Night, 1.2f, lake), new Instead { of = lake }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("🦆", -130, Pose.Cheer, 1, -350), Here(Flake(1.2f), -560, 130).Comes(.2f)),
             ToRead("steam", ["steam", "ice", "drop", "snow"], "The kettle is singing. What's in the air?", "That's me! I'm light and warm.",
                 View(Place.Kitchen, Mood.Day, 1.6f, kettle), new Instead { of = kettle }, Pic(Steam, -420, -130, 560), Vapour(-100, -30, .7f), Here(Cloud(1.3f), 130, 130).Bobs(0, 40, .3f)),

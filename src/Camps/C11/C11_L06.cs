@@ -265,7 +265,7 @@ public sealed partial class C11_L06 : Lesson
                 Other("milk", "🥛", -230, -210, 360),
                 Spot("solid", 200, -190, 440, 420, Pic("🧱", 200, -200, 440), AsOne(new[] { (0, 0), (230, 0), (0, 190), (230, 190), (115, 380) }.Select((at, i) => Pic("🧱", 80 + at.Item1, -270 + at.Item2, 270).Comes(.1f + i * .12f)))),
                 Other("balloon", "🎈", 720, -60, 430)), "A stone and a spoon are solid, too."),
-            new("The duck can't dive! What does the lake do?", "freeze", View(Place.Snow, Mood.Day, 1.2f,
+            new("The duck can't dive! What did the lake do last night?", "freeze", View(Place.Snow, Mood.Day, 1.2f,
                 Spot("freeze", 160, -130, 1000, 480, AsOne(Lake("#F4FBFF", "#BFE1F5"), ducks),
                     Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f)),
                 Other("kettle", "🫖", 790, -250, 330), Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),

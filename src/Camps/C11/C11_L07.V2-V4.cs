@@ -7,11 +7,11 @@ public sealed partial class C11_L07
     {
         var baker = Friend("grandma", -560, Pose.Hold, 1.25f, -420, "rolling-pin");
         return AskOnPages(new LookThenTap(), Place.Museum, "owl",
-        new("What was this chair before?", "tree", View(Place.Meadow, Mood.Day, 1.2f,
+        new QuestionPage("What was this chair before?", "tree", View(Place.Meadow, Mood.Day, 1.2f,
             Pic("🪑", -420, -200, 440), Friend("owl", -760, Pose.Point, .95f, -400),
             Spot("tree", 60, -20, 480, 700, Pic("🌳", 60, -30, 720).Floating(),
                 Pic("🌳", 60, -30, 720).Floating(), AsOne(new[] { -120, 50, 190 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f)))),
-            Other("cow", "🐄", 640, -190, 460)), "Right. Birds sat on it first."),
+            Other("cow", "🐄", 640, -190, 460)), "Right. Birds sat on it first.").Or("🧶"),
         new("The beach is full of it, and windows need it.", "sand", View(Place.Beach, Mood.Day, 1.3f,
             Friend("owl", -700, Pose.Dig, 1.05f, -400).FacingRight(),
             Spot("sand", -90, -170, 560, 420, Sand(), Pic("🔥", -90, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", -90, -80, 620).Floating().Comes(.8f), Friend("🐠", -90, Pose.Stand, .5f, -110).Comes(1)),

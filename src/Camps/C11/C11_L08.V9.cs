@@ -34,8 +34,8 @@ public sealed partial class C11_L08
     public Node V9()
     {
         Node under = Bear(600, Pose.Stand, 1.15f), sleeps = Bear(560, Pose.Sleep, 1.1f), asks = Bear(640, Pose.Think, 1.1f),
-            runs = Friend("fox", -480, Pose.Run, 1.2f, Feet).FacingRight(), two = AsOne(Bear(-420, Pose.Pull, 1.15f).AtIt()), waits = Bear(-520, Pose.Beg, 1.15f),
-            blows = Bear(-460, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Effort), sings = Bear(-520, Pose.Sing, 1.15f);
+            runs = Friend("fox", -480, Pose.Run, 1.2f, Feet).FacingRight(), two = Bear(-480, Pose.Think, 1.15f), waits = Bear(-520, Pose.Beg, 1.15f),
+            blows = Bear(-460, Pose.Think, 1.25f), sings = Bear(-520, Pose.Sing, 1.15f);
         var quiz = AskOnPages(Place.Park, "bear",
             new QuestionPage("What happens if you drop it? It comes back!", "bounce", View(Place.Park, Mood.Day, 1.3f, under,
                 Other("egg", "🥚", -520, -220, 340),

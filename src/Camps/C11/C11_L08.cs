@@ -271,36 +271,36 @@ public sealed partial class C11_L08 : Lesson
     public Node V7()
     {
         Node bear = Bear(640, Pose.Beg, 1.15f), sleepy = Bear(-560, Pose.Stand, 1.15f).Feels(Feeling.Bored), thirsty = Bear(640, Pose.Stand, 1.15f),
-            proud = Bear(620, Pose.Stand, 1.2f), blows = Bear(-470, Pose.Mouth, 1.3f).FacingRight().Feels(Feeling.Effort), curious = Bear(680, Pose.Think, 1.1f);
+            proud = Bear(620, Pose.Stand, 1.2f), blows = Bear(-470, Pose.Think, 1.3f), curious = Bear(680, Pose.Think, 1.1f);
         return AskOnPages(new LookThenTap(), Place.Castle, "mouse",
-            new("It goes up and down and up again.", "bounce", View(Place.Castle, Mood.Day, 1.2f, bear,
+            new QuestionPage("It goes up and down and up again.", "bounce", View(Place.Castle, Mood.Day, 1.2f, bear,
                 Other("brick", "🧱", -560, -230, 340),
                 Spot("bounce", 0, -150, 420, 420, Pic("🏀", 0, -190, 420), Pic("🏀", 0, -190, 300).Moves(240, 330, .1f, .4f).Moves(0, -110, .5f, .4f).Leaves(.9f),
                     Friend("🤴", 0, Pose.Hold, 1, Feet, "🏀").Comes(.9f), new Instead { of = bear }, Bear(640, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
-                "Boing! It bounces to the gate, and the prince wants to play, too."),
-            new("Don't blow on it, or it'll go out. What does it do?", "burn", View(Place.Castle, Mood.Night, 1.6f, sleepy,
+                "Boing! It bounces to the gate, and the prince wants to play, too.").Or("🥚"),
+            new QuestionPage("Don't blow on it, or it'll go out. What does it do?", "burn", View(Place.Castle, Mood.Night, 1.6f, sleepy,
                 Spot("burn", 60, -60, 360, 660, Pic("🕯️", 60, -80, 620), Pic("soft light", 60, 30, 1300), Pic("🕯️", 60, -80, 660),
                     Pic("🦋", 800, 330, 220).Moves(230, 260, .2f, .8f), new Instead { of = sleepy }, Bear(-560, Pose.Clap, 1.15f)),
                 Other("torch", "🔦", 640, -200, 400)),
-                "Candles burn. Only grown-ups light them."),
-            new("The glass is empty, the floor is white. What happened?", "spill", View(Place.Kitchen, Mood.Evening, 1.4f, thirsty,
+                "Candles burn. Only grown-ups light them.").Or("🎈"),
+            new QuestionPage("The glass is empty, the floor is white. What happened?", "spill", View(Place.Kitchen, Mood.Evening, 1.4f, thirsty,
                 Other("broken", "broken-plate", -560, -240, 380),
                 Spot("spill", 60, -260, 640, 330, Spilt(40, 640), Spilt(40, 640), new Instead { of = thirsty }, Friend("🐈", -240, Pose.Bow, 1, Feet).FacingRight(), Bear(560, Pose.Kneel, 1.2f).Feels(Feeling.Yummy))),
-                "If you spill milk, call the cat! And Bear comes, too."),
-            new("Five spoons hold hands. What do they do?", "stick together", View(Place.Restaurant, Mood.Evening, 1.5f, proud,
+                "If you spill milk, call the cat! And Bear comes, too.").Or("🥚"),
+            new QuestionPage("Five spoons are holding hands. What are they doing?", "stick together", View(Place.Restaurant, Mood.Evening, 1.5f, proud,
                 Other("fork", "fork", -600, -130, 460),
                 Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Moves(150, 60, .2f, .5f))),
-                "With a magnet they stick together. And Bear has a spoon suit!"),
-            new("It's pink, and it's as big as Bear's head. One more breath, and …?", "burst", View(Place.Party, Mood.Day, 1.3f, blows,
+                "With a magnet they stick together. And Bear has a spoon suit!").Or("🥛"),
+            new QuestionPage("It's pink, and it's as big as Bear's head. One more breath, and …?", "burst", View(Place.Party, Mood.Day, 1.3f, blows,
                 Spot("burst", 60, 60, 520, 520, Pic("pink bubble", 60, 60, 500), Pic("pink splash", 100, 60, 820).Floating(), new Instead { of = blows },
                     Bear(-440, Pose.Head, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("pink splash", 0, 0, 0), -.2f, .8f)),
                 Other("ball", "⚽", 720, -220, 360)),
-                "Pop! The bubble gum has burst, and Bear has a pink hat."),
-            new("Blue, yellow, and green bubbles! What's Owl doing?", "experiment", View(Place.Laboratory, Mood.Evening, 1.4f, curious,
+                "Pop! The bubble gum has burst, and Bear has a pink hat.").Or("🧲"),
+            new QuestionPage("Blue, yellow, and green bubbles! What's Owl doing?", "experiment", View(Place.Laboratory, Mood.Evening, 1.4f, curious,
                 Spot("sleep", -620, -250, 440, 300, Friend("fox", -620, Pose.Sleep, .9f, Feet), Friend("fox", -620, Pose.Sleep, .9f, Feet)),
                 Spot("experiment", 60, -60, 720, 680, AsOne(Friend("owl", -120, Pose.Point, 1.2f, Feet).FacingRight(), Brew(240, -180, 430, 0)),
                     Friend("owl", -120, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised), Brew(240, -180, 430, 1), new Instead { of = curious }, Bear(680, Pose.Cheer, 1.1f).Dressed(shirt: "#6FD47E", trousers: "#6EB9FF", hands: "#FFD84A"))),
-                "Her experiment is alive! And Bear is green."));
+                "Her experiment is alive! And Bear is green.").Or(Doing("rabbit", Pose.Run)));
     }
 
     public Node V8()

@@ -8,7 +8,9 @@ public sealed partial class C11_L12
 
     static Node Beats(Node thing) => thing.Grows(1.2f, .3f, .2f).Grows(1, .6f, .2f).Grows(1.2f, 1, .2f).Grows(1, 1.3f, .2f).Grows(1.2f, 1.7f, .2f).Grows(1, 2, .2f);
 
-    static Node Talks(Sprite thing, float x, float y, float size) => Pic($"{Talking} {thing.Name}", x, y, size);
+    static Node Talks(Sprite thing, float x, float y, float size) => Pic(Alive(thing.Name), x, y, size);
+
+    static Sprite Alive(string part) => $"{Talking} {part}";
 
     // Each shows what it does while it tells about itself, and then it takes its place in the skeleton.
     public Node V4()

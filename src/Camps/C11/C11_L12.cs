@@ -184,18 +184,18 @@ public sealed partial class C11_L12 : Lesson
     {
         Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 590, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
-            new("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, Mood.Day, 1.2f, sings,
+            new QuestionPage("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, Mood.Day, 1.2f, sings,
                 Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings }, Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Comes(.3f)),
-                Other("boot", "old-boot", 660, -210, 400)), "Without air you can't sing! And the skeleton sings very badly."),
-            new("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, Mood.Night, 1.5f, sleeps,
-                Other("teddy", "🧸", -760, -230, 330), Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night."),
-            new("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, Mood.Rain, 1.4f, wet,
+                Other("boot", "old-boot", 660, -210, 400)), "Without air you can't sing! And the skeleton sings very badly.").Or(Alive(Muscle), Alive(Tongue)),
+            new QuestionPage("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, Mood.Night, 1.5f, sleeps,
+                Other("teddy", "🧸", -760, -230, 330), Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night.").Or(Alive(Skin), Alive(Tongue)),
+            new QuestionPage("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, Mood.Rain, 1.4f, wet,
                 Other("raincoat", "raincoat", -190, -150, 460),
                 Spot("skin", 330, -60, 520, 600, Talks(Skin, 330, -60, 580), Friend("zarir", 330, Pose.Dance, 1.35f, Feet),
-                    AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!"),
-            new("Bear lifts a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
+                    AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!").Or(Alive(Heart)),
+            new QuestionPage("Bear wants to lift a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
                 Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Effort), Pic("🎹", 200, 340, 360)),
-                Other("cake", "🍰", 780, -230, 320)), "Every muscle needs a good breakfast."))
+                Other("cake", "🍰", 780, -230, 320)), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue)))
         .LooksFirst(
             ([(Doctor, "What does the heart do? It moves the blood round your body.")],
                 View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 260).At(0, -130)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
@@ -434,7 +434,6 @@ public sealed partial class C11_L12 : Lesson
     // He plays every one of them at night, when nobody is afraid any more.
     public Node V9()
     {
-        static Sprite Alive(string part) => $"{Talking} {part}";
         static Node Plays(string does, float x = -560, float size = 660) => Bones(x, does, size, Feet);
         Node runs = Plays("jumps"), breathes = Plays("stands"), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()),
             doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"),
