@@ -357,7 +357,8 @@ public sealed partial class C1_L05 : Lesson
             ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
+        // Nobody asks for the apple in the grass.
+        part.itemList = [.. things.Select(t => t.Thing).Append(Other("apple", "🍎", -110, -270, 210)).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
         [

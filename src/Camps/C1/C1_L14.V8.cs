@@ -21,6 +21,8 @@ public sealed partial class C1_L14
         ];
         Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Picture, i, 0, 0, 215))];
         part.itemsList = [.. homes.Select(home => home[0])];
+        // Nobody asks for these, but the last thing isn't alone.
+        Node[] others = [.. new[] { "🧦", "🧢" }.Select((thing, i) => DropQuiz.Lying(thing, things.Length + i, 0, 0, 215))];
         part.slotsList = [.. things.Select((thing, i) =>
         {
             var colour = boxes[i % 5];
@@ -41,12 +43,12 @@ public sealed partial class C1_L14
         [
             new FewDrops
             {
-                Homes = homes, Places = part.slotsList, Things = order, Goals = order, Once = true,
+                Homes = [.. homes, .. others], Places = part.slotsList, Things = order, Goals = order, Once = true,
                 ThingsAt = [new(180, -265), new(640, -265), new(-280, -265)], PlacesAt = [new(-290, 75), new(180, 75), new(650, 75)],
             },
             WithEachQuestion(order.Select((_, i) => Landscape(new(Place.ShipDeck, i < 4 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.2f, 0, 40))),
             Host(),
-            .. part.slotsList, .. homes,
+            .. part.slotsList, .. homes, .. others,
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
         ]), part, Page(Place.ShipDeck, Mood.Night,
             [.. things.Select((thing, i) => Friend(thing.Stowaway, -800 + i % 5 * 400, Pose.Cheer, (i < 5 ? 330 : 400) / Friend(thing.Stowaway, 0).Height, i < 5 ? -130 : -430).Floating())]))

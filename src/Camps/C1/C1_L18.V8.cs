@@ -37,6 +37,8 @@ public sealed partial class C1_L18
         Node[] slots = [.. new[] { LunchBox(), ToyBox(), SchoolBag() }.Select((box, i) => Group($"slot {i}", -610 + i * 610, i == 0 ? 0 : 90, 580, 520,
             [new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, .. box]))];
         Node[] homes = [.. things.Select(t => DropQuiz.Lying(t.Picture, t.Number, 0, 0, 225))];
+        // Nobody asks for these, but the last thing isn't alone.
+        Node[] others = [.. new[] { "🖊️", "🍌" }.Select((thing, i) => DropQuiz.Lying(thing, 20 + i, 0, 0, 225))];
         part.itemsList = new Node[20];
         foreach (var (i, thing) in things.Index())
         {
@@ -52,9 +54,9 @@ public sealed partial class C1_L18
         int[] order = [1, .. Enumerable.Range(0, things.Length)];
         return On(Place.SchoolYard, WithCounter(Scene(part,
         [
-            new FewDrops { Homes = homes, Things = order, Goals = new int[order.Length], Once = true, ThingsAt = [new(-430, -300), new(0, -300), new(430, -300)] },
+            new FewDrops { Homes = [.. homes, .. others], Things = order, Goals = new int[order.Length], Once = true, ThingsAt = [new(-430, -300), new(0, -300), new(430, -300)] },
             WithEachQuestion(Enumerable.Range(0, part.problems.Length).Select(i => Landscape(new(Place.SchoolYard, HourOf(i)), 1.2f, 0, 60))),
-            .. slots, .. homes, .. part.jokes,
+            .. slots, .. homes, .. others, .. part.jokes,
             part.wrongSign = WrongSign(150), part.cursorObj = Later(Finger()),
         ]), part, Page(Place.SchoolYard, Mood.Night,
             Friend("panda", -690, Pose.Laugh, 1.2f, -430),

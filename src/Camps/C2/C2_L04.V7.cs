@@ -129,9 +129,9 @@ public sealed partial class C2_L04
             Spot("six legs", -420, 140, 240, 230, AsOne(Duck(), Pic(LittleInsect, -420, 140, 200)),
                 AsOne(Duck(), Pic(LittleInsect, -420, 140, 200), Pic("tall hat 3", -420, 250, 120).Comes(.2f)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
             Spot("towel", "towel", -800, -220, 290),
-            Spot("crown", "👑", 400, 30, 330),
-            Spot("king", 30, 0, 400, 420, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.None, Pose.Sing)),
-            Spot("red and sweet", 640, -230, 340, 360, Pic(Jam, 640, -240, 360),
+            Spot("crown", "👑", 400, 30, 350),
+            Spot("king", 30, 20, 330, 320, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.None, Pose.Sing)),
+            Spot("red and sweet", 640, -230, 320, 340, Pic(Jam, 640, -240, 360),
                 Friend("pip", 740, Pose.Mouth, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic(Jam, 640, -240, 360).Moves(560, -270, .1f, .2f)));
     }
 }
