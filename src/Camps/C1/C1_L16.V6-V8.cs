@@ -119,22 +119,29 @@ public sealed partial class C1_L16
             Later(Turned("turned left", "pip", Pose.Explain, false)),
             Later(Turned("turned right", "pip", Pose.Explain, true)),
             part.talkAnimator).Calls(part.ClickHenry, 1);
-        // Who is meant is near, and so is the thing, to the side to which they turn.
+        // Both friends are equally near, and so are both things, on the side to which they turn.
+        Node Choice(int i, Backdrop where, bool right)
+        {
+            var (near, far) = right ? (260, 700) : (-310, -740);
+            var here = i % 3 == 0;
+            static Node At(int thing, float x) => For($"thing {thing}", x, thing == 8 ? 230 : -185, 1.3f);
+            return Page(where, For("who listens", right ? -740 : 740, -110, .9f), For("who talks", right ? -350 : 170, -110, .9f), At(i, here ? near : far), At(i + 1, here ? far : near));
+        }
         Node[] day =
         [
             Page(Snowy(Place.Garden), For("who listens", -230, -130, 1.5f), For("thing 0", 420, 60, 2)),
-            Page(Snowy(Place.Park), For("who listens", 70, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 1", 400, -170, 1.2f), For("thing 2", 780, -170, .8f)),
-            Page(Snowy(Place.Hills), For("who listens", 60, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 2", 380, -170, 1.4f), For("thing 3", 780, -160, .7f)),
-            Page(Snowy(Place.Street, Mood.Evening), For("who talks", -770, -60, .6f), For("who listens", -260, -120, 1.5f), For("thing 3", 420, -170, 1.6f), For("thing 4", 800, -170, .8f)),
-            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -180, .7f)),
-            Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -200, .8f)),
-            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f), For("thing 7", -790, 60, .8f)),
-            Page(Snowy(Place.Forest, Mood.Night), For("who talks", -750, -60, .6f), For("who listens", -250, -120, 1.5f), For("thing 7", 400, -70, 1.7f), For("thing 8", 760, 330, .9f)),
-            Page(Snowy(Place.Hills, Mood.Night), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 8", -420, 230, 1.6f), For("thing 9", -780, -190, .8f)),
-            Page(Snowy(Place.LivingRoom, Mood.Night), For("who talks", 750, -70, .6f), For("who listens", 240, -120, 1.5f), For("thing 9", -420, -150, 1.6f), For("thing 10", -790, -190, .8f)),
-            Page(Snowy(Place.Kitchen, Mood.Night), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 10", -420, -150, 1.6f), For("thing 11", -790, -190, .8f)),
-            Page(Snowy(Place.Bathroom, Mood.Night), For("who talks", 750, -70, .6f), For("who listens", 240, -120, 1.5f), For("thing 11", -420, -150, 1.6f), For("thing 12", -790, -190, .8f)),
-            Page(Snowy(Place.Bedroom, Mood.Night), For("who talks", -750, -70, .6f), For("who listens", -250, -120, 1.5f), For("thing 12", 400, -170, 1.7f), For("thing 13", 790, -200, .8f)),
+            Choice(1, Snowy(Place.Park), true),
+            Choice(2, Snowy(Place.Hills), true),
+            Choice(3, Snowy(Place.Street, Mood.Evening), true),
+            Choice(4, Snowy(Place.Snow, Mood.Evening), false),
+            Choice(5, Snowy(Place.River, Mood.Night), true),
+            Choice(6, Snowy(Place.Playground, Mood.Night), false),
+            Choice(7, Snowy(Place.Forest, Mood.Night), true),
+            Choice(8, Snowy(Place.Hills, Mood.Night), false),
+            Choice(9, Snowy(Place.LivingRoom, Mood.Night), false),
+            Choice(10, Snowy(Place.Kitchen, Mood.Night), false),
+            Choice(11, Snowy(Place.Bathroom, Mood.Night), false),
+            Choice(12, Snowy(Place.Bedroom, Mood.Night), true),
         ];
         return Scene(part,
         [

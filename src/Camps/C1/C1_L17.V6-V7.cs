@@ -131,7 +131,7 @@ public sealed partial class C1_L17
                     Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "Panda is my friend.")
                 .Then(View(Place.Snow, Mood.Snow, 1.8f,
                     Together("pip", Pose.Hug, "panda", 0, 1.7f, -660), Pic("☃️", 700, -130, 560))),
-            new QuestionPage("Where is everybody? Fox looks at the [map].", "map", View(Place.Beach, Mood.Day, 1.4f,
+            new QuestionPage("Where is everybody? Fox is looking at the [map].", "map", View(Place.Beach, Mood.Day, 1.4f,
                     Friend("fox", -680, Pose.Think, 1.35f, -520),
                     Reads("map", "open chest", -180, -200, 430, 150), Reads("friend", "open chest", 270, -200, 430, 150), Reads("hungry", "open chest", 720, -200, 430, 150)), "The map shows the way.")
                 // It is larger than he is.

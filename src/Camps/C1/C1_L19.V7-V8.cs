@@ -112,7 +112,7 @@ public sealed partial class C1_L19
                 Clay("C/waves/right", -680, Ground, 600),
                 Present("dog", 690), Present("egg", -260),
                 Present("cat", 220, Pip(220, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Friend("🐈", 220, Pose.Sleep, .75f, 140).Comes(.2f))), "Shh! It's asleep on my head."),
-            new("D walks the dog. Where is the D?", "D", View(Place.Garden, Mood.Evening, 1.8f, 100,
+            new("D is walking the dog. Where is the D?", "D", View(Place.Garden, Mood.Evening, 1.8f, 100,
                 Guest("C", 20),
                 Guest("A", 620),
                 Guest("D", -600, AsOne(

@@ -48,7 +48,7 @@ public sealed partial class C1_L20
                     Near("street lamp", 470, 0, 980), Doubts(-430))),
             new QuestionPage("f, f, fish! Where is my letter?", "F", View(Place.OpenSea, 1.2f, 0, 40,
                     Pic(Fish, -640, -60, 560),
-                    Letter("H", -110), Letter("F", 320, -300), Letter("J", 750)))
+                    Letter("H", -110), Letter("F", 320), Letter("J", 750)))
                 .Then(View(Place.OpenSea, 1.5f, 200, 40,
                     AsOne(Clay("F/cheers/glad", -20, 40, 470), Pic(Fish, 0, -170, 800)).At(300, 0).Moves(-80, 0, .1f, 1.2f))),
             new QuestionPage("g, g, grapes! Find my letter.", "G", View(Place.Garden, Mood.Evening, 1.6f,

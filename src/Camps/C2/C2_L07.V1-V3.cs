@@ -131,7 +131,7 @@ public sealed partial class C2_L07
     // It's late, but whoever is found has better things to do than to sleep.
     public Node V3() => AskOnPages(Place.Zoo, "owl",
         new QuestionPage("w, w … He sings to the moon!", "wolf", View(Place.Forest, Mood.Night, 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
-            Stands("hedgehog", "🦔", -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Cheer, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
+            Stands("hedgehog", "🦔", -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
             "Hush, wolf! The moon is asleep!").Then(MoonInItsCap()),
         new QuestionPage("It has black and white stripes.", "zebra", View(Place.Zoo, Mood.Evening, 1.4f, 200, 60,
             Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),

@@ -21,7 +21,7 @@ public sealed partial class C2_L07
                 Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Zoo, 1.2f, -100, 60,
-                Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("bus", "🚌", 740, 400)))
+                Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("school", "🏫", 740, 420)))
                 .Then(AllOnOnePhoto()),
             new QuestionPage("w, w … It lives in an apple!", "worm", View(Place.Garden, Mood.Rain, 1.6f, 0, 60,
                 Stands("hedgehog", "🦔", -620), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.3f, NearFeet)), Stands("duck", "🦆", 700)))
@@ -38,7 +38,7 @@ public sealed partial class C2_L07
                 Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Zoo, Mood.Night, 1.4f, 200, 60,
-                InTheDark(60, 0), Thing("bath", "🛁", -700, 400), Spot("zoo", 60, Gate()), Thing("car", "🚗", 740, 400)))
+                InTheDark(60, 0), Thing("school", "🏫", -700, 420), Spot("zoo", 60, Gate()), Thing("house", "🏠", 740, 400)))
                 .Then(TheyWave()));
         return WithCounter(quiz, View(Place.Zoo, Mood.Night, 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560),

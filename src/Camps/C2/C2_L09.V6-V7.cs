@@ -14,7 +14,7 @@ public sealed partial class C2_L09
             ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, NearFeet).Wears(Clothes.Bathing), tub),
                 tub.Copy(), Friend("jun", -230, Pose.Swim, 1.15f, -250), rim, Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f),
                 Pic("💦", 230, 130, 300).Comes(.5f), Oval(-230, -440, 1200, 130, "#8FD6FFD0", "#5AB4F0D0").Comes(.6f)),
-            ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("🦉", -330, Pose.Jump, 1.2f, -510)),
+            ToRead("Owl is opening her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("🦉", -330, Pose.Jump, 1.2f, -510)),
                 Spotlight(), Friend("🦉", -330, Pose.Jump, 1.15f, -240).Moves(-560, -170, .1f, .6f).Moves(-130, -170, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, NearFeet)),
             ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, NearFeet),
                 Climbs("panda", -330, -400, 1.1f, 90)),
