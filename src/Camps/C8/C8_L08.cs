@@ -170,25 +170,19 @@ public sealed partial class C8_L08 : Lesson
     public Node V2()
     {
         const float x = -300;
-        (string Line, string Answer, string Right, string Wrong, Node Before, Node After)[] asked =
+        (string Line, string Answer, string Right, string Wrong, Node After)[] asked =
         [
             ("The princess was nice to a frog. What did it turn into?", "prince", "Now he has a crown, and he still eats flies.", "He lives in a castle.",
-                Page(Place.Castle, Friend("👸", x - 330, Pose.Wave, .88f), Frog(x + 260, Pose.Wave)),
                 Page(Place.Castle, Friend("👸", x - 330, Pose.Shoulders, .88f).Feels(Feeling.Surprised), Friend("🤴", x + 260, Pose.Catch, .88f), Pic("🪰", x + 250, 330, 150))),
-            ("This caterpillar slept for two weeks.", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings.",
-                Page(Place.Garden, Friend("🐛", x, Pose.Sleep, 1.4f), Pic("💤", x + 330, 160, 220)),
+            ("A caterpillar slept for two weeks.", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings.",
                 Page(Place.Garden, Friend("blue butterfly", x, Pose.Fly, 1.4f, -230))),
-            ("Tap, tap! Something wants to come out of this egg.", "chick", "It turned into a chick, and it's hungry already!", "It says cheep.",
-                Page(Place.Farm, Pic("🥚", x, -60, 560).Trembles()),
+            ("Tap, tap! Something wants to come out of an egg.", "chick", "It turned into a chick, and it's hungry already!", "It says cheep.",
                 Page(Place.Farm, Friend("🐥", x, Pose.Cheer, 1.4f), Pic("✨", x + 330, 230, 240).Comes(.2f))),
             ("Three balls of snow, a carrot, and a spell.", "snowman", "They turned into a snowman with cold feet.", "Don't put him near the stove.",
-                Page(Place.Snow, Oval(x - 330, -180, 370, 350, "#FFFFFF", "#CFE2F5"), Oval(x, -220, 290, 270, "#FFFFFF", "#CFE2F5"), Oval(x + 260, -250, 210, 200, "#FFFFFF", "#CFE2F5"), Pic("🥕", x + 480, -250, 230)),
                 Page(Place.Snow, Pic("⛄", x, -20, 740))),
-            ("I said the wrong word to a teapot. It's grey now!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
-                Page(Place.Kitchen, AsOne(new[] { -250f, 250 }.SelectMany(ear => new[] { Oval(x + ear, 40, 250, 330, "#A9B2C6", "#8792AA"), Oval(x + ear, 30, 160, 230, "#F2B8CB", "#DE93AE") })).Trembles(), Pic(Dyed("🫖", "#9AA3B5"), x, -90, 520).Trembles()),
+            ("I said the wrong word to a teapot. Now it's grey, and much too heavy!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
                 Page(Place.Kitchen, Pic("elephant sprays", x, -40, 740), Pic("🍵", x - 440, -200, 220).Comes(.3f))),
             ("Dad planted a small black seed.", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice.",
-                Page(Place.Garden, Friend("dad", x - 160, Pose.Plant, 1.1f)),
                 Page(Place.Garden, Friend("dad", x - 330, Pose.Water, 1.05f), Pic("🌷", x + 260, -20, 700))),
         ];
         (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "🦋")];
@@ -201,8 +195,11 @@ public sealed partial class C8_L08 : Lesson
             WrongSign(150)).Calls(part.OnButtonClick))];
         var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, asked.Select(a => a.Answer)), places = [new(740, 300), new(740, 10), new(740, -280)] };
         return On(Place.Theatre, Scene(part,
-            new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { a.Before, Later(a.After) } }.Fill())) } }.Fill(),
+            new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { Magic(), Later(a.After) } }.Fill())) } }.Fill(),
             Group("ButtonPanel", 0, 0, 0, 0, [AsOne(few), .. buttons])));
+
+        // What it was is only told.
+        static Node Magic() => Page(Place.Theatre, Genie(-600, 20, 640), Pic("☁️", 120, -70, 620).Bobs(0, 30, .2f), Pic("✨", -60, 230, 230), Pic("✨", 330, 200, 200));
     }
 
     public Node V3()
@@ -334,17 +331,17 @@ public sealed partial class C8_L08 : Lesson
             ("dragon", (x, y, size) => Pic("🐉", x, y, size)),
             ("unicorn", (x, y, size) => Pic("🦄", x, y, size)),
         ];
-        Sprite[] shadows = [Prince, Spirit, Lamp, "🐉", "🦄"];
+        Sprite[] pictures = [Prince, Spirit, Lamp, "🐉", "🦄"];
         return AskOnPages(Place.Castle, "owl",
-            Whose(0, "He's bowing to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
+            Whose(0, "He wears a crown, and he's bowing to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
             Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
-            Whose(2, "Smoke is coming out at one end.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
-            Whose(3, "Help, a big one! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),
+            Whose(2, "You rub it, and smoke comes out.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
+            Whose(3, "Help, it breathes fire! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),
             Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -650, Pose.Stand, 1.1f), Pic(Sausage, -370, -220, 260).Hops()));
 
         QuestionPage Whose(int right, string line, string reply, params Node[] comes)
         {
-            // Each time the right one stands elsewhere.
+            // Each time the right one stands elsewhere, and hides under a sheet behind the light.
             int[] three = [right, (right + 1) % 5, (right + 3) % 5];
             return new(line, all[right].Name, Page(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night,
             [
@@ -354,8 +351,8 @@ public sealed partial class C8_L08 : Lesson
                     var (name, pictured) = all[one];
                     var x = -60 + (i + right) % 3 * 400;
                     return one == right
-                        ? Spot(name, x, -100, 390, 480, AsOne(pictured(x, -100, 430), ShadowOf(shadows[one], 640).At(-620, 40)), comes)
-                        : Other(name, shadows[one], x, -100, 430);
+                        ? Spot(name, x, -100, 390, 480, AsOne(pictured(x, -100, 430), ShadowOf("👻", 640).At(-620, 40)), comes)
+                        : Other(name, pictures[one], x, -100, 430);
                 }),
             ]), reply);
         }

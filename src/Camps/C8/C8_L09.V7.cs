@@ -39,7 +39,7 @@ public sealed partial class C8_L09
                     Page(Place.Station, Friend("jun", 60, Pose.Eat, 1.5f, -430, "🎫").Feels(Feeling.Yummy), Friend("dad", -600, Pose.Head, 1.1f).Feels(Feeling.Scared))),
                 new("key", "🔑", "Key. It's always in the other pocket.", 430, -105, 179,
                     Hall(430, Friend("dad", -620, Pose.Shrug, 1.3f), Pic("🔑", -545, -190, 150), Friend("zarir", -120, Pose.Beckon, 1.3f, wears: "peaked-cap")),
-                    "Thank you! Good-bye, room 909.",
+                    "Thank you! Goodbye, room 909.",
                     Hall(430, Friend("zarir", -90, Pose.Hold, 1.3f, -400, "🔑", "peaked-cap"), Friend("mei", -620, Pose.Wave, 1.15f, -400)))),
             new(["...H....", "...O..T.", "PLATFORM", "...E..A.", "...L..I.", "......N."],
                 Page(Place.Station, Friend("mei", -680, Pose.Think, 1.2f)),

@@ -41,9 +41,9 @@ public sealed partial class C8_L09 : Lesson
     [
         ("Love from Mei.", "💛"),
         ("Dear Grandma,", "✉️"),
-        ("We took the train.", "🚆"),
-        ("The ducks were happy.", "🦆"),
-        ("I have a souvenir!", Souvenir),
+        ("We took the train.", "🎡"),
+        ("The ducks were happy.", "🌧️"),
+        ("I have a souvenir!", "🎁"),
     ];
 
     static string Written(int question) => $"line {question} of the card from London";
@@ -107,7 +107,7 @@ public sealed partial class C8_L09 : Lesson
             Friend("jun", 155, Pose.Cheer, .76f, -290),
         ]);
         Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
-        // Mei draws what she writes about, so the card can be read without letters.
+        // Mei draws something beside it, but who wants to know what she writes must read.
         foreach (var (i, (line, drawn)) in written.Index())
             Sprite.Paint(Written(i), 512, () => Group("", 0, 0, 600, 600,
                 Box(0, 0, 590, 440, 26, "#FFFDF5", "#F3E7CB"), Text(line, 74, 0, 120, 540, 180, weight: 800), Pic(drawn, 0, -85, 250)));

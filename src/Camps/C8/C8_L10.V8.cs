@@ -7,47 +7,42 @@ public sealed partial class C8_L10
     {
         const float near = -480, x = -170;
         // Today somebody is in the middle of it. Yesterday has left something behind.
-        (string Line, string Now, string Past, Node Today, Node Yesterday, string Told, Node Seen, Node Then)[] asked =
+        (string Line, string Now, string Past, Node Today, Node Yesterday, string Told, Node Then)[] asked =
         [
             ("In the water!", "swim", "swam", Who("mei", Pose.Swim, size: 370),
                 Group("wet", 0, 16, 0, 0, Oval(0, -112, 330, 34, "#8CD0F5", "#4C9BD6"), Who("mei", Pose.Hold, 0, "towel"), Pic("💦", -130, 40, 90), Pic("💦", 130, 40, 90).Mirrored()), "Mei swam to the island.",
-                View(Place.Sea, 1.6f, -300, 20, Friend("mei", near, Pose.Swim, 1.2f, -230), Near("swell", near - 320, -175, 500)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
+                Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
             ("On a bike!", "ride", "rode", Who("jun", Pose.RideABike),
                 AsOne(Pic("🚲", 80, -20, 230), Who("jun", Pose.Drink, -110, "🧃")), "Jun rode through a puddle.",
-                Page(Place.Park, Friend("jun", near, Pose.RideABike, 1.15f)),
                 Page(Place.Park, Oval(x, -340, 800, 110, "#7CC4F2", "#4C9BD6"), Friend("jun", x - 60, Pose.RideABike, 1.15f).Feels(Feeling.Laughs),
                     Pic("💦", x - 420, -160, 330).Comes(.2f), Pic("💦", x + 420, -160, 330).Mirrored().Comes(.3f))),
             ("Away with the ball!", "throw", "threw", Who("panda", Pose.Throw),
                 AsOne(Who("panda", Pose.Mouth, -110), Pic("🪟", 90, 0, 220), Pic("💥", 90, 0, 150), Pic("🥎", 90, 0, 76)), "Panda threw it to Bear.",
-                Page(Place.SchoolYard, Friend("panda", near - 100, Pose.Throw, 1.05f)),
                 Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Friend("bear", x + 280, Pose.Hold, 1.05f).Feels(Feeling.Surprised),
                     Pic("🥎", x - 200, 100, 170).Moves(x + 280, -140, .1f, .7f))),
             ("With a crayon!", "draw", "drew", Who("pip", Pose.Draw),
                 AsOne(Who("pip", Pose.Cheer, -104), Box(84, 6, 220, 216, 10, "#FFFDF5").Edged(12, "#C98A55"), Pic("🏠", 84, 0, 170)), "Pip drew a house. Snail moved in!",
-                Page(Place.Classroom, Friend("pip", near - 60, Pose.Draw, 1.3f)),
                 Page(Place.Classroom, Friend("pip", x - 360, Pose.Mouth, 1.15f).FacingRight().Feels(Feeling.Surprised),
                     Drawn(x + 210, 20, 1.1f, Pic("🏠", 0, 30, 470), Friend("snail", 30, Pose.Wave, .78f, -235).Meant()))),
             ("Here it comes! Hands up!", "catch", "caught", Who("bear", Pose.Catch), Who("bear", Pose.Hold, 0, "🏀"), "Bear caught three at once.",
-                Page(Place.Meadow, Pic(Doing("bear", Pose.Catch), near, 20, 860).Floating()),
                 Page(Place.Meadow, Friend("bear", x, Pose.Hold, .98f, holds: "🏀").Feels(Feeling.Proud), Pic("⚽", x, 335, 190), Pic("🥎", x + 165, -110, 150))),
             ("Up in the air!", "fly", "flew", Who("owl", Pose.Fly),
                 AsOne(Pic(Doing("owl", Pose.Wave), 0, 6, 230), Pic("🪹", 0, -46, 180)), "Owl flew round the clock.",
-                Page(Place.Hills, Friend("owl", near, Pose.Fly, 1.1f, -260)), Page(Place.Street, Mood.Evening, Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
+                Page(Place.Street, Mood.Evening, Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
             ("Down on your bottom!", "fall", "fell", Who("zarir", Pose.Fall, 0, "banana-skin"),
                 AsOne(Who("zarir", Pose.SitOnTheGround, 0), Pic("💫", -130, 60, 100), Pic("banana-skin", 152, -56, 84)), "Zarir fell into a cake.",
-                Page(Place.Kitchen, Pic("banana-skin", near - 230, -310, 200), Friend("zarir", near, Pose.Fall, 1.1f).Feels(Feeling.Surprised)),
                 Page(Place.Party, Friend("zarir", x, Pose.Cheer, 1.05f, -190).Floating().Feels(Feeling.Surprised).Meant(), Pic("🎂", x, -190, 720))),
             ("In a car!", "drive", "drove", Who("dad", Pose.Drive),
                 AsOne(Pic("🚗", 84, -8, 210), Who("dad", Pose.Hold, -108, "🔑")), "Dad drove past his own house.",
-                Page(Place.Street, Friend("dad", near, Pose.Drive, 1)),
                 Page(Place.Hills, Pic("🏡", x - 480, -10, 620), Friend("mum", x - 85, Pose.Wave, .64f, -330), Friend("mei", x + 120, Pose.Shout, .6f, -330), Friend("dad", x + 330, Pose.Drive, .74f).FacingRight().Walks(x + 520, .2f))),
             ("With a spoon!", "eat", "ate", Who("fox", Pose.Eat, 0, "🥄"), AsOne(Who("fox", Pose.Hold, 0, "🍽️"), Pic(Crumbs, 0, 40, 70)), "I ate it all. Only the plate was left.",
-                Page(Place.Kitchen, Friend("fox", near - 190, Pose.Eat, 1.12f, holds: "🥄"), Table(near + 250, Ground, 400, 230), Pic("🍰", near + 250, 50, 300)),
                 Page(Place.Kitchen, Friend("fox", x - 240, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Table(x + 330, Ground, 560, 230), Pic("🍽️", x + 330, 0, 470), Pic("crumbs", x + 330, 0, 170))),
             ("A letter!", "write", "wrote", Who("grandma", Pose.Write), Who("grandma", Pose.Hold, 0, "✉️"), "Grandma wrote back at once.",
-                Page(Place.LivingRoom, Friend("grandma", near, Pose.Write, 1.15f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
+                Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];
         const int half = 5;
+        // Mouse waits beside the machine, and wonders what was done.
+        Node[] seen = [.. asked.Select((_, i) => View(i % 2 == 0 ? Place.Meadow : Place.Hills, 1.3f + i % 3 * .2f, 0, 60, Friend("mouse", near, i % 3 == 0 ? Pose.Think : i % 3 == 1 ? Pose.Ask : Pose.Head, 1.7f)))];
         // Today's words stand in one door, and yesterday's in the other. Both words of an answer stay beside what happened.
         Node[] now = [.. asked.Select((a, i) => Word(a.Now, a.Today, i % half, -1))], past = [.. asked.Select((a, i) => Word(a.Past, a.Yesterday, i % half, 1))],
             doors = [Doors(0), Doors(1)], then = [.. asked.Select(a => Later(a.Then))];
@@ -59,7 +54,7 @@ public sealed partial class C8_L10
             problems = [.. asked.Select((a, i) => Ask(i == 0 ? $"{a.Line} Find today and yesterday." : a.Line, $"{a.Now},{a.Past}").Reply(a.Told))],
         };
         part.cardTransList = [.. now.Zip(past).SelectMany(both => new[] { both.First, both.Second })];
-        return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = a.Seen, Does = then[i] }))))])), part,
+        return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = seen[i], Does = then[i] }))))])), part,
             // Who goes in today comes out as he was.
             AtItsDoor([], Friend("fox", 440, Pose.Wave, .72f, holds: "🍼").Feels(Feeling.Happy), Friend("owl", 860, Pose.Mouth, 1.1f).Feels(Feeling.Surprised)))
             .Ends("fox", "See you yesterday!");
@@ -67,7 +62,7 @@ public sealed partial class C8_L10
         // The machine stands beside the pictures that ask for its words.
         Node Bank(int bank) => new Node("bank")
         {
-            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), Few(now, bank), Few(past, bank), doors[bank] },
+            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { seen[i], then[i] } }.Fill() : AsOne())) } }.Fill(), Few(now, bank), Few(past, bank), doors[bank] },
         }.Fill();
 
         Node Doors(int bank) => AsOne([Shelves(), .. Of(now, bank), .. Of(past, bank)]);

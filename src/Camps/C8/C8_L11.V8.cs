@@ -7,7 +7,7 @@ public sealed partial class C8_L11
 {
     public Node V8()
     {
-        const float a = -480, b = 40, c = 560;
+        const float a = -690, b = -230, c = 230, d = 690;
         (string Line, string Answer, string Right, string Wrong, Node Asked, Node Seen)[] truths =
         [
             ("Did Fox tell the truth?", "yes", "Yes, he did, and his ears were red.", "Yes, he did! He said sorry.",
@@ -29,17 +29,18 @@ public sealed partial class C8_L11
         var part = new C8_L11_V8();
         var quiz = By(part, () => AskOnPages(Place.Garden, "grandma",
             new("It flew over the apple tree and through the window.", "ball", View(Place.Garden, 1.2f, 0, 40,
-                Standing("tulip", "🌷", a, 540), Standing("ball", Ball, b, 430, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("cake", "🎂", c, 520))),
-            new("Eight friends hid behind it.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
-                Standing("soup", "🍜", -640, 430), Standing("telephone", "☎️", -150, 400), Standing("tulip", "🌷", 460, 430, AsOne(Hidden(0, players)).Sized(.75f).At(460, -90)))),
+                Standing("tulip", "🌷", a, 400), Standing("ball", Ball, b, 360, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("cake", "🎂", c, 400), Standing("telephone", "☎️", d, 380))),
+            new QuestionPage("Eight friends hid behind it.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
+                Standing("soup", "🍜", a, 380), Standing("telephone", "☎️", b, 380), Standing("tulip", "🌷", c, 400), Standing("ball", Ball, d, 360)))
+                .Then(View(Place.Garden, Mood.Evening, 1.4f, 0, 40, AsOne(Hidden(0, players)))),
             new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", Kitchen(
                 OnTheTable("soup", "🍜", a, Pic("🍜", a, -20, 480), Pic(Ball, a, 470, 200).Moves(a, 120, .1f, .4f), Pic("💦", a, 300, 330).Comes(.5f)),
-                OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c))),
+                OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c), OnTheTable("tulip", "🌷", d))),
             new("The second ball landed on it. Goodbye, candles!", "cake", Kitchen(
-                OnTheTable("telephone", "☎️", a), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Comes(.5f).Leaves(1.2f)),
+                OnTheTable("telephone", "☎️", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Comes(.5f).Leaves(1.2f)),
                 OnTheTable("tulip", "🌷", c))),
             new("Mum heard a voice in it: \"Hello, this is the glass shop.\"", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
-                Standing("ball", Ball, a, 380), Standing("soup", "🍜", b, 430), Standing("telephone", "☎️", c, 430, Friend("mum", c - 40, Pose.Phone, 1.2f, -400))))));
+                Standing("ball", Ball, a, 360), Standing("soup", "🍜", b, 380), Standing("cake", "🎂", c, 400), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400))))));
         // From now on there are two buttons beside the page.
         Node looked = Told(truths.Select(t => t.Asked)), happened = Later(Told(truths.Select(t => t.Seen)));
         Node[] buttons = [Button("yes", 150, Color.Green, "👍"), Button("no", -110, Color.Red, "👎")];
@@ -60,5 +61,5 @@ public sealed partial class C8_L11
     }
 
     // Whatever stands on the kitchen table.
-    static Node OnTheTable(string name, Sprite picture, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -20, 440, 440, Pic(picture, x, -20, 420), found);
+    static Node OnTheTable(string name, Sprite picture, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -40, 400, 400, Pic(picture, x, -40, 380), found);
 }
