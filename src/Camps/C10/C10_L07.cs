@@ -427,7 +427,7 @@ public sealed partial class C10_L07 : Lesson
         (string Who, string Line, (string Name, Sprite Picture)[] Cards, string Right, string Reply, Node Waits, Node Then)[] asked =
         [
             ("bear", "What can I dig with in the roof garden?",
-                [("a towel", "towel"), ("a spade", "spade"), ("an umbrella", "☂️")], "a spade",
+                [("a broom", "🧹"), ("a spade", "spade"), ("a ladder", "🪜")], "a spade",
                 "Good. I like digging near the clouds.",
                 OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300, -395, 2))),
                 OnTheRoof(Mood.Day, Nearer(

@@ -129,7 +129,7 @@ public sealed partial class C10_L10
                     Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
                 Tool("ruler", "📏", 765)),
                 "Don't sit on it, Bear! Too late …"),
-            new("The flag always falls down. What does Bear need?", "nail", Page(Place.Theatre,
+            new("The flag keeps falling down. What does Bear need?", "nail", Page(Place.Theatre,
                 flag,
                 ToolBoard(-480),
                 Tool("spoon", "🥄", -775),

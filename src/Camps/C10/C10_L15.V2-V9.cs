@@ -97,7 +97,7 @@ public sealed partial class C10_L15
                 Spot("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
                 Spot(Joke, 240, -20, 1060, 820, AsOne(Pic("🪑", 210, -150, 560), Friend("bear", -20, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
                     Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit.").Or("🔔", "🥁"),
-        new QuestionPage("Mouse laughs softly behind her hand.", Giggle,
+        new QuestionPage("Mouse is laughing softly behind her hand.", Giggle,
             View(Place.Theatre, Mood.Day, 1.2f,
                 Spot("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
                 // She sits in the first row.

@@ -43,7 +43,7 @@ public sealed partial class C10_L20
         [
             (Ask("<by=🐧>Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
                 Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Moves(-400, 230, .1f, .6f))),
-            (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
+            (Ask("The dog would like some chicken.", "meat", "The dog is shaking his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer("rabbit", Pose.Beg, 1.15f), Customer("rabbit", Pose.Eat, 1.15f, "🥬").Round(1).FacingRight()),
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
             (Ask("<by=panda>I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",

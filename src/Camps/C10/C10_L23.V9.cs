@@ -10,17 +10,17 @@ public sealed partial class C10_L23
         // Who is there, what is missing, and which things have come by ship.
         (string Name, Sprite Picture, string Line, string Choice, Backdrop Place, Node Before, Node[] After)[] loads =
         [
-            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "TV, chair, clothes, apple", new(Place.Beach),
+            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "TV, book, ball, grape juice", new(Place.Beach),
                 AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
                 [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
-            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "chair, clothes, computer, apple", new(Place.Forest, Mood.Evening),
+            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "book, clothes, computer, ball", new(Place.Forest, Mood.Evening),
                 AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
-            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "book, clothes, chair, grape juice", new(Place.Desert),
-                AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
-            ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book, chair", new(Place.Snow),
-                Friend("🐵", -480, Pose.Shoulders, 1.4f, Feet).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
-            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "chair, ball, apple, book", new(Place.Garden, Mood.Night),
-                Friend("bear", -480, Pose.Beg, 1.4f, Feet).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
+            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "apple, clothes, book, grape juice", new(Place.Desert),
+                Friend("🦁", -480, Pose.Think, 1.35f, Feet), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
+            ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, chair, ball", new(Place.Snow),
+                Friend("🐵", -480, Pose.Think, 1.4f, Feet).Wears(Clothes.Bathing), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
+            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "ball, chair, apple, book", new(Place.Garden, Mood.Night),
+                Friend("bear", -480, Pose.Think, 1.4f, Feet), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
         ];
         // The crane holds them over the quay.
         Node hung = AsOne(Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330), Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400));

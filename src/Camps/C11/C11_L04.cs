@@ -314,7 +314,7 @@ public sealed partial class C11_L04 : Lesson
         static Node ShoeOnHead(float x, Pose does, float size) => Friend("fox", x, does, size, Feet).Behind(Pic("👟", 0, 0, 0), -.5f, .95f);
         var quiz = AskOnPages(Place.Station, "bear",
             new QuestionPage("The party is over. What must we throw away?", "rubbish", Close(Place.Party, Mood.Evening,
-                Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!")
+                Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!").Or("📻")
                 .Then(View(Place.Party, Mood.Evening, 1.7f, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
             new QuestionPage("Glass here, paper there! Where am I sorting?", "sort", Close(Place.Street, Mood.Evening,
@@ -322,7 +322,7 @@ public sealed partial class C11_L04 : Lesson
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
             new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Close(Place.Playground,
-                Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!")
+                Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!").Or("📰")
                 .Then(View(Place.Playground, Mood.Rain, 1.6f,
                     Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised),
                     Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
@@ -335,17 +335,17 @@ public sealed partial class C11_L04 : Lesson
                 Choice("pip", -1, Hat(Friend("pip", 0, Pose.Stand, 1.05f, Feet))), Choice("bear", 0, Hat(Friend("bear", 0, Pose.Stand, 1.05f, Feet))), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
                 .Then(View(Place.Street, Mood.Rain, 1.6f, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
             new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,
-                Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!")
+                Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!").Or("🏆")
                 .Then(View(Place.Park, Mood.Day, 1.7f, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("Old cans become a new bike! Find three green arrows.", "recycle", Close(Place.Street,
                 Choice("recycle", -1, Signpost(Recycle)), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
                 .Then(View(Place.Laboratory, Mood.Day, 1.5f, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200))),
             new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Close(Place.Garden, TableEdge(-330),
-                Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!")
+                Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!").Or("📕")
                 .Then(View(Place.Garden, Mood.Day, 1.7f, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330))),
             new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Close(Place.Playground, Mood.Evening,
                 Stretched("cardboard-rocket", -640, -350, 620, 190), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -295).Feels(Feeling.Worried),
-                Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!")
+                Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!").Or("🥄")
                 .Then(View(Place.Playground, Mood.Evening, 1.5f, Pic("smoke", -60, -290, 420), Pic("💨", 320, -330, 360), AsOne(Pic("🔥", 0, -390, 280).Turned(180), Pic("cardboard-rocket", 0, 0, 660), Pic("🐻", 0, -10, 160)).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
             new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
                 Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, BearIn(480))), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")

@@ -49,7 +49,7 @@ public sealed partial class C11_L07
         ToRead("Mouse needs a hat. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
             View(Place.Jungle, Mood.Day, 1.5f, mouse),
             new Instead { of = mouse }, Friend("mouse", -130, Pose.Cheer, 1.8f, -420).OnFace(Pic(Bean, 0, 0, 0), -.4f, .95f)),
-        ToRead("These beans don't smell of anything yet. Bear has to [roast] them.", "grind, wrap", "Bear roasts them very slowly.",
+        ToRead("These beans don't smell of anything yet. Bear has to [roast] them.", "grind, wrap", "Bear is roasting them very slowly.",
             View(Place.Hills, Mood.Evening, 1.2f, bear, cold),
             new Instead { of = bear }, new Instead { of = cold }, Friend("bear", -560, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Tired), Pic(Roast, 130, -130, 600), Friend("snail", -180, Pose.Cheer, .75f, -400).Comes(.3f)),
         ToRead("The beans are too hard to drink. Grandpa has to [grind] them.", "wrap, plant", "Grandpa grinds his coffee by hand.",

@@ -573,7 +573,7 @@ public sealed class C11_L09 : Lesson
         var round = Later(LookFirst.ThenTap(Place.Street,
             [
                 ("owl", "The bathroom is bright, and only a spider is in there.", Window(Bathroom(true))),
-                ("owl", "The television talks to an empty sofa.", Window(LivingRoom(true))),
+                ("owl", "The television is talking to an empty sofa.", Window(LivingRoom(true))),
                 ("owl happy", "The fridge is humming. Good!", Window(Kitchen())),
                 ("owl", "And the alarm clock is awake, too.", Window(Bedroom(true))),
             ],

@@ -296,7 +296,7 @@ public sealed class C11_L11 : Lesson
                 Spot("apologise", 0, -100, 720, 620,
                     AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
-                Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he brings a new carrot."),
+                Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
             new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
                 Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Eat, 1, -400, "🍪").Feels(Feeling.Yummy), Friend("fox", -620, Pose.Laugh, 1, -400)),
                 Spot("problem", 0, -60, 480, 700,
