@@ -12,7 +12,7 @@ public sealed partial class C4_L03
 
     // Each word helps somebody, and the last one brings them all home.
     public Node V6() => AskOnPages(Place.Hills, "mouse",
-        ToRead("The black cat is hungry! Mouse is hiding [under] the tree.", "on, hill", "Nobody can see me here!",
+        ToRead("The black cat is hungry! I'm hiding [under] the tree.", "on, hill", "Nobody can see me here!",
             View(Place.Forest, Mood.Night, 1.3f, -100, 60,
                 Moonlit("old tree", 330, 260, 1150),
                 Friend("🐁", 60, Pose.Run, 1.6f, -300).FacingRight(),

@@ -13,12 +13,12 @@ public sealed partial class C4_L03
         part.problems =
         [
             Ask("Put the ambulance on the hill, and the ball in the basket.", "ambulance,hill,ball,basket"),
-            Ask("Put the ambulance on the bridge. The cat sleeps in the basket.", "cat,basket,ambulance,bridge top"),
+            Ask("Put the ambulance on the bridge. The cat wants to sleep in the basket.", "cat,basket,ambulance,bridge top"),
             Ask("Throw the ball over the tree! The cat wants to sit on the hill.", "ball,tree,cat,hill"),
             Ask("Splash! The fish lives under the bridge. Put the ball on the hill.", "fish,bridge,ball,hill"),
-            Ask("The cat sings on the bridge! Put the ambulance in the basket.", "cat,bridge top,ambulance,basket"),
-            Ask("Fly the plane over the tree! The mouse sleeps on the bridge.", "plane,tree,mouse,bridge top"),
-            Ask("The duck swims under the bridge. Put the bus on the hill.", "duck,bridge,bus,hill"),
+            Ask("The cat wants to sing on the bridge. Put the ambulance in the basket.", "cat,bridge top,ambulance,basket"),
+            Ask("Fly the plane over the tree! The mouse wants to sleep on the bridge.", "plane,tree,mouse,bridge top"),
+            Ask("The duck wants to swim under the bridge. Put the bus on the hill.", "duck,bridge,bus,hill"),
             Ask("Put the bus on the bridge. The duck wants to sit in the basket.", "bus,bridge top,duck,basket"),
             Ask("The duck wants to fly over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
             Ask("Put the mouse in the basket, and the plane on the hill.", "mouse,basket,plane,hill"),

@@ -52,7 +52,7 @@ public sealed partial class C4_L06
                     AsOne(new[] { Balloon, "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330))),
                     Furniture("sofa", 60, NearFeet, 2)),
                 new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, NearFeet, 2)),
-            ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
+            ToRead("<by=panda>A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Card, 60, -90, 430).Floating()),
                 Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
                 Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Comes(.3f)));
@@ -63,7 +63,7 @@ public sealed partial class C4_L06
     {
         (string Name, string Line, string Reply, Node Holds, Node Tries)[] parcels =
         [
-            ("ball", "Fox gives me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
+            ("ball", "Fox is giving me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
                 View(Place.Garden, 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, NearFeet), Birthday(400, Pose.Kick, 1.5f))),
             ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
                 View(Place.Party, Mood.Evening, 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),

@@ -26,11 +26,11 @@ public sealed partial class C4_L06 : Lesson
         new("birthday", "birthday child", "Today is Panda's birthday.", "You are one year older today! What day is it?"),
         new("present", Present, "This present is for you.", "What can you open?"),
         new("candle", Candle, "Blow out the candle!", "What can you blow out?"),
-        new("card", Card, "Pip gives Panda a card.", "What can you read?"),
+        new("card", Card, "Pip is giving Panda a card.", "What can you read?"),
         new("balloon", Balloon, "The balloon is red.", "What can fly up to the sky?"),
     ];
 
-    public override Phrase[] Phrases => ["This present is for you.", "Pip gives Panda a card."];
+    public override Phrase[] Phrases => ["This present is for you.", "Pip is giving Panda a card."];
 
     public override Phrase[] Tale => ["Panda wants to blow out his candle.", "His friends blow, too, and everything flies away. The candle doesn't go out.", "Then Mouse says achoo!"];
 

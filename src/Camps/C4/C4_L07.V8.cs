@@ -7,12 +7,12 @@ public sealed partial class C4_L07
     [
         (70, "The sheep want to jump. Tap number seventy!", "jumps right", 260, 0, 1.6f, null),
         (16, "Sixteen is small, but she jumps high.", "jumps right", 370, 0, 1.1f, null),
-        (60, "Sixty holds on to her hat!", "holds", 190, -10, 1.6f, "👒"),
-        (17, "Seventeen closes her eyes. Hop!", "sleeps", 260, 0, 1.6f, null),
+        (60, "Sixty is holding on to her hat!", "holds", 190, -10, 1.6f, "👒"),
+        (17, "Seventeen is closing her eyes. Hop!", "sleeps", 260, 0, 1.6f, null),
         (90, "Ninety has a balloon. She can fly!", "waves", 130, 0, 1.5f, "🎈"),
         (19, "Nineteen can jump and eat grass.", "holds", 230, 0, 1.6f, "🌿"),
         (80, "Eighty is heavy today. One, two, three!", "gasps", 130, 12, 2.1f, null),
-        (18, "Eighteen jumps backwards!", "jumps", 260, 0, 1.6f, null),
+        (18, "Eighteen is jumping backwards!", "jumps", 260, 0, 1.6f, null),
         (100, "Make room! Here comes a hundred.", "jumps right", 170, 0, 2.2f, null),
         (66, "Sixty-six is the last one. Good night!", "laughs", 230, 0, 1.6f, "🧸"),
     ];

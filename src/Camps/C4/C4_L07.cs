@@ -7,7 +7,7 @@ public sealed partial class C4_L07 : Lesson
 
     public override Place[] Places => [Place.Bedroom, Place.Bedroom, Place.Farm, Place.Meadow, Place.Hills, Place.Hills, Place.Classroom, Place.Mountains];
 
-    public override string[] Hosts => ["zarir", "zarir", "owl", "pip", "zarir", "mei", "jun", "zarir"];
+    public override string[] Hosts => ["zarir", "zarir", "owl", "pip", "owl", "mei", "jun", "zarir"];
 
     public override Word[] Words =>
     [
@@ -243,7 +243,7 @@ public sealed partial class C4_L07 : Lesson
             (100, 10, "A hundred is carrying little ten on her back.", Page(Place.Mountains,
                 Sheep(100, "stands", 0, -130, 800),
                 Sheep(10, "laughs", 250, 62, 360).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
-            (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
+            (83, 38, "Eighty-three is looking in the mirror. She can see thirty-eight!", Page(Place.Bathroom,
                 Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
                 Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
                 Sheep(38, "gasps right", 370, -90, 660),

@@ -83,7 +83,7 @@ public sealed partial class C4_L12
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
                 new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, NearFeet), Pic(Broom, 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
                 Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Comes(.3f)),
-            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
+            ToRead("The sun is out. Rabbit is hanging up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
                 AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, NearFeet, "👕"), Pic("🧦", 110, 80, 300).Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120)),
                 Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
                 AsOne(Cat(0, 190, 520), Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),

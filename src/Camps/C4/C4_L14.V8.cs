@@ -59,7 +59,7 @@ public sealed partial class C4_L14
                     Friend("mouse", -120, Pose.Laugh, 1.65f, -430),
                     Mirror(stage, 400, 850, -410, Friend("mouse", 0, Pose.Laugh, 1.2f, -300).Round(1).Mirrored()).Wobbles(3, .2f)),
                 Other("behind", Grandpa, 800, "blue"))).Or([Spot("cat", 0, -200, 260, 400, Cat(0, Pose.Wave, .75f, -400))]),
-            new QuestionPage("Meow! May I have this dance?", "cat", Page(Place.Hills, Mood.Night,
+            new QuestionPage("She says meow, and she wants to dance with us.", "cat", Page(Place.Hills, Mood.Night,
                 Other("in front of", Cook, -400, "red"),
                 Spot("cat", 230, -110, 460, 640, Cat(230, Pose.Bow, 1.5f, -430),
                     Cat(230, Pose.Dance, .95f, -430).Moves(230, -70, .1f, .4f).Wobbles(9, .6f, .4f),

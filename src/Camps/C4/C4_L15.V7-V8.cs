@@ -28,34 +28,34 @@ public sealed partial class C4_L15
             var pane = Pane(new(Place.Garden, hour), window, open: false);
             return View(new(room, hour) { Without = Furnishing.All | Furnishing.Window }, 1.3f, window / 2, 40,
             [
-                pane, .. around,
-                Spot(insect, sits.X, sits.Y, 350, 350, AsOne(shut, Insect(insect is "cricket" ? "fiddler" : insect, sits.X, sits.Y, 350)), [new Instead { of = pane }, Pane(new(Place.Garden, hour), window, open: true), .. then]),
+                pane, shut, .. around,
+                Spot(insect, sits.X, sits.Y, 350, 350, Insect(insect, sits.X, sits.Y, 350), [new Instead { of = pane }, new Instead { of = shut }, Pane(new(Place.Garden, hour), window, open: true), .. then]),
             ]);
         }
 
         return By(new C4_L15_V7 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "bear",
-            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, "mosquito", new(-230, 330), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
+            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, "mosquito", new(-190, -200), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
                 Friend("bear", -560, Pose.Ears, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
-                Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, NearFeet).Wears(Clothes.Pyjamas))),
+                Insect("mosquito", -190, -200, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, NearFeet).Wears(Clothes.Pyjamas))),
             new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
-                AsOne(Friend("owl", 640, Pose.Read, 1.25f, NearFeet).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150)),
+                Friend("owl", 640, Pose.Read, 1.25f, NearFeet).Feels(Feeling.Angry),
                 // It plays on in the garden.
                 Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, NearFeet), Pic("🎶", -480, 330, 190).Comes(.9f))),
-            new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
-                [Table(-180, NearFeet, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
-                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, NearFeet).FacingRight(), Pic("🍰", -180, -70, 270)),
+            new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, -230),
+                [Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
+                Friend("panda", -680, Pose.Refuse, 1.15f, NearFeet).FacingRight(),
                 // The cake flies with it.
-                Pic("🍰", -180, -70, 270).Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised))),
-            new("It looks like a green button with legs.", "beetle", Home(Place.Room, Mood.Day, left, "beetle", new(90, -230), [Button(-130, -330), Button(330, -330), Other("fly", -420, -270, 310), Other("butterfly", -780, -230, 310)],
+                Pic("🍰", -180, -290, 270).Moves(300, 30, .2f, .9f), Insect("fly", -180, -120, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised))),
+            new("It looks like a green button with legs.", "beetle", Home(Place.Room, Mood.Day, left, "beetle", new(90, -230), [Other("fly", -420, -270, 310), Other("butterfly", -780, -230, 310)],
                 Friend("fox", 660, Pose.Think, 1.25f, NearFeet),
                 // It rolls over the sill.
-                Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, NearFeet))),
+                Button(-130, -330), Button(330, -330), Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, NearFeet))),
             new("It's brown, and it runs faster than Rabbit.", "cockroach", Home(Place.Bathroom, Mood.Day, right, "cockroach", new(-120, -230), [Other("beetle", 330, -270, 310), Other("mosquito", 760, -220, 310)],
                 AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, NearFeet).FacingRight(), Pic("💨", -340, -300, 170)),
                 Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Tired))),
-            new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Bedroom, Mood.Day, left, "butterfly", new(210, 60), [Other("cockroach", -230, -270, 310), Other("cricket", -700, -270, 310)],
+            new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Bedroom, Mood.Day, left, "butterfly", new(210, -200), [Other("cockroach", -230, -270, 310), Other("cricket", -700, -270, 310)],
                 Friend("mouse", 660, Pose.PointUp, 1.35f, NearFeet),
-                Pic("🌻", -400, 40, 270), Pic("🌷", -170, 10, 230), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, NearFeet)))));
+                Pic("🌻", -400, 40, 270), Pic("🌷", -170, 10, 230), Insect("butterfly", 210, -200, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, NearFeet)))));
     }
 
     static Node Button(float x, float y) => AsOne(
@@ -102,11 +102,11 @@ public sealed partial class C4_L15
                     new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, NearFeet).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
                 Other("cockroach", 740, -270))).Or("mosquito", "fly"),
             new QuestionPage("It's green, and it jumps higher than the grass.", "cricket", View(Place.Meadow, Mood.Night, 1.6f, 0, 60,
-                Friend("mouse", -260, Pose.PointUp, 1.2f, NearFeet),
-                Spot("cricket", 200, -160, 400, 400, Insect("cricket", 200, -160, 400),
-                    Moon(130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
-                Other("fly", 800, -190),
-                Pic("tufts", 230, -400, 900))).Or("cockroach", "mosquito"),
+                Friend("mouse", -430, Pose.PointUp, 1.2f, NearFeet),
+                Spot("cricket", 0, -200, 330, 330, Insect("cricket", 0, -200, 330),
+                    Moon(130, 360), Insect("cricket", 0, -200, 330).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
+                Other("beetle", 400, -200, 330), Other("fly", 780, -200, 330),
+                Pic("tufts", 230, -400, 900))),
             new QuestionPage("It's long and brown, and it hides behind the soup.", "cockroach", View(Place.Forest, Mood.Night, 1.4f, 300,
                 cook,
                 Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),

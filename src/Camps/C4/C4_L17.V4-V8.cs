@@ -83,21 +83,21 @@ public sealed partial class C4_L17
             _ => Pic("🧅", x, -275, 336),
         };
         static Node Other(string name, float x) => Spot(name, x, -250, 330, 330, Thing(name, x), Thing(name, x));
-        static QuestionPage Act(string asked, string needs, float zoom, float x, Node lacks, string[] others, params IEnumerable<IPiece?> then) =>
-            new(asked, needs, View(Place.Theatre, zoom, x, 40, lacks, Other(others[0], 360), Other(others[1], 770), Spot(needs, -30, -250, 350, 350, Thing(needs, -30), [new Instead { of = lacks }, .. then])));
+        static QuestionPage Act(string asked, string reply, string needs, float zoom, float x, Node lacks, string[] others, params IEnumerable<IPiece?> then) =>
+            new(asked, needs, View(Place.Theatre, zoom, x, 40, lacks, Other(others[0], 360), Other(others[1], 770), Spot(needs, -30, -250, 350, 350, Thing(needs, -30), [new Instead { of = lacks }, .. then])), reply);
 
         return By(new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Theatre, "owl",
-            Act("Fox is having a bath. Where is the water?", "bath", 1.2f, 0, Friend("fox", -500, Pose.Shoulders, 1.25f, NearFeet).Dressed(Role.Of("fox").Skin).Trembles(.4f), ["keyboard", "book"],
+            Act("Fox wants to have a bath. What does he need?", "Now he is having a bath!", "bath", 1.2f, 0, Friend("fox", -500, Pose.Wave, 1.25f, NearFeet), ["keyboard", "book"],
                 Bathing(-330, -130, 1.6f), Pic("🫧", -20, 250, 230).Comes(.4f), Pic("rubber-duck", -30, -330, 170)),
-            Act("Mei is singing. We can't hear her! What does she need?", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Sing, 1.25f, NearFeet), ["sheet", "onion"],
+            Act("Mei wants to sing for everybody. What does she need?", "Now she is singing!", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Explain, 1.25f, NearFeet), ["sheet", "onion"],
                 Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Comes(.2f), Pic("🎵", 130, 60, 260).Comes(.5f)),
-            Act("Jun is writing. Where is his letter?", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Hold, 1.3f, NearFeet, "✏️"), ["bath", "microphone"],
+            Act("Jun wants to write to his mum. What does he need?", "Now he is writing!", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Wave, 1.3f, NearFeet), ["bath", "microphone"],
                 Friend("jun", -440, Pose.Write, 1.3f, NearFeet), Letter("Dear Mum", -20, 330, .4f)),
-            Act("I'm typing. What do my fingers need?", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
+            Act("I want to type. What do my fingers need?", "Now I'm typing!", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
                 Friend("mouse", -400, Pose.Type, 1.6f, NearFeet), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
-            Act("Bear is laughing. What is so funny?", "book", 1.3f, 200, Friend("bear", -480, Pose.Laugh, 1.15f, NearFeet), ["microphone", "keyboard"],
+            Act("Bear wants to laugh at a funny story. What does he need?", "Now he is laughing!", "book", 1.3f, 200, Friend("bear", -480, Pose.Stand, 1.15f, NearFeet), ["microphone", "keyboard"],
                 Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩")),
-            Act("Rabbit is crying. But she isn't sad! What is it?", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet), ["book", "sheet"],
+            Act("Rabbit wants to cry on the stage, but she isn't sad. What can help?", "Now she is crying, and laughing, too!", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Shrug, 1.25f, NearFeet), ["book", "sheet"],
                 Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
     }
 

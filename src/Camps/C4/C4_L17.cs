@@ -17,7 +17,7 @@ public sealed partial class C4_L17 : Lesson
         Place.Street,
     ];
 
-    public override string[] Hosts => ["pip", "pip", "fox", "owl", "mouse", "owl", "pip", "pip"];
+    public override string[] Hosts => ["pip", "pip", "owl", "owl", "mouse", "owl", "pip", "pip"];
 
     public override Word[] Words =>
     [

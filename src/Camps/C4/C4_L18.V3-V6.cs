@@ -17,7 +17,7 @@ public sealed partial class C4_L18
             AsOne(Oval(x, y, 360, 300, "#FFFFFF"), Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220)).Appears(.5f).Sounds("fx:pop", .5f);
         static Node Desk(Color cloth) => Table(330, NearFeet, 1180, 190, cloth);
 
-        Node reaches = Friend("fox", -430, Pose.PointUp, 1.3f, NearFeet).FacingRight(), draws = Friend("owl", -600, Pose.Shrug, 1.4f, NearFeet), hungry = Friend("panda", -600, Pose.Beg, 1.4f, NearFeet),
+        Node reaches = Friend("fox", -430, Pose.Think, 1.3f, NearFeet).FacingRight(), draws = Friend("owl", -600, Pose.Shrug, 1.4f, NearFeet), hungry = Friend("panda", -600, Pose.Beg, 1.4f, NearFeet),
             bear = Friend("bear", -620, Pose.Beg, 1.4f, NearFeet), kicks = Friend("fox", -600, Pose.Stand, 1.3f, NearFeet), hot = Friend("🐪", -560, Pose.Lie, 1.3f, NearFeet),
             crooked = Stroke("M 0 0 Q 90 -90 180 20 T 360 -30 T 560 30", 16, Color.White).At(-70, 270);
         return AskOnPages(Place.Park, "fox",
@@ -133,14 +133,12 @@ public sealed partial class C4_L18
             // He stands on one side or the other, and it gets late.
             var side = i % 2 == 0 ? 1 : -1;
             var hour = i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night;
-            var shadow = piece.There();
-            shadow.Opacity = .35f;
             var comes = Later(piece.There());
             string[] shapes = [.. Among(piece.Shape, i, piece.Others)];
             var page = new QuestionPage(piece.Line, piece.Shape, View(Place.Farm, hour, 1.3f, side * 250, 40,
             [
                 // The hat and the nose are seen from near.
-                i is 1 or 4 ? AsOne(Man(i), shadow, comes).Sized(1.45f).At(side * 560, -330) : AsOne(Man(i), shadow, comes).At(side * 520, 0),
+                i is 1 or 4 ? AsOne(Man(i), comes).Sized(1.45f).At(side * 560, -330) : AsOne(Man(i), comes).At(side * 520, 0),
                 Friend("mouse", side * 10, Pose.Hold, 1.1f, -350, "paper boat"),
                 .. shapes.Select((shape, n) =>
                 {

@@ -97,13 +97,13 @@ public sealed partial class C4_L20
                     Fox(Math.Min(inside + 330, 690), .95f, Pose.Hold, door.Wrong).Feels(Feeling.Surprised).Turned(-10).Bobs(0, 60, .1f))
                 : Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x));
         })]).Bare());
-        static Node Stands(string who, Pose pose, Sprite? thing = null) => Friend(who, -690, pose, 1.25f, NearFeet, thing).FacingRight();
+        static Node Stands(string who, Pose pose) => Friend(who, -690, pose, 1.25f, NearFeet).FacingRight();
         return By(new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Classroom, "rabbit",
-            Ask("Bear likes running and football.", "PE", "maths", "music", Stands("bear", Pose.Run)),
-            Ask("Panda likes his red and yellow paints.", "art", "English", "PE", Stands("panda", Pose.Hold, "🎨")),
-            Ask("Owl likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("owl", Pose.Count)),
-            Ask("Mei likes singing.", "music", "PE", "English", Stands("mei", Pose.Sing)),
-            Ask("Pip likes A, B and C.", "English", "maths", "Chinese", Stands("pip", Pose.Read)),
-            Ask("Grandpa can write it from top to bottom.", "Chinese", "art", "music", Stands("grandpa", Pose.Write))));
+            Ask("Bear likes running and football.", "PE", "maths", "music", Stands("bear", Pose.Wave)),
+            Ask("Panda likes his red and yellow paints.", "art", "English", "PE", Stands("panda", Pose.Explain)),
+            Ask("Owl likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("owl", Pose.Think)),
+            Ask("Mei likes singing.", "music", "PE", "English", Stands("mei", Pose.Beckon)),
+            Ask("Pip likes A, B and C.", "English", "maths", "Chinese", Stands("pip", Pose.Cheer)),
+            Ask("Grandpa can write it from top to bottom.", "Chinese", "art", "music", Stands("grandpa", Pose.Wave))));
     }
 }

@@ -56,13 +56,13 @@ public sealed partial class C4_L20 : Lesson
         (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Lesson, Node[] Then)[] days =
         [
             ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
-                [Landscape(Place.Theatre, 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, NearFeet)],
+                [Landscape(Place.Theatre, 1.2f, 0, 40), Friend("rabbit", 770, Pose.Wave, 1.1f, NearFeet)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
-                [Landscape(Place.Playground, 1.2f, 0, 40), Friend("bear", 790, Pose.Jump, 1, -400)],
+                [Landscape(Place.Playground, 1.2f, 0, 40), Friend("bear", 790, Pose.Wave, 1, -400)],
                 [Friend("mouse", 1150, Pose.Run, 1.2f, NearFeet).Moves(450, NearFeet, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
-                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, NearFeet)],
+                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 770, Pose.Wave, 1, NearFeet)],
                 [Pic("🌈", 60, 250, 420).Comes(.2f)]),
             ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
                 [

@@ -52,29 +52,29 @@ public sealed partial class C4_L22
             part.announcer));
     }
 
-    // Rabbit is at home, each time in another room. One sees a shadow in the window of the door, and three photos of neighbours.
+    // Rabbit is at home, each time in another room. One sees only eyes in the window of the door, and three photos of neighbours.
     public Node V3()
     {
-        (string Name, Sprite Picture, string Voice, string Line, string[] Others, Place Where, Mood Hour, Node There, string Reply, Node Comes)[] visitors =
+        (string Name, Sprite Picture, string Voice, string Line, string[] Others, Place Where, Mood Hour, string Reply, Node Comes)[] visitors =
         [
-            ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], Place.Kitchen, Mood.Day, Pic("🧀", 90, -300, 300),
+            ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], Place.Kitchen, Mood.Day,
                 "It's me, Mouse! Yum, yum!", AsOne(Pic("🧀", -60, -170, 860), Friend("mouse", -60, Pose.Cheer, 1, 90), Friend("rabbit", 600, Pose.Laugh, 1.3f, NearFeet))),
-            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], Place.LivingRoom, Mood.Evening, Pic("🍯", 90, -290, 330),
+            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], Place.LivingRoom, Mood.Evening,
                 "It's me, Bear! I love your honey.", AsOne(Friend("bear", -230, Pose.Hold, 1.7f, -520, "🍯").Feels(Feeling.Yummy), Friend("rabbit", 480, Pose.Shrug, 1.2f, NearFeet))),
-            ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], Place.Room, Mood.Day, Pic("⚽", 90, -330, 230),
+            ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], Place.Room, Mood.Day,
                 "It's me, Dog! Woof, here it is!", AsOne(Friend("🐕", -260, Pose.Jump, 1.8f, NearFeet), Pic("⚽", 130, -60, 260), Friend("rabbit", 560, Pose.Fall, 1.2f, NearFeet))),
-            ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], Place.Bathroom, Mood.Day, Pic("rubber-duck", 90, -330, 230),
+            ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], Place.Bathroom, Mood.Day,
                 "It's me, Frog! Splash!", AsOne(Friend("🐾🐸", -130, Pose.Cheer, 1.5f, -260).Floating(), Near("long bath", -130, -210, 1050), Pic("💦", -560, 230, 300), Friend("rabbit", 660, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Surprised))),
-            ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], Place.Party, Mood.Evening, Pic("🎂", 90, -300, 280),
+            ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], Place.Party, Mood.Evening,
                 "It's me, Fox! Let's dance!", AsOne(Friend("fox", -330, Pose.Dance, 1.5f, NearFeet), Friend("rabbit", 330, Pose.Dance, 1.4f, NearFeet), Pic("🎶", 0, 330, 260))),
-            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], Place.Bedroom, Mood.Night, Pic("pillow", 90, -330, 330),
+            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], Place.Bedroom, Mood.Night,
                 "It's me, Panda! Good night!", AsOne(Friend("panda", -60, Pose.SleepInBed, 1.5f, -470), Friend("rabbit", -760, Pose.Hush, 1.1f, NearFeet).Feels(Feeling.Surprised))),
         ];
         string[] colours = ["green", "blue", "orange", "purple", "pink", "red"];
         var part = new C4_L22_V3 { data = [.. visitors.Select(v => new C4_L22_V3_Data { interval = Spoken(v.Line, v.Voice).Length, extra_str = "Who is it?" })] };
         // The door is now at the left, now at the right.
         static float Side(int turn) => turn % 2 == 0 ? -1 : 1;
-        part.objs = [.. visitors.Select((v, turn) => Later(Group("visitor", Side(turn) * 590, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330), v.Name == "panda" ? Pic("💤", 130, 140, 130) : null)))];
+        part.objs = [.. visitors.Select((_, turn) => Later(Group("visitor", Side(turn) * 590, 130, 0, 0, new PopUp(), Pic("👀", 0, 0, 270))))];
         Node Photo(string who, float x, float y) => AsOne(
             Box(x, y, 400, 250, 30, "#E2B04A", "#C98E3C"), Box(x, y, 360, 214, 18, "#E4F3FF", "#BFE0F7"),
             Pic(visitors.First(v => v.Name == who).Picture, x, y, who == "frog" ? 230 : 300));
@@ -88,7 +88,6 @@ public sealed partial class C4_L22
                 Box(door, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
                 part.objs[turn],
                 turn % 2 == 0 ? listens : listens.FacingRight(),
-                v.There.At(Side(turn) * -170, v.There.Position.Y),
                 .. Among(v.Name, turn + 1, v.Others).Select((who, i) => Spot(who, photos, 300 - i * 275, 400, 250, Photo(who, photos, 300 - i * 275))),
             ]), v.Reply).Then(View(v.Where, v.Hour, 1.5f, 0, 60, v.Comes));
         })]));

@@ -33,30 +33,30 @@ public sealed partial class C4_L23
     public Node V7()
     {
         const string line = "So many animals are ill today. Come with me!";
-        static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
-            new(asked, who, View(place, hour, zoom, x, 40, [.. others, Spot(who, -260, -40, 640, 760, waits, helped)]));
         const float at = -260;
+        static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
+            new(asked, who, View(place, hour, zoom, x, 40, [.. others, Spot(who, at, -190, 420, 480, waits, helped)]));
         static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);
         static Node Bat() => Pic("🦇", at, 170, 700).Turned(180);
         static Node Octopus() => Pic("🐙", at, -60, 760);
         return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Jungle, "owl",
-            Asks("Who has a cold and a very long nose?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, AsOne(Friend("🐘", at, Pose.Stand, 1.7f, NearFeet), Pic("🔴", at + 330, -310, 110)),
+            Asks("Who has a cold and a very long nose?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, Friend("🐘", at, Pose.Stand, 1, NearFeet),
                 [Spot("monkey", 420, Friend("🐒", 420, Pose.Sit, 1, NearFeet)), Spot("frog", 780, Friend("🐾🐸", 780, Pose.Sit, .8f, NearFeet))],
                 Friend("🐘", at, Pose.Water, 1.7f, NearFeet), Pic("💨", 130, 330, 360).Mirrored().Moves(360, 200, .2f, .7f).Sounds("fx:whoosh", .2f),
                 Pic("tissue", 160, 330, 260).Moves(560, 200, .3f, .8f).Turns(380, .3f, .8f)),
-            Asks("Who has a fever and wants to sit on ice?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, AsOne(Friend("🐧", at, Pose.Stand, 1.6f, NearFeet), Pic("🌡️", at + 150, 60, 260), Pic("🌞", at - 420, 330, 260)),
+            Asks("Who has a fever and wants to sit on ice?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, Friend("🐧", at, Pose.Stand, .8f, NearFeet),
                 [Spot("crab", 340, Friend("🦀", 340, Pose.Stand, .9f, NearFeet)), Spot("turtle", 760, Friend("🐢", 760, Pose.Stand, .9f, NearFeet))],
                 Pic("🧊", at, -240, 460), Friend("🐧", at, Pose.Cheer, 1.15f, -70).Feels(Feeling.Happy).Meant(), Pic("❄️", 60, 260, 200).Comes(.4f)),
-            Asks("Who has a cough? Roar! Cough! Roar!", "lion", Place.Desert, Mood.Evening, 1.4f, -200, AsOne(Lion(Pose.Cheer), Pic("💨", at + 400, 30, 330).Mirrored()),
+            Asks("Who has a cough? Roar! Cough! Roar!", "lion", Place.Desert, Mood.Evening, 1.4f, -200, Friend("🐾🦁", at, Pose.Sit, .7f, NearFeet),
                 [Spot("zebra", 470, Friend("🦓", 470, Pose.Stand, .85f, NearFeet)), Spot("camel", 820, Friend("🐪", 820, Pose.Sit, .8f, NearFeet))],
                 Lion(Pose.Sit), Pic("🍵", at + 370, -270, 330), Pic("💛", at + 330, 330, 210).Comes(.4f)),
-            Asks("Who needs a very, very long scarf?", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Pic("giraffe stands", at, 40, 980),
+            Asks("Who needs a very, very long scarf?", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Pic("giraffe stands", at, -190, 500),
                 [Spot("sheep", 420, Friend("🐑", 420, Pose.Stand, 1, NearFeet)), Spot("penguin", 790, Friend("🐧", 790, Pose.Stand, .9f, NearFeet))],
                 Pic("giraffe in her scarf", at, 40, 980), Pic("💛", at + 300, 330, 210).Comes(.4f)),
-            Asks("Who has a headache? He sleeps upside down!", "bat", Place.Cave, Mood.Night, 1.4f, 0, AsOne(Pic("soft light", at, 130, 1300), Bat()),
+            Asks("Who has a headache? He sleeps upside down!", "bat", Place.Cave, Mood.Night, 1.4f, 0, Pic("🦇", at, -60, 420).Turned(180),
                 [Spot("hedgehog", 420, Friend("🦔", 420, Pose.Stand, .9f, NearFeet)), Spot("owl", 790, Friend("🦉", 790, Pose.Stand, .9f, NearFeet))],
                 Pic("soft light", at, 130, 1300), Bat(), Pic("🕶️", at + 35, 240, 330).Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Comes(.5f)),
-            Asks("Who takes his medicine with eight arms?", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Octopus(),
+            Asks("Who takes his medicine with eight arms?", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Pic("🐙", at, -190, 420),
                 [Spot("fish", 380, Friend("🐠", 380, Pose.Stand, .8f, -330)), Spot("shark", 750, Friend("🦈", 750, Pose.Stand, .9f, -30))],
             [
                 Octopus(),

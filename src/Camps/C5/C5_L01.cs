@@ -17,7 +17,7 @@ public sealed partial class C5_L01 : Lesson
         Place.Hills,
     ];
 
-    public override string[] Hosts => ["owl", "fox", "pip", "owl", "owl", "fox", "fox", "owl"];
+    public override string[] Hosts => ["owl", "fox", "pip", "mei", "owl", "fox", "fox", "owl"];
 
     public override Word[] Words =>
     [

@@ -10,13 +10,16 @@ public sealed partial class C5_L06
     {
         string[] all = [.. others.Split(", ").Append(right).Order()];
         var (step, size, middle) = who is null ? (600, 540, 0) : (425, 385, 250);
-        Node Photo(string season, float x) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size));
         // What comes lies above the other photos.
         return View(where, 1.3f, 0, 40,
-            [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), a.First == right ? comes : []))]);
+            [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second, size), a.First == right ? comes : []))]);
     }
 
-    static Node Waits(string who, Pose pose, Sprite? holds) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
+    static Node Photo(string season, float x, float size) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size));
+
+    static Node Another(string season) => Spot(season, 0, High, 385, 385, Photo(season, 0, 385));
+
+    static Node Waits(string who, Pose pose, Sprite? holds = null) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
 
     static Node Turns(Place place, Mood mood = Mood.Day) => Landscape(new(place, mood), 1.3f, 0, 40);
 
@@ -82,33 +85,33 @@ public sealed partial class C5_L06
 
     public Node V8()
     {
-        Node cold = Friend("fox", -640, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Trembles(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
+        Node cold = Friend("fox", -640, Pose.Stand, 1.3f, -430).FacingRight(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",
-            new QuestionPage("The first bees come back. Which season is it?", "spring", Album(Place.Meadow, Pic("🐝", -700, 60, 400).Wobbles(10, .3f), "spring", "autumn, winter",
+            new QuestionPage("The first bees are coming back. Which season is it?", "spring", Album(Place.Hills, Waits("rabbit", Pose.Wave), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 0, 40, 1150),
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))).Or("summer"),
-            new QuestionPage("Hello, Snowman! Which season is it?", "winter", Album(new(Place.Snow, Mood.Evening), Pic("⛄", -700, -90, 560), "winter", "summer, spring",
-                Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240)), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))).Or("autumn"),
-            new QuestionPage("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Beach, Waits("bear", Pose.Hold, "🛟"), "summer", "autumn, winter",
-                Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))).Or("spring"),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))).Or(Another("summer")),
+            new QuestionPage("Hello, Snowman! Which season is it?", "winter", Album(new(Place.Hills, Mood.Evening), Waits("fox", Pose.Wave), "winter", "summer, spring",
+                Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240)), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))).Or(Another("autumn")),
+            new QuestionPage("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Park, Waits("bear", Pose.Cheer), "summer", "autumn, winter",
+                Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))).Or(Another("spring")),
             new QuestionPage("There are blue eggs in it. Listen, they say crack!", "nest", Close(Place.Forest, Thing("hat", "🎩", -560, 430), Thing("basket", "🧺", 620, 430),
                 Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Comes(.1f), Pic("🐥", 60, 90, 260).Comes(.3f), Pic("🐥", 220, 50, 260).Comes(.5f)))).Or("🪣"),
-            new QuestionPage("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Pic("🍁", -700, 100, 400).Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
+            new QuestionPage("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Waits("owl", Pose.Think), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
-                AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))).Or("winter"),
-            new QuestionPage("Fox is cold. What keeps him warm?", "scarf", Close(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110, 430), Thing("ring", "🛟", 720, 380),
-                Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Comes(.3f)))).Or("🪣"),
+                AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))).Or(Another("winter")),
+            new QuestionPage("It's long and warm, and it goes round Fox's neck.", "scarf", Close(Place.Snow, Mood.Snow, cold, Thing("hat", "🎩", -110, 430), Thing("umbrella", "☂️", 720, 430),
+                Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Comes(.3f)))).Or("🧤"),
             new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
                 Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored(), Pic("🌬️", 330, 190, 500).Mirrored().Grows(1.2f, .1f, .3f),
                     new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Moves(-240, 420, .1f, .6f)))).Or("🌞"),
             new QuestionPage("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
                 Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("🐿️", -400, Pose.Cheer, 1.4f, -430),
-                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or("summer"),
+                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or(Another("summer")),
             new QuestionPage("It comes up every morning, and then it's warm.", "sun",
                 Close(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380)), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430)),
                 Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
             new QuestionPage("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-690, -235, 520, 290, "#7FD0F6", "#3F9FE0").Floating(), Smiling(-690, -220, 1300)), "spring", "autumn, winter",
-                Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or("summer"));
+                Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or(Another("summer")));
         return WithCounter(quiz, Close(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),
             Friend("fox", 430, Pose.Cheer, 1.15f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Falls("🌸", 12, -300, 20, 150, 500)))
             .Ends("fox", "Achoo! My scarf is back. Thank you, tree!");

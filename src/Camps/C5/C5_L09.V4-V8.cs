@@ -14,7 +14,7 @@ public sealed partial class C5_L09
     public Node V4()
     {
         Node dreams = Friend("panda", -690, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
-            builds = Friend("panda", -650, Pose.Dig, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
+            builds = Friend("panda", -650, Pose.Explain, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
         return TapAndSee(Then.TurnsOver, () => AskOnPages(Place.Beach, "panda",
             new("Where can you walk without shoes?", "beach", View(Place.Room, 1.3f, 0, 40,
                 dreams,
@@ -27,16 +27,16 @@ public sealed partial class C5_L09
                 Thing("wave", Wave, 700, 380, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
                     new Instead { of = bored }, Friend("panda", -640, Pose.Jump, 1.1f, -380).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "Brr! The wave is cold."),
             new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
-                builds, Pic("🪣", -380, -330, 170),
+                builds,
                 Thing("parasol", "⛱️", -130, 380), Thing("shell", "🐚", 730, 380),
                 Thing("sandcastle", Sandcastle, 300, 380, new Instead { of = builds }, Queen(300, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
             new("Fox's nose is red. What did he forget?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
-                burnt, Pic("🌞", -300, 330, 260),
-                Thing("scarf", "🧣", -130, 380), Thing("sun cream", SunCream, 320, 380, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
-                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 380)), "Sun cream! Good for a hot nose."),
+                burnt,
+                Thing("swimsuit", Swimsuit, -130, 380), Thing("sun cream", SunCream, 320, 380, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
+                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("bucket", "🪣", 730, 380)), "Sun cream! Good for a hot nose."),
             new("Pip can't swim in her dress. What does she need?", "swimsuit", View(Place.Island, 1.2f, 0, 20,
                 dressed,
-                Thing("coat", "🧥", 270, 380), Thing("scarf", "🧣", 720, 380),
+                Thing("sun cream", SunCream, 270, 380), Thing("parasol", "⛱️", 720, 380),
                 Thing("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(Place.Sea, 1.3f, 0, 60),
                     InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Bobs(0, 90, .4f))), "Splash! Now she can swim.")));
     }
@@ -128,7 +128,7 @@ public sealed partial class C5_L09
     public Node V8()
     {
         Node red = Friend("fox", -620, Pose.Think, 1.2f, Feet), dry = Friend("bear", -640, Pose.Wave, 1.15f, Feet).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Feet).FacingRight(),
-            ear = Friend("panda", -640, Pose.Listen, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet, wears: "king's crown").Feels(Feeling.Tired),
+            ear = Friend("panda", -640, Pose.Wave, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
             sad = Friend("mouse", -640, Pose.Cry, 1.2f, Feet).Feels(Feeling.Sad);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new QuestionPage("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
@@ -141,25 +141,25 @@ public sealed partial class C5_L09
                 Thing("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))).Or("🐚"),
             new QuestionPage("Pip wants to swim. What does she put on?", "swimsuit", View(Place.River, 1.3f, -200, 20,
-                ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 380))).Or("🧣"),
+                ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("sun cream", SunCream, 290, 430), Thing("bucket", "🪣", 730, 380))).Or("⛱️"),
             new QuestionPage("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))).Or("⛱️"),
             new QuestionPage("It gives Rabbit a little shade.", "parasol", View(Place.Desert, 1.3f, 0, 40,
-                hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
+                hot, Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
                 Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))).Or("🏐"),
             new QuestionPage("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
                 Thing("turtle", "🐢", -600, 440), Thing("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))).Or("🐙"),
             new QuestionPage("Carry some water. Oh, there is a fish in it!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
                 Thing("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))).Or("⛱️"),
-            new QuestionPage("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
+            new QuestionPage("Mouse is the queen of the beach. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Thing("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))).Or("⛱️"),
             new QuestionPage("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 20,
-                sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),
+                sad, Thing("chair", "🪑", -180, 380), Thing("bath", "🛁", 780, 380),
                 Thing("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
-                    Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))).Or("🪣"));
+                    Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))).Or("🚪"));
         return WithCounter(quiz, At(Mood.Night, 1.4f, 40,
                 Pic("🌙", -260, 330, 230),
                 Castle(560, 560, -430),

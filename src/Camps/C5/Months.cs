@@ -33,6 +33,9 @@ static class Months
             .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, 80, size, size, Leaf(a.First, middle + a.Second, 80, size), a.First == right ? [begins] : []))]);
     }
 
+    /// <summary>One more leaf to choose from.</summary>
+    public static Node Another(string month) => Spot(month, 0, 80, 430, 430, Leaf(month, 0, 80, 430));
+
     /// <summary>A leaf without its name, and boards with three names: the right one lets the month begin.</summary>
     public static QuestionPage Read(string line, string others, string told, Backdrop place, Node who, Node begins) =>
         ToRead(line, others, told, View(place, 1.4f, 0, 50, who, Pic(Picture(SentenceScenes.Found(line)), -120, 40, 780)), begins);
