@@ -18,9 +18,8 @@ public sealed partial class C4_L08
         static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, Feet, holds);
         static Node InBed(float x, Color blanket, Node who) => Bed(x, -420, .72f, blanket, who);
         static Node Asleep(Node who) => who.Feels(Feeling.Asleep);
-        static Node Eight(float x) => AsOne([Table(x, Ground, 420, 170, "#FFE3A0"), .. SideBySide(8, 38).Select(side => Pic("🕯️", x + side, 170, 120)), Pic("cake", x, 0, 380)]);
 
-        Node candles = Cake(-180, size: 600), small = Eight(-260), cold = Friend("grandma", -260, Pose.Stand, 1.15f, Feet).Trembles(.3f);
+        Node candles = Cake(-180, size: 600), boxed = AsOne(Table(-260, Ground, 420, 170, "#FFE3A0"), Pic("🎁", -260, 10, 330)), cold = Friend("grandma", -260, Pose.Stand, 1.15f, Feet).Trembles(.3f);
         var quiz = AskOnPages(Place.Party, granny,
             new QuestionPage("Ninety-four candles! Whose cake is it?", "Great-grandma", Page(Place.Party,
                 Guest("Great-grandma", 360, Eldest(360).Wearing(94),
@@ -37,8 +36,8 @@ public sealed partial class C4_L08
             new QuestionPage("He is young. His cake has only eight candles.", "Jun", View(Place.Garden, 1.2f, -100, 40,
                 Other("Great-grandpa", 210, Oldest(210).Wearing(96)),
                 Guest("Jun", 680, Friend("jun", 680, Pose.Stand, 1.2f, Feet).Wearing(8),
-                    new Instead { of = small }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, Feet - 60, "🎂").Feels(Feeling.Yummy)),
-                small)).Or([Other("Dad", 0, Dad(0).Wearing(45)), Other("Grandpa", 0, Grandpa(0).Wearing(71))]),
+                    new Instead { of = boxed }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, Feet - 60, "🎂").Feels(Feeling.Yummy)),
+                boxed)).Or([Other("Dad", 0, Dad(0).Wearing(45)), Other("Grandpa", 0, Grandpa(0).Wearing(71))]),
             new QuestionPage("One more year, and she'll be seventy.", "Grandma", View(Place.Street, Mood.Night | Mood.Snow, 1.2f, 0, 40,
                 Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, Feet).Wearing(43)),
                 Guest("Grandma", 210, Grandma().Wearing(69),

@@ -49,11 +49,11 @@ public sealed partial class C4_L09
     public Node V8()
     {
         static Node Owner(string who, Pose pose) => Friend(who, 730, pose, 1.4f, NearFeet);
-        var (bear, mouse, fox, rabbit, panda) = (Friend("bear", 710, Pose.Mouth, 1.35f, -345), Owner("mouse", Pose.Head), Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"),
-            Friend("rabbit", 730, Pose.Carry, 1.3f, NearFeet, "📚"), Owner("panda", Pose.Clap));
+        var (bear, mouse, fox, rabbit, panda) = (Friend("bear", 710, Pose.Wave, 1.35f, -345), Owner("mouse", Pose.Wave), Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"),
+            Friend("rabbit", 730, Pose.Think, 1.3f, NearFeet), Owner("panda", Pose.Stand));
         var part = new C4_L09_V8();
         var quiz = By(part, () => AskOnPages(Place.SchoolYard, "pip",
-            Does("The clock rings, and Panda opens one eye.", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag, MakesTheBed),
+            Does("The clock is ringing, and Panda is opening one eye.", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag, MakesTheBed),
             Does("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Place.Room, GetsDressed, GoesToSchool, MakesTheBed, PacksHerBag),
             Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag, GetsDressed),
             Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed, GoesToSchool),

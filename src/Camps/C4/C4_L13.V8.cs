@@ -6,7 +6,7 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "I'm here! I want to know everything.";
-        Node pip = Friend("pip", -260, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), jun = Friend("jun", -290, Pose.Hold, 1.2f, -440, "🪁");
+        Node pip = Friend("pip", -260, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -290, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("Pip is inside. Where am I?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
