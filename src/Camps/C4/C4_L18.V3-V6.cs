@@ -17,19 +17,18 @@ public sealed partial class C4_L18
             AsOne(Oval(x, y, 360, 300, "#FFFFFF"), Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220)).Appears(.5f).Sounds("fx:pop", .5f);
         static Node Desk(Color cloth) => Table(330, NearFeet, 1180, 190, cloth);
 
-        Node reaches = Friend("fox", -430, Pose.Think, 1.3f, NearFeet).FacingRight(), draws = Friend("owl", -600, Pose.Shrug, 1.4f, NearFeet), hungry = Friend("panda", -600, Pose.Beg, 1.4f, NearFeet),
-            bear = Friend("bear", -620, Pose.Beg, 1.4f, NearFeet), kicks = Friend("fox", -600, Pose.Stand, 1.3f, NearFeet), hot = Friend("🐪", -560, Pose.Lie, 1.3f, NearFeet),
-            crooked = Stroke("M 0 0 Q 90 -90 180 20 T 360 -30 T 560 30", 16, Color.White).At(-70, 270);
+        Node reaches = Friend("fox", -430, Pose.Think, 1.3f, NearFeet).FacingRight(), draws = Friend("owl", -600, Pose.Shrug, 1.4f, NearFeet), hungry = Friend("panda", -600, Pose.Wave, 1.4f, NearFeet),
+            bear = Friend("bear", -620, Pose.Beg, 1.4f, NearFeet), kicks = Friend("fox", -600, Pose.Stand, 1.3f, NearFeet), hot = Friend("🐪", -560, Pose.Stand, 1.3f, NearFeet);
         return AskOnPages(Place.Park, "fox",
-            // It hangs in a tree.
+            // It flies up into a tree.
             new("Find a diamond! It can fly.", "kite", View(Place.Hills, 1.5f, 200, -40,
-                Near("linden", 60, 60, 1150), reaches, Found("kite", 60, 250, 460, reaches,
-                    Pic("🪁", 100, 290, 460).Wobbles(8, .2f).Wobbles(8, 1),
+                Near("linden", 60, 60, 1150), reaches, Found("kite", 60, -240, 360, reaches,
+                    Pic("🪁", 60, -240, 430).Moves(230, 330, .1f, .6f).Wobbles(8, 1),
                     Friend("fox", -60, Pose.PointUp, 1, NearFeet).FacingRight().Moves(-60, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 520, 250)), Other("ball", 460), Other("egg", 790))),
             new("What do we need for a long line?", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
-                Box(230, 250, 1180, 430, 24, "#B97B4B"), Box(230, 250, 1120, 370, 14, "#2F7A5A"), crooked, draws, Desk("#8FD3F5"),
+                Box(230, 250, 1180, 430, 24, "#B97B4B"), Box(230, 250, 1120, 370, 14, "#2F7A5A"), draws, Desk("#8FD3F5"),
                 Found("ruler", -30, -90, 330, draws,
-                    new Instead { of = crooked }, Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("egg", 350), OnDesk("pizza", 730))),
+                    Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("egg", 350), OnDesk("pizza", 730))),
             new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 hungry, Desk("#FFC2DA"), Found("egg", -30, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("ice", 350), OnDesk("ball", 730))),
@@ -40,7 +39,7 @@ public sealed partial class C4_L18
                 kicks, Found("ball", -60, -260, 330, kicks,
                     Friend("fox", -600, Pose.Kick, 1.3f, NearFeet).FacingRight(), Pic("🏀", -60, -260, 330).Moves(330, 330, .2f, .6f).Turns(-720, .2f, .6f)), Other("egg", 380), Other("kite", 750, -200))),
             new("Find a cube! It's very cold.", "ice", View(Place.Desert, 1.5f, -100, 40,
-                hot, Pic("🌞", -260, 380, 280), Found("ice", 30, -240, 400, hot,
+                hot, Found("ice", 30, -240, 400, hot,
                     Pic("🧊", -430, -260, 430), Friend("🐪", -430, Pose.Sit, 1, -110).Feels(Feeling.Happy).Meant(), Shape("cube", 60, 200)), Other("pizza", 430), Other("ball", 780))));
     }
 
