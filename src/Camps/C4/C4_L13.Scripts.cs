@@ -77,7 +77,12 @@ public class C4_L13_V7 : CardDragPart
         {
             view.Active = i == questionNum;
             slotItemList[i].Child("lives")!.Active = i < questionNum;
-            Array.Find(dragItemList, guest => guest.Name == Guest(i))!.Active = i >= questionNum && i < questionNum + 3;
+            var guest = Array.Find(dragItemList, guest => guest.Name == Guest(i))!;
+            // Who has a home already rides along once more, so that there are always three.
+            var turn = (i - questionNum + views.Length) % views.Length;
+            guest.Active = turn < 3;
+            guest.Parent!.Position = new(-270 + (turn + questionNum) % 3 * 430, guest.Parent.Position.Y);
+            guest.Child("right")?.Hide();
         }
         base.TellQuestion();
     }
