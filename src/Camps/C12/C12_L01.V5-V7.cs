@@ -139,32 +139,33 @@ public sealed partial class C12_L01
     {
         const float feet = -360;
         // Each at home. When the child knows where that is and what they speak there, the flag goes up.
+        static Node Case() => Pic("🧳", 200, -190, 330);
         Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
         (string From, string Speaks, Node Home)[] asked =
         [
             ("Olá! I play football with the parrots by the Amazon.", "Olá! I speak Portuguese. Where's my \"Olá\"?",
                 Led(View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
-                    [Friend("🦜", 220, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.3f, -620)],
+                    [Case(), Child(0, Pose.Wave)],
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
             ("Salam! My camel and I live by the Nile.", "Salam! I speak Arabic, and I write from right to left.",
                 Led(View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
-                    [Pic("⛵", 430, 60, 380), Friend("🐪", 260, Pose.Stand, 1.2f, feet), Child(1, Pose.Write, 1.25f)],
+                    [Case(), Child(1, Pose.Write, 1.25f)],
                     GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
             ("Namaste! I eat mangoes with a tiger.", "Namaste! At my school we speak Hindi.",
                 Led(View(Place.River, 1.6f, 0, 20),
-                    [Friend("🐅", 300, Pose.Stand, .88f, feet), Visitor(2, -640, Pose.Eat, 1.3f, feet, "🥭")],
+                    [Case(), Child(2, Pose.Beckon)],
                     GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
             ("Jambo! I ride to school on a zebra.", "Jambo! I speak Swahili, and so does my zebra.",
                 Led(Camps.Kenya.InTheEvening(1.5f, 0, 60),
-                    [Visitor(3, -560, Pose.RideAHorse, 1.25f, feet, "🦓").Moves(-540, feet, .2f, 1)],
+                    [Case(), Child(3, Pose.Wave)],
                     GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
             ("Bonjour! My gloves are as red as the leaf on my flag.", "Bonjour! I speak French with my snowman.",
                 Led(View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
-                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 290, -110, 520)],
+                    [Case(), Gloved(Child(4, Pose.Cheer))],
                     GoesUp(1, -340, feet), Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
             ("¡Hola! I've brought tacos for everybody.", "¡Hola! I sing and speak in Spanish.",
                 Led(View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
-                    [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
+                    [Pic("🧺", 240, -30, 330), Child(5, Pose.PlayTheGuitar, .95f, -690)],
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120), Child(5, Pose.Sing, .95f, -690))),
         ];
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");

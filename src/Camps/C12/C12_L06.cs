@@ -417,6 +417,7 @@ public sealed partial class C12_L06 : Lesson
         static Node Cave(int mouth, params IEnumerable<IPiece?> with) => View(Place.Cave, 2, mouth * 900, 80, with);
         static Node Painted(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}", x, y, size);
         static Node Washed(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}/washed", x, y, size);
+        static Node Written(string word, float x, float y) => Text($"… {word} …", 140, x, y, 620, color: "#A5562B", weight: 800);
         var units = new C12_L06_V7();
         var pages = Units(units,
             ("owl", "Explorers before us have painted animals here.",
@@ -437,30 +438,30 @@ public sealed partial class C12_L06 : Lesson
                 Cave(-1, Rock(330, 100, 1200, 800), Painted("🏠", 130, 130, 460), Painted("🥚", 600, 90, 400), Friend("bear", -460, Pose.PointUp, 1.6f, -520))),
             ("owl friendly", "We've discovered a new riddle. Help us!",
                 Cave(-1, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.8f, -560), ThreeEyes(740, -130, 74), Near("crystals", 740, -320, 620))));
-        // Each riddle is painted on something else, and only what it speaks of is left. Who it is, one must hear, and then the page is full of it.
+        // Each riddle is written on something else, and only one word of it is left. Who it is, one must hear, and then the page is full of it.
         (string Line, string Answer, string Right, (string Name, float X, float Y, float Size)[] Here, Node Painting, Node Found)[] riddles =
         [
             ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", [("snake", -610, 0, 560), ("turtle", 0, -120, 600), ("ant", 610, -10, 540)],
-                Cave(-1, Rock(0, 330, 760, 440), Painted("🏠", 0, 335, 350), Rock(-620, -420, 760, 420, "#A594CC"), Rock(620, -410, 760, 400, "#A594CC"), Rock(0, -520, 900, 360, "#B5A5DA")),
+                Cave(-1, Rock(0, 330, 760, 440), Written("house", 0, 330), Rock(-620, -420, 760, 420, "#A594CC"), Rock(620, -410, 760, 400, "#A594CC"), Rock(0, -520, 900, 360, "#B5A5DA")),
                 View(Place.Beach, Mood.Day, 1.6f, Friend("mouse", -560, Pose.Think, 1.9f, -480), Pic("🐢", 300, 20, 1050))),
             ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", [("ant", -90, -140, 560), ("parrot", 590, 265, 480), ("lizard", 610, -180, 500)],
-                View(Place.Jungle, Mood.Rain, 1.9f, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted(Leaf, -620, 120, 480), Branch(300, 20)),
+                View(Place.Jungle, Mood.Rain, 1.9f, Rock(-620, 60, 660, 900, "#C2BBB6"), Written("leaf", -620, 120), Branch(300, 20)),
                 View(Place.Jungle, Mood.Day, 2, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360))),
             ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", [("crocodile", 540, -70, 740), ("ant", -100, -160, 500), ("parrot", 690, 305, 440)],
-                View(Place.River, Mood.Day, 1.6f, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted("🪵", -620, 110, 460).Turned(78), Branch(520, 70)),
+                View(Place.River, Mood.Day, 1.6f, Rock(-620, 60, 660, 900, "#C2BBB6"), Written("log", -620, 120), Branch(520, 70)),
                 View(Place.River, Mood.Day, 1.5f, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", [("turtle", -580, -140, 560), ("parrot", -640, 275, 460), ("crocodile", 560, -40, 760)],
-                View(Place.Jungle, Mood.Evening, 1.3f, Rock(40, 290, 560, 440, "#E6CDA6"), Painted("💬", 40, 295, 340), Branch(-1130, 40)),
+                View(Place.Jungle, Mood.Evening, 1.3f, Rock(40, 290, 560, 440, "#E6CDA6"), Written("name", 40, 290), Branch(-1130, 40)),
                 View(Place.Jungle, Mood.Evening, 1.5f, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
             ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", [("lizard", -600, -120, 600), ("turtle", 20, -130, 560), ("ant", 620, -120, 560)],
                 View(Place.Jungle, Mood.Evening, 1.6f,
                     // An old wall of stones stands in the forest.
-                    Box(0, 190, 2000, 800, 0, "#BBA677"), AsOne(InRows(20, 5, 400, 196, 0, 190).Select((at, i) => Box(at.X, at.Y, 390, 186, 40, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Painted(Thief, 20, 320, 400)),
+                    Box(0, 190, 2000, 800, 0, "#BBA677"), AsOne(InRows(20, 5, 400, 196, 0, 190).Select((at, i) => Box(at.X, at.Y, 390, 186, 40, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Written("tail", 20, 310)),
                 View(Place.Jungle, Mood.Evening, 1.7f, Pic(Dyed(Tail, "#FFC93C"), -126, -74, 200).Grows(2, .6f, .5f), Pic(NoTail, -250, 0, 860).Floating(), Pic("✨", 130, 60, 200).Comes(.9f),
                     Friend("🐦", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 631, -115, 500).Turned(-100))),
             ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", [("parrot", -610, -150, 460), ("lizard", 0, -170, 490), ("snake", 610, -150, 500)],
                 // Each looks out of a hole of its own, and somebody with three eyes out of another.
-                View(Place.Cave, Mood.Night, 1.6f, 480, 60, Glow(0, 200, 1700), Rock(0, 320, 640, 420), Painted("🥚", 0, 325, 340), AsOne(SideBySide(3, 610).Select(x => AsOne(Oval(x, -130, 590, 560, "#8F7FBE", "#6B5C99"), Oval(x, -130, 530, 500, "#40345F", "#5B4C86")))),
+                View(Place.Cave, Mood.Night, 1.6f, 480, 60, Glow(0, 200, 1700), Rock(0, 320, 640, 420), Written("egg", 0, 320), AsOne(SideBySide(3, 610).Select(x => AsOne(Oval(x, -130, 590, 560, "#8F7FBE", "#6B5C99"), Oval(x, -130, 530, 500, "#40345F", "#5B4C86")))),
                     Oval(680, 330, 340, 240, "#40345F", "#2B2145"), ThreeEyes(680, 320, 66)),
                 View(Place.Jungle, Mood.Day, 1.3f, Pic("🐍", 240, 30, 1000), Pic(Bulge, 250, -190, 290).Turned(80).Comes(.5f), Friend("bear", -620, Pose.Mouth, 1.6f, -560), Undergrowth(-800, -420))),
         ];

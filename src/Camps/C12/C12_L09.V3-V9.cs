@@ -218,7 +218,7 @@ public sealed partial class C12_L09
             new QuestionPage("Pip and Fox put it together. Which thing is full now?", "purse",
                 Kitchen(2, NearTable(-153),
                     Spot("sock", "🧦", -190, 0, 430),
-                    Spot("purse", 260, 90, 500, 560, Pic(Purse, 260, 80, 600), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),
+                    Spot("purse", 260, 40, 460, 460, Pic("👛", 260, 20, 440), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),
                     Spot("shoe", "👟", 730, -20, 430)), "Two hundred and nine. Count again!"),
             new QuestionPage("Something soft costs a hundred. What can we buy for Grandpa?", "slippers",
                 At(Place.Shop, 1.4f, Mood.Evening,

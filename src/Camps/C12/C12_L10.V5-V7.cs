@@ -41,9 +41,9 @@ public sealed partial class C12_L10
     {
         (string Line, string Answer, string[] Buttons, string Written, string Right, string Wrong, Node Page)[] asked =
         [
-            ("Where did Jun hide?", "under the blanket", ["under the bed", "under the blanket"], "", "Warm, dark and full of letters!", "Can't you see his feet at the end?",
+            ("Where did Jun hide?", "under the blanket", ["under the bed", "under the blanket", "under the table"], "", "Warm, dark and full of letters!", "Can't you see his feet at the end?",
                 Seen(1.4f, Cave(-360, 1, open: false), Cave(-360, 1))),
-            ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "", "A boy like Jun, perhaps?", "It can read, and it yawns.",
+            ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch", "a bird"], "", "A boy like Jun, perhaps?", "It can read, and it yawns.",
                 Seen(2, AsOne(Pic("📖", -300, -200, 900), Pic("❓", -300, 250, 300)), Friend("jun", -300, Pose.Cheer, 1.2f, -130), Pic("📖", -300, -200, 900))),
             ("What did Jun say? I've just … it.", "finished", [], "I've just [finished] it.", "And then he slept like a log.", "He has read the last page.",
                 // His torch writes on the wall.
@@ -54,7 +54,7 @@ public sealed partial class C12_L10
         ];
         var part = new C12_L10_V6 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         var panel = Later("ButtonPanel", AsOne(asked.Select(a => Later(a.Buttons.Length > 0
-            ? AsOne(a.Buttons.Select((b, k) => AnswerButton(b, 500, 160 - k * 220, 700, 170, k == 0 ? Color.Orange : Color.Blue).Calls(part.OnButtonClick)))
+            ? AsOne(a.Buttons.Select((b, k) => AnswerButton(b, 500, 230 - k * 210, 700, 170, new[] { Color.Orange, Color.Blue, Color.Green }[k]).Calls(part.OnButtonClick)))
             : Writing(a.Written)))));
         return On(Place.Bedroom, Scene(part, Later("QuizPanel", AsOne(asked.Select(a => Later(a.Page))).Fill()), panel)).LooksFirst(
             ([("mum", "Have you finished your book, Jun?")], Night(1.3f, Friend("mum", -560, Pose.Knock, 1.15f, -400).FacingRight(), Cave(420, .9f))),

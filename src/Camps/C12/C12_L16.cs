@@ -414,7 +414,7 @@ public sealed class C12_L16 : Lesson
                     Pic("🖍️", 330, 230, 230).Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
                 Other("vase", "vase", 680, -210, 360)), "<by=grandpa>I'm extinct, but you can still draw me."),
             new("<by=snail>I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, Mood.Day, 1.4f,
-                Pic("🌳", 60, 0, 920).Floating(), bird,
+                Pic("🌳", 60, 0, 920).Floating(), bird, Spot("kite", "🪁", 10, 340, 230),
                 Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340), Pic(Caught, 200, 130, 340).Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, Mood.Evening, 1.5f,

@@ -88,41 +88,41 @@ public sealed partial class C12_L24
         // The houses on both sides of the street, and who lives there.
         static Node Houses(Color wall) => AsOne(new[] { -700, 700 }.Select(x => AsOne(Box(x, 90, 520, 960, 0, wall, wall.Darker(.12f)), Box(x, -365, 540, 50, 10, wall.Darker(.25f)))));
         static Node Window(Node who, float x) => AsOne(Framed(View(Place.Bedroom, Mood.Evening, 1.8f, who), x, 170, 380, 430), Box(x, -66, 460, 40, 12, "#F4E6D2", "#C9B08E"), Pic("💐", x - 110, -20, 120), Pic("💐", x + 110, -20, 120));
-        static Node Asleep(string who) => Friend(who, 0, Pose.Stand, 2.3f, -950, wears: "nightcap").Feels(Feeling.Asleep).Meant();
+        static Node AtHome(string who) => Friend(who, 0, Pose.Stand, 2.3f, -950).Meant();
         static Node Awake(string who) => Friend(who, 0, Pose.Ears, 2.3f, -900).Feels(Feeling.Surprised).Meant();
-        // Two of them are ready for it, as one can see. When both are found, they do it.
+        // Who is found is ready for it, and when both are found, they do it.
         (string Line, string Answer, string Told, Node There, Node[] Who, Node Done)[] asked =
         [
-            ("Who's going to open a bakery? Find two!", "bear,panda", "Bear bakes the bread, and Panda eats it.", View(Place.Kitchen, Mood.Day, 1.4f, Table(0, -420, 560, 200)),
+            ("Who's going to open a bakery? Find two!", "bear,panda", "Bear bakes the bread, and Panda eats it.", View(Place.Kitchen, Mood.Day, 1.4f),
                 [
-                    Spot("bear", -600, -20, 500, 760, Friend("bear", -590, Pose.Hold, 1.2f, -410, "🍞", "cooks-hat"), Friend("bear", -590, Pose.Hold, 1.2f, -410, "🍞", "cooks-hat").Feels(Feeling.Proud)),
-                    Spot("panda", 600, -20, 500, 760, Friend("panda", 590, Pose.Beg, 1.2f, -410, wears: "cooks-hat"), Friend("panda", 590, Pose.Eat, 1.2f, -410, "🥐", "cooks-hat")),
-                    Spot("mouse", 0, -60, 380, 330, Friend("mouse", 0, Pose.Eat, .88f, -220, "🧀")),
-                    Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, Mood.Day, 2, Friend("owl", 0, Pose.Drink, 2.8f, -1000, "tea").Meant()), 0, 330, 400, 270)),
+                    Spot("bear", -700, -60, 420, 700, Friend("bear", -700, Pose.Stand, 1.1f, -410), Friend("bear", -700, Pose.Hold, 1.2f, -410, "🍞", "cooks-hat").Feels(Feeling.Proud)),
+                    Spot("panda", 240, -60, 420, 700, Friend("panda", 240, Pose.Stand, 1.1f, -410), Friend("panda", 240, Pose.Eat, 1.2f, -410, "🥐", "cooks-hat")),
+                    Spot("mouse", -230, -60, 420, 700, Friend("mouse", -230, Pose.Stand, 1.3f, -410)),
+                    Spot("owl", 700, -60, 420, 700, Friend("owl", 700, Pose.Stand, 1.15f, -410)),
                 ],
                 View(Place.Market, Mood.Evening, 1.3f, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
             ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", View(Place.Sea, Mood.Day, 1.3f, [Flat("wave", 0, -440, 2000, 460, "#4FB4EA", 0),
                 .. SideBySide(4, 480).Select(x => Box(x + 60, -460, 60, 240, 12, "#A9652F")), Box(90, -345, 1800, 100, 20, "#E2A56C", "#C98A4A")]),
                 [
-                    Spot("fox", -580, 0, 420, 680, Goggled("fox", -580, Pose.Stand, 1.05f, -305), Goggled("fox", -580, Pose.Cheer, 1.05f, -305)),
-                    Spot("duck", -130, -20, 440, 640, AsOne(Friend("🦆", -130, Pose.Cheer, 1.25f, -305), Pic("goggles", -125, 75, 250))),
-                    Spot("panda", 320, 0, 400, 680, Friend("panda", 320, Pose.Eat, 1.05f, -305, "🍦")),
-                    Spot("snail", 750, -120, 400, 440, AsOne(Friend("snail", 750, Pose.Sleep, 1.2f, -305), Pic("💤", 780, 110, 170))),
+                    Spot("fox", -580, 0, 420, 680, Friend("fox", -580, Pose.Stand, 1.05f, -305), Goggled("fox", -580, Pose.Cheer, 1.05f, -305)),
+                    Spot("duck", -130, -20, 440, 640, Friend("🦆", -130, Pose.Stand, 1.25f, -305), Goggled("🦆", -130, Pose.Stand, 1.25f, -305)),
+                    Spot("panda", 320, 0, 400, 680, Friend("panda", 320, Pose.Stand, 1.05f, -305)),
+                    Spot("snail", 750, -120, 400, 440, Friend("snail", 750, Pose.Stand, 1.2f, -305)),
                 ],
                 View(Place.UnderSea, Mood.Day, 1.3f, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
             ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, Mood.Evening, 1.2f, Ready(-160, 20, 800), Pic("bench", -650, -230, 600).Floating()),
                 [
                     Spot("panda", -765, -60, 240, 560, Friend("panda", -765, Pose.Sit, .85f, -330)),
                     Spot("owl", -520, -60, 240, 560, Friend("owl", -520, Pose.Sit, .85f, -330)),
-                    Spot("mouse", 255, -60, 400, 700, InSpace(Friend("mouse", 255, Pose.Stand, 1.35f, -400), 1.35f), InSpace(Friend("mouse", 255, Pose.Cheer, 1.35f, -400), 1.35f)),
-                    Spot("snail", 690, -190, 420, 440, SnailInSpace(690, 1), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
+                    Spot("mouse", 255, -60, 400, 700, Friend("mouse", 255, Pose.Stand, 1.35f, -400), InSpace(Friend("mouse", 255, Pose.Cheer, 1.35f, -400), 1.35f)),
+                    Spot("snail", 690, -190, 420, 440, Friend("snail", 690, Pose.Stand, 1.2f, -400), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
                 ],
                 View(Place.Space, Mood.Day, 1.2f, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Crater(-330, -120, 300), Crater(260, -140, 220), Crater(700, -330, 360), Pic("🌍", 250, 330, 260), Pic("🚩", 660, -80, 520), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
             ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, Mood.Night, 1.3f, Houses("#6F5A86")),
                 [
-                    Spot("bear", -700, 170, 420, 450, Window(Asleep("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(Asleep("owl"), 700)),
-                    Spot("rabbit", -290, -40, 420, 720, Friend("rabbit", -290, Pose.Carry, 1.2f, -400, "🎺"), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.2f, -400)),
-                    Spot("jun", 320, -40, 420, 720, Friend("jun", 320, Pose.Carry, 1.15f, -400, "🥁"), Friend("jun", 320, Pose.Drum, 1.15f, -400)),
+                    Spot("bear", -700, 170, 420, 450, Window(AtHome("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(AtHome("owl"), 700)),
+                    Spot("rabbit", -290, -40, 420, 720, Friend("rabbit", -290, Pose.Stand, 1.2f, -400), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.2f, -400)),
+                    Spot("jun", 320, -40, 420, 720, Friend("jun", 320, Pose.Stand, 1.15f, -400), Friend("jun", 320, Pose.Drum, 1.15f, -400)),
                 ],
                 View(Place.Street, Mood.Evening, 1.3f, Houses("#E0906A"), Window(Awake("bear"), -700), Window(Awake("owl"), 700), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.25f, -400), Friend("jun", 330, Pose.Drum, 1.2f, -400))),
         ];
