@@ -8,20 +8,20 @@ public sealed partial class C8_L17
         Node slippers = Pic("slippers", 130, -250, 520), foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
             swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 2.2f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
-            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "just right, sat", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
+            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "just right, sat, too cold", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
                 // She's in it up to her arms.
                 new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Meant(), Pic("slippers", 130, -250, 520)),
-            ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
+            ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up, somebody", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
                 new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215)),
-            ToRead("<by=jun>Look at my snowman! Who [ate up] half of him?", "sat, somebody", "<by=jun>The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
+            ToRead("<by=jun>Look at my snowman! Who [ate up] half of him?", "sat, somebody, woke up", "<by=jun>The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
                 Glowing("🌞", 0, 300, 400).Comes(.1f), new Instead { of = snowman }, Pic(HalfASnowman, -20, -120, 620).Moves(-20, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-20, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
-            ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
+            ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right, sat", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Comes(.5f)),
-            ToRead("I'm putting one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
+            ToRead("I'm putting one toe into the water. Brr! It's [too cold]!", "too hot, woke up, just right", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
                 new Instead { of = swimmer }, Landscape(Place.Bathroom, 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
-            ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
+            ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too hot, ate up, too cold", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Comes(.4f)),
-            ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "<by=owl>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
+            ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold, just right", "<by=owl>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
                 new Instead { of = asleep }, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Friend("owl", 0, Pose.Wave, .75f, -260).Meant()), Friend("mouse", -60, Pose.WakeUp, 1.6f, -400)));
     }
 

@@ -57,7 +57,7 @@ public sealed partial class C8_L24
                 "Pip", "met a friend", "Duck said \"Quack!\" Who said \"Cheep\"?", "What happened there?", "Pip met a friend, and they had a lot to say."),
         ];
         string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
-        const float width = 440, height = 150, badge = 225;
+        const float width = 440, height = 130, badge = 210;
         static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
         var book = new SentenceBook(-385, -500);
         Node pictures = AsOne();
@@ -84,10 +84,10 @@ public sealed partial class C8_L24
             ],
         };
         PlacesFor(part, who, what);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i < 5 ? 770 : 700, 240 - i % 5 * (i < 5 ? 240 : 180)))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => i < 5 ? Home(card, 610 + i % 2 * 225, 190 - i / 2 * 235) : Home(card, 700, 265 - i % 5 * 150))];
         // Faces are on round badges.
         foreach (var shape in homes[..5].SelectMany(home => new[] { home, home[0]["back"] }).Select(piece => piece.Get<Shape>()!)) shape.Radius = badge / 2;
-        Node faces = AsOne([FewAtOnce.Of(part.dragItemList[..5], homes[..5], 3), .. homes[..5]]), words = Later(AsOne([FewAtOnce.Of(part.dragItemList[5..], homes[5..], 3), .. homes[5..]]));
+        Node faces = AsOne([FewAtOnce.Of(part.dragItemList[..5], homes[..5]), .. homes[..5]]), words = Later(AsOne([FewAtOnce.Of(part.dragItemList[5..], homes[5..]), .. homes[5..]]));
         return WithCounter(On(Place.Hills, Scene(part,
         [
             pictures,

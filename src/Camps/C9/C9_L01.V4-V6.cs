@@ -4,29 +4,29 @@ namespace Kestova.Camps;
 public sealed partial class C9_L01
 {
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
-        new MissingWord($"{FindTheWord("fluffy")}. Put it on the picture.", "fluffy", "pointed, huge", "<by=pip>Good night! My pillow is fluffy.", new(Place.Bedroom, Mood.Night), found =>
+        new MissingWord($"{FindTheWord("fluffy")}. Put it on the picture.", "fluffy", "pointed, huge, strange", "<by=pip>Good night! My pillow is fluffy.", new(Place.Bedroom, Mood.Night), found =>
         [
             Cloud("cloud", -60, found ? -210 : -40, 760, found ? "asleep" : "proud"),
             found ? Friend("pip", -60, Pose.Lie, 1.3f, -130).Meant() : Friend("pip", -640, Pose.Clap, 1.3f),
             found ? Pic("💤", 330, 220, 190) : null,
         ]),
-        new MissingWord("Now find [pointed].", "pointed", "fluffy, strange", "Ouch! It's very pointed.", new(Place.Desert, Mood.Evening), found =>
+        new MissingWord("Now find [pointed].", "pointed", "fluffy, strange, huge", "Ouch! It's very pointed.", new(Place.Desert, Mood.Evening), found =>
         [
             Pic("🌵", 130, -70, 700),
             found ? Cloud("cloud", 130, 270, 460, "effort").Bobs(0, 90, .2f).Bobs(0, 90, 1) : Cloud("cloud", -480, 130, 460, "asleep").Moves(-330, 130, .2f, 2),
         ]),
-        new MissingWord("Find the word [huge].", "huge", "strange, look like", "A huge whale, and a very small boat!", new(Place.Sea), found =>
+        new MissingWord("Find the word [huge].", "huge", "strange, look like, fluffy", "A huge whale, and a very small boat!", new(Place.Sea), found =>
         [
             Flat("wave", 0, -300, 2300, 700, "#3D9BFF", 0), Pic("🐋", -130, 60, 1300).Bobs(0, found ? 70 : 0, .2f),
             found ? Pic("💦", -330, 420, 330).Comes(.3f) : null,
             Flat("wave", 0, -450, 2300, 330, "#3D9BFF", 0), Pic("⛵", 420, found ? -160 : -230, 130).Wobbles(12, .3f),
         ]),
-        new MissingWord("Now find [strange].", "strange", "look like, fluffy", "Ears, a sail and three legs? That's strange!", new(Place.Street), found =>
+        new MissingWord("Now find [strange].", "strange", "look like, fluffy, pointed", "Ears, a sail and three legs? That's strange!", new(Place.Street), found =>
         [
             Cloud("strange", 60, -10, 860, found ? "happy" : "surprised").Wobbles(found ? 9 : 0, .2f).Wobbles(found ? 9 : 0, .9f),
             Friend("owl", -560, found ? Pose.Laugh : Pose.Think, 1.3f, -360),
         ]),
-        new MissingWord("And the last words: [look like].", "look like", "pointed, huge", "We look like twins!", new(Place.Meadow, Mood.Evening), found =>
+        new MissingWord("And the last words: [look like].", "look like", "pointed, huge, strange", "We look like twins!", new(Place.Meadow, Mood.Evening), found =>
         [
             Cloud("rabbit", 210, -10, 800, found ? "proud" : "happy").Bobs(0, found ? 60 : 0, .2f),
             Friend("rabbit", -380, found ? Pose.Laugh : Pose.SitOnTheGround, 1.3f, -370).FacingRight(),

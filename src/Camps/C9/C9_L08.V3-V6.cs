@@ -7,29 +7,29 @@ public sealed partial class C9_L08
 
     /// <summary>Fox had said yes to some mice. Now there are more and more of everybody.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Fox's cake has got legs! Who is carrying it?", "mice", "geese, feet", "<by=fox>The mice took my cake!", new(Place.LivingRoom), gone => gone
+        new("Fox's cake has got legs! Who is carrying it?", "mice", "geese, feet, wolves", "<by=fox>The mice took my cake!", new(Place.LivingRoom), gone => gone
             ? [Friend("fox", -560, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🎂", 260, 60, 480), Kit.Herd("🐁", 12, 260, -380, 620, 300, 110)).Moves(100, 0, .1f, 1.5f)]
             : [Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🎂", 160, 60, 560).Floating(), Kit.Herd("🐁", 12, 160, -380, 620, 300, 110)]),
-        new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children", "The geese want the whole bench.", new(Place.Park), more =>
+        new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children, mice", "The geese want the whole bench.", new(Place.Park), more =>
             [Bench(130), .. SideBySide(4, 205).Select(x => Pic("🪿", 130 + x, 30, 340)), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
-        new("Bear's blanket is too short. What's sticking out?", "feet", "mice, wolves", "Two feet, and no shoes!", new(Place.Bedroom), warm =>
+        new("Bear's blanket is too short. What's sticking out?", "feet", "mice, wolves, teeth", "Two feet, and no shoes!", new(Place.Bedroom), warm =>
             [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220), Pic(BearSole, 570, 10, 220).Mirrored(),
                 warm ? AsOne(Pic("woolly-hat", 420, 100, 195), Pic("woolly-hat", 570, 100, 195), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
-        new("The tree is laughing! Who is up there?", "children", "women, geese", "The children are up in the tree.", new(Place.Playground), seen =>
+        new("The tree is laughing! Who is up there?", "children", "women, geese, men", "The children are up in the tree.", new(Place.Playground), seen =>
         [
             Pic("scenery/oak", 60, 30, 1080), Friend("fox", -640, Pose.PointUp, 1),
             // They sit on two branches. Before they are found, leaves hide all but their legs.
             Stroke("M -400 0 Q 0 50 400 0", 40, "#A87452", "#7B4F38").At(60, -60), Stroke("M -260 0 Q 0 40 260 0", 34, "#A87452", "#7B4F38").At(60, 150),
             .. new[] { ("👧🏼", -70, 50), ("👦🏽", 190, 50), ("jun", -230, -150), ("mei", 350, -150) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, Pose.Sit, .58f, at.Item3).Feels(Feeling.Laughs).Floating().Meant(), seen ? null : Pic("scenery/bush", at.Item2, at.Item3 + 190, 300) }),
         ]),
-        new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
+        new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women, geese", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
             [Friend("dad", -520, torn ? Pose.Fall : Pose.Pull, 1.05f).FacingRight().AtIt(), Friend("grandpa", 0, Pose.Read, 1.05f),
                 Friend("👨🏻‍🦱", 480, torn ? Pose.Fall : Pose.Pull, 1.05f).AtIt(),
                 torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Turned(i * 40 - 60))).Comes(.1f) : null]),
-        new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men", "The women won the race.", new(Place.Meadow), won =>
+        new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men, children", "The women won the race.", new(Place.Meadow), won =>
             [Friend("mum", -420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", 0, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(),
                 Friend("👩🏾", 420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", 0, 330, 280).Comes(.1f) : Pic("🏁", -720, 130, 300)]),
-        new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
+        new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice, women", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
             [Pic("🌕", 60, 330, 260), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
 
     /// <summary>Seen from the front, so that who sits there sits on it.</summary>

@@ -75,28 +75,28 @@ public sealed partial class C9_L17
     {
         (string State, string Question, string[] Words, string Right, Node Page)[] gallery =
         [
-            ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger"], "fewer",
+            ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger", "newer"], "fewer",
                 Past(Place.Street, 1.2f, Pic(OldCar, -500, -130, 680), Pic(OldCar, 160, -190, 560))),
-            ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "more"], "more",
+            ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "slower", "more"], "more",
                 View(Place.Street, 1.2f, 0, 108,
                     [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)),
                         .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -620 + i * 440, -200, 420)),
                         .. Enumerable.Range(0, 2).Select(i => Pic("💢", -740 + i * 660, 150, 140))])),
-            ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent"], "skyscraper",
+            ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent", "cart"], "skyscraper",
                 View(Place.Street, 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
-            ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart"], "a horse and cart",
+            ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart", "a bike"], "a horse and cart",
                 Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Man(0, Pose.Shout, .85f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
-            ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog"], "a bicycle bell",
+            ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog", "a paper boat"], "a bicycle bell",
                 Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-60, 0, 720))),
-            ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "modern"], "modern",
+            ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "muddy", "modern"], "modern",
                 View(Place.Station, 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400))),
-            ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter"], "bigger",
+            ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter", "quieter"], "bigger",
                 View(Place.FutureCity, 1, 0, 0, Friend("grandpa", -260, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised))),
-            ("There are two paper boats on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
+            ("There are two paper boats on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's", "Dad's"], "Grandma's",
                 Past(Place.River, 1.3f, Friend(Young, -700, Pose.Shoulders, 1, -400).Feels(Feeling.Sad), Pic(WindowBoat, -500, -230, 330), Friend(Girl, 260, Pose.Cheer, 1.05f, -400), Pic(Boat, -130, -130, 560))),
-            ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "Dad"], "Dad",
+            ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "the milkman", "Dad"], "Dad",
                 Past(Place.Farm, 1.5f, MuddyBoy(-200, Pose.Cheer, 1.35f, -480))),
-            ("They're walking home, and they're old.", "What are they holding?", ["boats", "hands", "phones"], "hands",
+            ("They're walking home, and they're old.", "What are they holding?", ["boats", "hands", "phones", "frogs"], "hands",
                 View(Place.Park, Mood.Evening, 1.3f, 0, 60, Together("grandpa", Pose.ShakeHands, "grandma", -200, 1.2f, -400))),
         ];
         var part = new C9_L17_V9
@@ -116,7 +116,7 @@ public sealed partial class C9_L17
             // The frog sits on a leaf, and goes on to the next one with each question.
             decorateObj = [.. gallery.Select((_, i) => Group("leaf", -500 + i % 5 * 190, 460, 150, 60, Oval(0, 0, 150, 54, "#5FC86B", "#2F9E62")))],
             picTarget = Group("frog", -500, 460, 0, 0, Pic("🐸", 0, 34, 110)),
-            buttonObjs = [.. Enumerable.Range(0, 3).Select(i => Panel($"{i + 1}", 710, 250 - i * 205, 460, 170, Pastels[i], Text("", 62, 0, 0, 430, 160, weight: 800), WrongSign(110)))],
+            buttonObjs = [.. Enumerable.Range(0, 4).Select(i => Panel($"{i + 1}", 710, 280 - i * 170, 460, 145, Pastels[i], Text("", 60, 0, 0, 430, 140, weight: 800), WrongSign(100)))],
         };
         foreach (var button in part.buttonObjs) button.Calls(part.buttonCallBack);
         part.frame1 = Group("first leaves", 0, 0, 0, 0, part.decorateObj[..5]);

@@ -283,7 +283,7 @@ public sealed class WordsOneBelowTheOther : Component
             word["right"].Hide();
             word.Active = Now[question].Contains(i);
         }
-        foreach (var (place, i) in Now[question].Index()) Words[i].Position = new(720, 290 - place * 190);
+        foreach (var (place, i) in Now[question].Index()) Words[i].Position = new(720, 310 - place * 150);
     }
 }
 

@@ -269,36 +269,36 @@ public sealed partial class C9_L22 : Lesson
 
     /// <summary>Whatever three things there are, Snail has found the record.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Mountains,
-        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest", "Hello, Bear! Did you take the stairs?", new(Place.Mountains), found =>
+        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest, the Earth", "Hello, Bear! Did you take the stairs?", new(Place.Mountains), found =>
         [
             Pic("🏔️", -620, -110, 420), Pic("🏔️", -60, -20, 860).Floating(), Pic("🏔️", 480, -110, 420),
             Pic("☁️", -620, 50, 430), Pic("☁️", 480, 60, 460), Pic("☁️", -60, -130, 560),
             found ? Snail(-125, 270, .5f, Pose.Wave).Meant() : null,
         ]),
-        new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest", "Snail comes with it. She likes the view.", new(Place.Snow), found => found
+        new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest, the driest", "Snail comes with it. She likes the view.", new(Place.Snow), found => found
             ? [Pic("giraffe laughs", -160, 30, 950), Scarf(-60, -60, 900, "#F2647A").Turned(-8), Snail(330, -80, .62f, Pose.Cheer).Meant()]
             : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
-        new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest", "Snail was down there first.", new(Place.Garden), found =>
+        new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest, the highest", "Snail was down there first.", new(Place.Garden), found =>
         [
             Dug(-600), Friend("mouse", -600, Pose.Wave, 1.1f, -190),
             Dug(-110), Friend("panda", -110, Pose.Wave, 1, -230).InAHole(),
             Dug(400), found ? Friend("fox", 400, Pose.Cheer, 1, -230).InAHole() : AsOne(new[] { 330, 470 }.Select(x => Cut("M -64 40 Q -40 -90 0 -110 Q 40 -90 64 40 Z", 12, "#FF9A45", "#E06F22").At(x, -150))),
             found ? Snail(400, 190, .5f, Pose.Hold, "💎").Meant() : null,
         ]),
-        new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+        new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth, the deepest", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
         [
             Pic("🛁", -520, -170, 430), Pic("blowing-cloud", -520, 130, 230),
             Pic("🛁", -60, -170, 430), Pic("🫧", -60, 110, 260),
             found ? Friend("🐧", 380, Pose.Cheer, .9f, -160) : Pic("🧊", 400, 0, 260),
             found ? Snail(560, -20, .45f, Pose.Hold, "🧣").Floating().Meant() : Pic("❄️", 400, 230, 170), Pic("🛁", 400, -170, 480),
         ]),
-        new("It's raining. Bear is wet, Fox is very wet, and Snail? What is she?", "the driest", "the highest, the coldest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
+        new("It's raining. Bear is wet, Fox is very wet, and Snail? What is she?", "the driest", "the highest, the coldest, the longest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
         [
             Friend("bear", -560, Pose.Shoulders, 1.1f), Pic("💧", -400, 180, 110), Pic("💧", -700, 60, 90),
             Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130), Pic("💧", -260, 130, 120), Pic("💧", 40, -60, 110),
             Snail(380, Ground, found ? 1.3f : 1, found ? Pose.Laugh : Pose.Stand), Pic("☂️", 400, found ? 190 : 110, 420),
         ]),
-        new("From the moon it looks like a blue ball. What is it?", "the Earth", "the highest, the deepest", "And who is waving there? Snail!", new(Place.Space), found => found
+        new("From the moon it looks like a blue ball. What is it?", "the Earth", "the highest, the deepest, the coldest", "And who is waving there? Snail!", new(Place.Space), found => found
             ? [Pic(Earth, -60, -20, 620).Turns(20, .1f, 2), Snail(-60, 270, .6f, Pose.Wave).Meant()]
             : [Friend("bear", -480, Pose.UseATelescope, 1.2f).FacingRight(), Pic(Earth, 260, 130, 430)]));
 
