@@ -66,7 +66,7 @@ public sealed partial class C12_L13
 
     // They leave room for whoever stands in the middle.
     static Node Guests(float seat, float size, float x, params IReadOnlyList<string> who) =>
-        AsOne(who.Select((guest, i) => (Who: guest, X: (i < 2 ? -1 : 1) * (i is 0 or 3 ? x : x - 370))).Select(g => Friend(g.Who, g.X, Pose.Clap, size, seat + 70 * g.X * g.X / 1000000).Floating().Meant()));
+        AsOne(who.Select((guest, i) => (Who: guest, X: (i < 2 ? -1 : 1) * (i is 0 or 3 ? x : x - 370))).Select(g => Friend(g.Who, g.X, Pose.Listen, size, seat + 70 * g.X * g.X / 1000000).Floating().Meant()));
 
     /// <summary>On the sand, between the rows: nobody sits there at night.</summary>
     static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, hour, 1,
