@@ -13,7 +13,7 @@ public sealed partial class C1_L11
             "Cock-a-doodle-doo! When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
         // Four windows of one house.
         const float width = 700, height = 350;
-        Vector2[] places = [new(-385, 235), new(385, 235), new(-385, -175), new(385, -175)];
+        Vector2[] places = [new(385, -175), new(-385, 235), new(-385, -175), new(385, 235)];
         part.itemsList = [.. places.Select((at, i) => Group($"window {i}",
             at.X, at.Y, width, height, new Shape { Color = Color.Clear, Radius = 24, Border = 20, BorderColor = Color.White },
             Closed(i, width - 10, height - 20)).Calls(part.ClickItem, i))];

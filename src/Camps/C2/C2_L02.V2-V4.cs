@@ -19,7 +19,7 @@ public sealed partial class C2_L02
         Sits("tiger", "🐯", 385, .58f);
         // It swims behind and pushes.
         Sits("whale", Whale, 742, .86f, -50);
-        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 305))) (card.Size, card.Position) = (new(275, 130), new(x, -268));
+        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(new[] { 3, 0, 4, 1, 5, 2 }.Select(place => (place - 2.5f) * 305))) (card.Size, card.Position) = (new(275, 130), new(x, -268));
         return scene.Lying(AsOne(
             Landscape(new(Place.River, Mood.Evening), 1.3f, 0, 230),
             Flat("water", 0, -330, 1960, 560, "#5CA6E0", 0),

@@ -71,6 +71,8 @@ public static class ShadowPlay
         exercise.Remove(exercise.Get<InThrees>()!);
         (part.contentList[part.cards.Length], part.clipList[part.cards.Length]) = (opening, Kit.Spoken(opening));
         (exercise["homes"].Position, exercise["homes"].Scale) = (new(shelf.X, shelf.Y), new(shelf.Scale));
+        // They don't lie in the order in which they are asked for.
+        foreach (var home in exercise["homes"].Children.Where((_, i) => i % 2 == 0).ToArray()) home.ToFront();
         var all = exercise["shadows"];
         all.Remove(all.Get<Row>()!);
         all.Position = Vector2.Zero;
