@@ -201,7 +201,7 @@ public sealed partial class C10_L01
                 Tray(-234, 2).Sized(1.5f).At(-60, 60),
                 Crumbed(Detective("fox", 420, Pose.Hold, 2, -800, Cake)).Feels(Feeling.Surprised))),
         new QuestionPage("It's soft and white. Which clue did the swan leave?", "clue", View(Place.Museum, Mood.Night, 1.7f, 260, 180,
-            Friend("🦢", -660, Pose.Stand, 1.5f, -440).Feels(Feeling.Shy),
+            Detective("fox", -660, Pose.Think, 1.4f, -480),
             Shown("bone", -210, Pic("🦴", -210, -10, 370)),
             Shown("clue", 240, Pic("white feather", 240, 10, 400)),
             Shown("hat", 690, Pic("🎩", 690, -10, 370))), "A good detective never tickles a swan.")

@@ -83,22 +83,22 @@ public sealed partial class C10_L02
         (string Name, Sprite Picture, string Plan, string Said, Backdrop At, Node Waits, Node Does)[] plans =
         [
             ("pancakes", "pancake", "On Saturday morning I'm going to make pancakes.", "One for you, nine for me.", new(Place.Kitchen),
-                Bears(-460, Pose.Hold, holds: "🍳"), AsOne(Bears(-480, Pose.Eat, holds: "pancake"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pancake", 330 + i % 2 * 20, -330 + i * 62, 620))))),
+                Bears(-460, Pose.Think), AsOne(Bears(-480, Pose.Eat, holds: "pancake"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pancake", 330 + i % 2 * 20, -330 + i * 62, 620))))),
             ("football", "⚽", "After that we're going to play football.", "I'm going to be the goal.", new(Place.Park),
                 Bears(-460, Pose.Cheer), AsOne(OnSofa(-330, -380, 1.4f, Feeling.Surprised, "⚽"), Friend("fox", 520, Pose.Cheer, 1.5f, -420))),
             ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden, Mood.Evening),
-                Bears(-460, Pose.Hold, holds: "sausage"), AsOne(Bears(-560, Pose.Eat, holds: "sausage"), Pic(Barbecue, 60, -110, 620), Friend("fox", 620, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry))),
+                Bears(-460, Pose.Wave), AsOne(Bears(-560, Pose.Eat, holds: "sausage"), Pic(Barbecue, 60, -110, 620), Friend("fox", 620, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry))),
             ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Please don't wake the owl.", new(Place.LivingRoom, Mood.Night),
-                Bears(-460, Pose.Mouth).Feels(Feeling.Tired), AsOne(Bears(-230, Pose.SleepInBed, 1.5f), Friend("owl", 680, Pose.Hush, 1.5f, -420))),
+                Bears(-460, Pose.Cheer), AsOne(Bears(-230, Pose.SleepInBed, 1.5f), Friend("owl", 680, Pose.Hush, 1.5f, -420))),
             (Hiking, "🥾", "On Sunday we're going to go hiking.", "Up the hill and down again.", new(Place.Mountains),
                 // He leaves nothing at home.
                 Bears(-460, Pose.Shrug), AsOne(Furniture("sofa", -330, -220, 1.5f), Bears(330, Pose.Push).AtIt().Wears(Clothes.Boots), Friend("snail", -330, size: .9f, y: -130))),
             ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills, Mood.Evening),
-                Bears(-460, Pose.Beg).Feels(Feeling.Hungry), AsOne(OnSofa(-260, -380, 1.4f, Feeling.Yummy, "🥪"), Pic("🧺", 330, -170, 560), Friend("mouse", 740, Pose.Fall, 1.2f, -420))),
+                Bears(-460, Pose.Think), AsOne(OnSofa(-260, -380, 1.4f, Feeling.Yummy, "🥪"), Pic("🧺", 330, -170, 560), Friend("mouse", 740, Pose.Fall, 1.2f, -420))),
             ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
-                Bears(-460, Pose.Hold, holds: "🍰"), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.35f, -430, "🍰", "red-cap"))),
+                Bears(-460, Pose.Clap), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.35f, -430, "🍰", "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
-                Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Bath(0, -170, 1300, Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing)), Pic("🫧", 600, 230, 360))),
+                Bears(-460, Pose.Shrug), AsOne(Bath(0, -170, 1300, Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing)), Pic("🫧", 600, 230, 360))),
         ];
         var scene = LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
             [
@@ -107,8 +107,8 @@ public sealed partial class C10_L02
                 ("bear happy", "Are you ready? Here's the first one!", View(Place.Kitchen, 1.7f, -300, 120, Friend("bear", -360, Pose.Cheer, 1.8f, -620), Pic("pancake", 480, -130, 660))),
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
-            // He stands behind a table with three things on it, and the shadow of what he lacks waits beside him.
-            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D"), ShadowOf(p.Picture, 420).At(380, 175)) }).Select((p, i) => new Lacking(
+            // He stands behind a table with three things on it.
+            [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D")) }).Select((p, i) => new Lacking(
                 View(p.At, 1.5f, 0, 90, p.Waits).Bare(Furnishing.Bath),
                 Flat("day", 720, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {

@@ -56,12 +56,12 @@ public sealed partial class C10_L20
         (string, Sprite) bread = ("bread", "🍞"), lettuce = ("lettuce", "🥬"), cheese = ("cheese", "🧀"), eggs = ("eggs", TwelveEggs), ice = ("ice cream", "🍦"), rocket = ("toy rocket", "🚀"), trolley = ("trolley", "🛒"), sock = ("sock", "🧦");
         QuestionPage[] pages =
         [
-            Builds(0, "I'm making a sandwich. What's at the bottom?", "bread", "A bed for everything.", lettuce, bread, sock),
-            Builds(1, "Something fresh and green on top!", "lettuce", "It tickles the bread.", lettuce, eggs, trolley),
+            Builds(0, "I'm making a sandwich. What's at the bottom?", "bread", "A bed for everything.", lettuce, bread, cheese),
+            Builds(1, "Something fresh and green on top!", "lettuce", "It tickles the bread.", lettuce, eggs, cheese),
             Builds(2, "Now something from the dairy shelf, with holes.", "cheese", "Mouse is looking through it.", bread, ice, cheese),
-            Builds(3, "Twelve in a box, and a hen laid them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
-            Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, sock),
-            Builds(5, "Five, four, three, two, one! What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
+            Builds(3, "Twelve in a box, and a hen laid them all.", "eggs", "Slowly … slowly … good.", cheese, eggs, bread),
+            Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, eggs),
+            Builds(5, "Five, four, three, two, one! What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, sock, rocket),
             new("My lunch! Come back!", "", View(Place.Garden, 1.25f, 0, 60,
             [
                 Friend("fox", -700, Pose.Shout, 1.25f, Behind + 50).Feels(Feeling.Surprised),

@@ -125,29 +125,29 @@ public sealed partial class C11_L04 : Lesson
             ],
             // A worm has a new wig.
             new("Fox has eaten a banana. Which bin does the skin go in?", "food", Asks(Place.Street, Mood.Day, "food,metal,paper", 0, "food",
-                Friend("fox", 0, Pose.Hold, 1.5f, -470, "banana-skin").Feels(Feeling.Yummy), Friend("fox", 0, Pose.Laugh, 1.5f, -470),
+                Friend("fox", 0, Pose.Shrug, 1.5f, -470), Friend("fox", 0, Pose.Laugh, 1.5f, -470),
                 Opened("food", Friend("🪱", 0, Pose.Cheer, 1.25f, -50).Floating(), In("banana-skin", -40, 350, 230).Moves(-40, 275, .1f, .3f), In("💨", 250, 90, 180))),
                 "Yes. You should put it in the food bin. What a lovely wig!")
             { Wrong = "It was food. Who likes old food?" },
             new("Rabbit has an old bottle. Which bin does it go in?", "glass", Asks(Place.Beach, Mood.Evening, "food,paper,glass", 3, "glass",
-                Friend("rabbit", 0, Pose.Hold, 1.5f, -470, Bottle), Friend("rabbit", 0, Pose.Dance, 1.5f, -470),
+                Friend("rabbit", 0, Pose.Think, 1.5f, -470), Friend("rabbit", 0, Pose.Dance, 1.5f, -470),
                 Opened("glass", In($"{Jar}/empty", 0, 60, 260).Moves(0, 230, .1f, .4f), In("✨", -190, 260, 170), In("🎶", 200, 280, 180)), "🕶️"),
                 "Right. We recycle it, and out comes a new jar!")
             { Wrong = "You can look through it. What's it made of?" },
             // It laughs at the jokes.
             new("Pip has read her old comic ten times. Which bin?", "paper", Asks(Place.Library, Mood.Day, "metal,paper,glass", 1, "paper",
-                Friend("pip", 0, Pose.Hold, 1.7f, -470, "comic"), Friend("pip", 0, Pose.Laugh, 1.7f, -470),
+                Friend("pip", 0, Pose.Shrug, 1.7f, -470), Friend("pip", 0, Pose.Laugh, 1.7f, -470),
                 [.. Opened("paper", In("comic", 0, 130, 330).Wobbles(8, .2f).Wobbles(8, .9f)), Says("Ha ha!", 250, 690, 330)], "👓"),
                 "Good. You should put it in the paper bin. It can read, too!")
             { Wrong = "It has pages. What are pages made of?" },
             new("Mum's soup came in a can. Which bin is for cans?", "metal", Asks(Place.Kitchen, Mood.Day, "paper,food,metal", 2, "metal",
-                Friend("mum", 0, Pose.Hold, 1.33f, -470, EmptyCan), Friend("mum", 0, Pose.Ears, 1.33f, -470).Feels(Feeling.Laughs),
+                Friend("mum", 0, Pose.Think, 1.33f, -470), Friend("mum", 0, Pose.Ears, 1.33f, -470).Feels(Feeling.Laughs),
                 [.. Front("metal", size), Eyes(size, laughs: true), In("💥", 0, 500, 360), In(EmptyCan, 0, 440, 240).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Flap("metal", size).At(0, 500).Turned(14).Moves(0, 760, .1f, .5f)]),
                 "Right! You should put cans in the metal bin. Boom!")
             { Wrong = "Knock on it. Ping! It isn't glass." },
             // It leaves in her old shoes.
             new("Grandma's new shoes came in a cardboard box. Which bin?", "paper", Asks(Place.Street, Mood.Night, "glass,food,paper", 0, "paper",
-                Friend("grandma", 0, Pose.Hold, 1.33f, -470, "open-box").Dressed(shoes: "#E8303A"), Friend("grandma", 0, Pose.Mouth, 1.33f, -470).Dressed(shoes: "#E8303A").Feels(Feeling.Surprised),
+                Friend("grandma", 0, Pose.Shrug, 1.33f, -470).Dressed(shoes: "#E8303A"), Friend("grandma", 0, Pose.Mouth, 1.33f, -470).Dressed(shoes: "#E8303A").Feels(Feeling.Surprised),
                 [.. Opened("paper"), AsOne(Cord("#4A3A4A", 20, new(-70, -90), new(-80, -210)), Cord("#4A3A4A", 20, new(70, -90), new(80, -210)), Pic("👞", -100, -225, 170), Pic("👞", 70, -225, 170), Pic("open-box", 0, 0, 380)).At(0, 650).Bobs(-40, 70, .2f, .4f).Bobs(40, 70, 1, .4f)]),
                 "Yes, cardboard is paper. Stop! Those are Grandma's shoes!")
             { Wrong = "Cardboard is paper, too." });
