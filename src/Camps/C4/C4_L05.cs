@@ -300,7 +300,7 @@ public sealed partial class C4_L05 : Lesson
     {
         static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, Feet);
         return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-            new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "I live in a flat. It's up on the third floor.", new(Place.Street), found =>
+            new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "<by=panda>I live in a flat. It's up on the third floor.", new(Place.Street), found =>
             [
                 Front(100, 940, "#F7B98F"),
                 AsOne(SideBySide(2, 660).SelectMany(x => new[] { 190, -150 }.Select(y => Near("window", 100 + x, y, 240)))),
