@@ -15,7 +15,7 @@ public sealed class FacesThenWords : Component
         Words!.Active = !Faces.Active && !happened;
         Who!.Active = !happened;
         What.Active = !Faces.Active;
-        What.Position = happened ? new(720, 290) : new(330, 290);
+        What.Position = happened ? new(720, 290) : new(280, 290);
     }
 }
 
@@ -62,7 +62,7 @@ public sealed partial class C8_L24
         var book = new SentenceBook(-385, -500);
         Node pictures = AsOne();
         var who = Gapped("who", -130, -50, 620, 680, friends, who => Pic(Face(who), 0, 0, 640));
-        var what = Gapped("what", 330, 290, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
+        var what = Gapped("what", 280, 290, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
             Pill("sign", 0, 0, 400, 120, Color.White, Text(deed, 62, 0, 0, 380, 100, weight: 800, color: Color.Green.Darker(.3f)))));
         // Two questions belong to each picture. What has happened fills it with the second answer.
         pictures.Add(new TurnsWithQuestions());

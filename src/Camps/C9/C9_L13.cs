@@ -98,7 +98,7 @@ public sealed partial class C9_L13 : Lesson
                 Dolly(260, size: .9f).Feels(Feeling.Surprised),
                 Pic(Rex, 640, -165, 380),
                 Pic(Duck, -620, -235, 230))),
-        ([($"{Lady} happy", "Hide and seek! Robot, close your lamps!")],
+        ([($"{Lady} happy", "Hide and seek! Robot, switch off your eyes!")],
             ByTheLamp(
                 Dolly(-360, Pose.Clap, 1.1f),
                 Friend("robot", 260, Pose.Eyes, 1.15f),
@@ -304,7 +304,7 @@ public sealed partial class C9_L13 : Lesson
                     Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
                 ([(Keeper, "On Monday the doll stood on top of the globe.")], View(Place.Shop, 1.3f, 0, 40,
                     Phoning(-560), Pic(TheGlobe, 260, -130, 440), Dolly(260, Pose.Stand, .66f, 46), Pic("🧳", 620, -260, 210))),
-                ([(Keeper, "On Tuesday there were bread crumbs underneath the train.")], View(Place.Shop, 1.6f, 200, 60,
+                ([(Keeper, "On Tuesday there were breadcrumbs underneath the train.")], View(Place.Shop, 1.6f, 200, 60,
                     Phoning(-640, size: .95f), Bridge(240, 60, 1000), Pic("🚂", 60, 260, 330), Pic("🚃", 380, 240, 290), Ducky(100, -210, 330), Pic("crumbs", 430, -280, 280))),
                 ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(Place.Shop, 1.3f, -100, 40,
                     Phoning(-640), MerryGoRound(260, -40, 740, Pic(Rex, 0, -120, 400)))),

@@ -75,7 +75,7 @@ public sealed partial class C9_L14
                 Friend("panda", 640, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)])),
             ([("panda chews", "Now it weighs half a kilo.")], Near(Friend("panda", 330, Pose.Eat, 1.6f, holds: "🍰").Feels(Feeling.Yummy), OnTable(),
                 InPan("500 g", -380, -160, 660, HalfCake, 520, .45f))),
-            ([($"{Seller} surprised", "Then it costs half, too! Three dollars.")], Page(Place.Shop, [Sign("$3", 200, 100, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)),
+            ([($"{Seller} surprised", "Then it's half price, too! Three dollars.")], Page(Place.Shop, [Sign("$3", 200, 100, 190), .. Stall(-120, Pose.Cheer, Feeling.Surprised, (HalfCake, -270, 400)),
                 Friend("grandma", 660, Pose.Laugh, 1.1f)])),
             ([("fox hungry", "Wait a minute. I can help with that price!")], Near(Friend("fox", -1200, Pose.Run, 1.3f).Moves(-420, Ground, .1f, .7f),
                 Friend("panda", 640, Pose.Laugh, 1.4f), OnTable(), Cake(HalfCake, 190))));

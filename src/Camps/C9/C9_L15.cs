@@ -382,7 +382,7 @@ public sealed partial class C9_L15 : Lesson
                 AsOne([Water(-200, -15, 1000, 90), .. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Tired)]),
                 AsOne(Clearing()), Friend("rabbit", -200, Pose.Lie, 1.3f, -350).Turned(-18),
                 Pic("🐝", -230, 20, 230).Comes(.4f)),
-            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake, valley", "<by=fox>This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
+            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake, valley", "<by=fox>This path is so long! I'm out of breath.", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Feels(Feeling.Tired)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, in the valley, in the meadow", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
                 AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),

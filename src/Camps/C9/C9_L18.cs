@@ -197,7 +197,7 @@ public sealed partial class C9_L18 : Lesson
 
     public Node V6() => Shadows(
     [
-        new("football", "⚽", "The owls play football by moonlight.", ""),
+        new("football", "⚽", "The owls are playing football by moonlight.", ""),
         new("toothbrush", "🪥", "My toothbrush travels in my handbag.", ""),
         new("sunflower", "🌻", "The sunflower turns to the sun.", ""),
         new("teapot", "🫖", "Who put the goldfish into the teapot?", ""),

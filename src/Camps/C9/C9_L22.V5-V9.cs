@@ -17,7 +17,7 @@ public sealed partial class C9_L22
         string[] choice = ["coldest", "highest", "biggest", "longest", "driest", "deepest"];
         (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
-            ("You can't climb any further up.", "Everest is the … mountain.", "highest",
+            ("You can't climb any higher.", "Everest is the … mountain.", "highest",
                 View(Place.Mountains, 1.5f, 0, 180, Pic("🏔️", -420, 60, 380), Pic("🏔️", 430, 80, 430), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
                 Snail(-60, 250, .34f, Pose.Wave).Meant()),
             ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",

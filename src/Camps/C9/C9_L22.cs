@@ -24,9 +24,9 @@ public sealed partial class C9_L22 : Lesson
     [
         new("the highest", Highest, Question: "Three mountains, and only this one is above the clouds."),
         new("the longest", Longest, Question: "Three rivers, and this one needs the biggest map."),
-        new("the deepest", Deepest, Question: "Three divers, and this one sees no light."),
-        new("the coldest", Coldest, Question: "Three thermometers, and this one wears a scarf."),
-        new("the driest", Driest, Question: "Three fields, and this one dreams of rain."),
+        new("the deepest", Deepest, Question: "Three divers, and this one can't see any light."),
+        new("the coldest", Coldest, Question: "Three thermometers, and this one needs a scarf."),
+        new("the driest", Driest, Question: "Three fields, and this one is dreaming of rain."),
         new("the Earth", Earth, Question: "From here it looks like a blue ball, and your bed is on it."),
     ];
 

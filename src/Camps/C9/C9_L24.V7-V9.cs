@@ -11,20 +11,20 @@ public sealed partial class C9_L24
             bear = Friend("bear", 0, Pose.Hold, .95f, high, "🎂").Feels(Feeling.Happy), lion = Friend(Lion, -260, Pose.Shout, .95f, high), snail = Dancer(500, 600, 30, y: high), dancer = AsOne(Trail(160, 640, high), Friend("snail", 160, size: 1.25f, y: high));
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
-            ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
+            ("The show has started. Not a sound, Dad!", "He's walking", "quietly", "2,1,4", "He's walking quietly. Oh no, that was Jun's robot: beep!",
                 View(Place.Theatre, 1.6f, 0, 240, dad, Pic("🤖", 130, -150, 250), Dancer(640, 600, 24, y: high)),
                 AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1), Text("BEEP!", 130, -240, 200, 500, color: "#FFD23F", weight: 800).Comes(1.1f))),
-            ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One still has his teddy!",
+            ("The bell! The firefighters have only one minute.", "They're getting dressed", "quickly", "4,5,1", "They're getting dressed quickly. One still has his teddy!",
                 View(Place.Street, Mood.Evening, 1.6f, 0, 240, Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
                 AsOne(new Instead { of = undressed }, Friend("👨🏻‍🚒", -420, Pose.Hold, .88f, high, "🧸").Feels(Feeling.Shy), Friend("👩🏻‍🚒", 420, Pose.Point, .88f, high).Feels(Feeling.Laughs))),
-            ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
+            ("One wrong line, and Snail has three eyes!", "Grandma is painting", "carefully", "2,4,3", "Grandma is painting carefully. Nobody can stand as still as Snail.",
                 View(Place.Garden, Mood.Evening, 1.6f, 0, 240, Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Moves(340, 10, .2f, .8f))),
-            ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
+            ("One piece of popcorn takes him a day.", "Sloth is eating", "slowly", "5,4,2", "Sloth is eating slowly. This is last week's popcorn.",
                 View(Place.Jungle, 1.6f, 0, 240, Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Comes(.2f), Pic("🪰", 560, 130, 150).Comes(.5f).Wobbles(30, 1))),
-            ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
+            ("Bear gets a honey cake in the break.", "He's smiling", "happily", "3,0,2", "He's smiling happily, and his ears are smiling, too.",
                 View(Place.Kitchen, Mood.Night, 1.6f, 0, 240, bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Bobs(0, 40, .2f)),
                 AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Hold, 1.2f, high, "🎂").Feels(Feeling.Laughs), Smile(-130, 400).Comes(.3f), Smile(154, 400).Comes(.6f))),
-            ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
+            ("Everybody in town can hear Lion's bravo.", "He's shouting", "loudly", "1,3,2", "He's shouting loudly, and Snail must begin again!",
                 View(Place.Theatre, 1.6f, 0, 240, Friend("pip", -720, Pose.Ears, .95f, high), lion, Plank(800, -110, 24, 330), Box(800, 80, 250, 110, 16, "#FFFDF5", "#FFF0D2"), Text("START", 60, 800, 80, 240, weight: 800), dancer),
                 AsOne(new Instead { of = dancer }, Text("BRAVO!", 150, 230, 300, 700, color: "#FFD23F", weight: 800).Comes(.1f), Friend("snail", 160, size: 1.25f, y: high).Feels(Feeling.Surprised).Moves(460, high, .1f, .8f))),
         ];
