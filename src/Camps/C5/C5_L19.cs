@@ -27,7 +27,7 @@ public sealed partial class C5_L19 : Lesson
         new("right", Right, "Turn right at the red door.", "Not left! Where do we turn?"),
         new("straight ahead", StraightAhead, "Go straight ahead. Don't turn!", "We don't turn. Where do we go?"),
         new("turn round", TurnRound, "Turn round! We must go back.", "We must go back. What do we do?"),
-        new("drive", Doing("fox", Pose.Drive), "Fox drives his red car.", "What do I do with my car?"),
+        new("drive", Doing("fox", Pose.Drive), "Fox is driving his red car.", "What do I do with my car?"),
     ];
 
     public override Phrase[] Phrases => ["Turn left.", "Go straight ahead."];

@@ -69,8 +69,8 @@ public sealed partial class C5_L23 : Lesson
     }
 
     public Node V3() => TellAndAsk(Words.Retold(
-        ("", "Corn jumps in the pot. What do we get?"),
-        ("", "Dad cuts potatoes. What does he make?"),
+        ("", "Corn is jumping in the pot. What do we get?"),
+        ("", "Dad is cutting potatoes. What is he making?"),
         ("", "Tomatoes go into a bottle. What is it?"),
         ("", "What does the baker need for his bread?")),
     [
@@ -105,10 +105,10 @@ public sealed partial class C5_L23 : Lesson
 
     static readonly (string Food, Sprite Looks, string From, Sprite Was, string Line)[] foods =
     [
-        ("chips", PictureOf("chips"), "potato", "🥔", "First it is a potato. Now it is chips!"),
-        ("popcorn", PictureOf("popcorn"), "corn", "🌽", "First it is corn. Now it is popcorn!"),
-        ("ketchup", PictureOf("ketchup"), "tomato", "🍅", "First it is a tomato. Now it is ketchup!"),
-        ("bread", "🍞", "wheat", Wheat, "First it is wheat. Now it is bread!"), ("cheese", "🧀", "milk", "🥛", "First it is milk. Now it is cheese!"),
+        ("chips", PictureOf("chips"), "potato", "🥔", "First it was a potato. Now it's chips!"),
+        ("popcorn", PictureOf("popcorn"), "corn", "🌽", "First it was corn. Now it's popcorn!"),
+        ("ketchup", PictureOf("ketchup"), "tomato", "🍅", "First it was a tomato. Now it's ketchup!"),
+        ("bread", "🍞", "wheat", Wheat, "First it was wheat. Now it's bread!"), ("cheese", "🧀", "milk", "🥛", "First it was milk. Now it's cheese!"),
     ];
 
     // Everybody has a trick of their own.

@@ -269,7 +269,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Near(-190, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -430, .1f, 1.5f), Pic("cheese wheel", 110, -270, 320).Moves(210, -270, .1f, 1.5f))),
             ("Cat Street",
                 Two(Cinema, PostOffice, Mood.Evening), Brings("🍿", "✉️"),
-                "Cousin walks down Cat Street. Which two places does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
+                "Cousin is walking down Cat Street. Which two places does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
                 AsOne(Near(-190, Pose.Shrug, 1.2f), Pic("🐈", 700, -220, 440).Moves(200, -220, .1f, 1.2f))),
             ("Green Street",
                 Two(Hospital, Station, Mood.Day), Brings("🚑", "🚂"),
@@ -328,7 +328,7 @@ public sealed partial class C6_L01 : Lesson
             ("bank",
                 Bank,
                 AtTheWindow("bear"),
-                "Bear counts his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
+                "Bear is counting his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
             ("hospital",
                 Hospital,
                 AtTheWindow("panda"),
@@ -336,7 +336,7 @@ public sealed partial class C6_L01 : Lesson
             ("cinema",
                 Cinema,
                 AtTheWindow("rabbit").Feels(Feeling.Laughs),
-                "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody is watching a funny clown."),
+                "Rabbit is in the cinema. She can't stop laughing.", "Ha, ha, ha! Somebody is watching a funny clown."),
             ("post office",
                 PostOffice,
                 AtTheWindow("jun"),
@@ -344,7 +344,7 @@ public sealed partial class C6_L01 : Lesson
             ("shop",
                 Shop,
                 AtTheWindow("fox").Feels(Feeling.Yummy),
-                "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
+                "Fox is smelling every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
         ];
         static Node AtTheWindow(string who) => Friend(who, 0, Pose.Stand, .66f, -345);
         // One looks into the house: first when it is told, and again when somebody finds the place. The cheese was everywhere.
@@ -398,7 +398,7 @@ public sealed partial class C6_L01 : Lesson
     public Node V6()
     {
         var scene = By(new C6_L01_V6(), () => FillTheGaps(
-            ("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
+            ("Cousin is writing a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
                 Page(Place.Hills, [.. Road(), Washed(AsOne(Roofs(-200, 1.5f))), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),

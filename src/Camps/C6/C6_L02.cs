@@ -1,6 +1,6 @@
-using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.RedBus;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -266,7 +266,7 @@ public sealed partial class C6_L02 : Lesson
             Box(330, -330, 620, 130, 60, "#F4FBFF", "#BFE3F7"), Pic("igloo", 400, -60, 460).Floating(),
             found ? Friend("🐧", -230, Pose.Jump, 1, 0).Floating().Moves(130, -280, .1f, .6f).Does(Pose.Wave, .8f) : null,
         ]),
-        new("First Fox eats, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
+        new("First Fox has breakfast, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
             : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190), Pic("scenery/wooden bed", 240, -140, 760)]),
         new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "then, get on", "Whoosh! Now he's first, and still asleep.", new(Place.Snow), found =>

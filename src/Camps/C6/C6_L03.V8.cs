@@ -51,21 +51,24 @@ public sealed partial class C6_L03
         ]),
     ];
 
+    // Two are there, and the line says who of them needs something.
+    static Node Two(string left, string right) => AsOne(Friend(left, -490, Pose.Stand, .95f, NearFeet), Friend(right, -110, Pose.Stand, .95f, NearFeet));
+
     static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantOne =>
     [
-        ("doctor", Place.Hospital, AsOne(Friend("bear", 0, Pose.Sneeze, .85f, NearFeet), At("👨🏻‍⚕️", Pose.Explain).At(-420, NearFeet)),
+        ("doctor", Place.Park, Two("👨🏻‍⚕️", "👩🏻‍🏫"),
             [("stethoscope", "🩺", "The doctor listens to your heart with it.", "Boom, boom! You're fine.",
                 [Friend("bear", 0, Pose.Cheer, .85f, NearFeet), At("👨🏻‍⚕️", Pose.Hold, "🩺").At(-420, NearFeet), Thing("❤️", 0, -150, 170).Grows(1.4f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.4f, .8f, .2f)])]),
-        ("farmer", Place.Farm, AsOne(Friend("🐔", 10, Pose.Stand, .6f, NearFeet), At("👨🏻‍🌾", Pose.Stand)),
+        ("farmer", Place.Meadow, Two("👨🏻‍🍳", "👨🏻‍🌾"),
             [("tractor", "🚜", "The farmer rides on it.", "Hens, off the road!",
                 [Friend("👨🏻‍🌾", -300, Pose.Wave, .8f, -140), Thing("🚜", -270, -170, 720).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, NearFeet)])]),
-        ("teacher", Place.Classroom, AsOne(Friend("mouse", 10, Pose.Sit, .8f, NearFeet), At("👩🏻‍🏫", Pose.Explain).At(-420, NearFeet)),
+        ("teacher", Place.Garden, Two("👩🏻‍🏫", "👨🏻‍✈️"),
             [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.",
                 [Friend("mouse", -40, Pose.Clap, .8f, NearFeet), At("👩🏻‍🏫", Pose.Read).At(-420, NearFeet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
-        ("pilot", Place.Airport, At("👨🏻‍✈️", Pose.PointUp),
+        ("pilot", Place.Hills, Two("👨🏻‍🌾", "👨🏻‍✈️"),
             [("plane", "✈️", "The pilot needs it to fly.", "Up, up and away!",
                 [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
-        ("cook", Place.Kitchen, AsOne(Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Hungry), At("👨🏻‍🍳", Pose.Shrug).At(-400, NearFeet)),
+        ("cook", Place.Street, Two("👨🏻‍🍳", "👨🏻‍⚕️"),
             [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.",
                 [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
     ];

@@ -40,7 +40,7 @@ public sealed partial class C6_L03 : Lesson
 
     // Jobs and their people, on a page of their own.
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("<by=mei>I'm drawing my family at work.",
-        Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "<by=mei>Fox rubs out one word in each sentence. Help me!",
+        Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "<by=mei>Fox has rubbed out one word in each sentence. Help me!",
         ("My aunt is a [firefighter]. Smoke can't stop her.",
             View(Place.Street, 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980), Friend(Firefighter, -260, Pose.Run, 1.2f, -460, "🧯").FacingRight()),
                 Friend(Firefighter, -260, Pose.Cheer, 1.2f, -460), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260)))),

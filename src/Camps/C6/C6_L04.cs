@@ -123,9 +123,9 @@ public sealed partial class C6_L04 : Lesson
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
-        (string Name, Sprite? Picture)[] cards = [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", "pointing/three/🥭"), ("kiwis", "pointing/three/🥝"), ("melon", "🍈")];
-        second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        second.cardTransList = [.. cards.Select((c, i) => c.Picture is null ? Seen(c.Name, i) : CardNode(c.Name, 320, 164, Beside(i - 4).X, Beside(i - 4).Y))];
+        string[] words = [.. four, "lemon", "mangoes", "kiwis", "melon"];
+        second.cards = [.. words.Select(word => new Card { _identifier = word })];
+        second.cardTransList = [.. words.Select((word, i) => i < 4 ? Seen(word, i) : WordCard(word, 340, 160, Beside(i - 4).X, Beside(i - 4).Y))];
         second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page)) } }.Fill();
         foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
         var then = Later(On(Place.Garden, Scene(second, [second._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = second.cardTransList }), .. second.cardTransList])));
@@ -285,7 +285,7 @@ public sealed partial class C6_L04 : Lesson
                     Friend("bear", -560, Pose.PointUp, 1.1f),
                     House("barn", 420, 700),
                     Until(Pic("🐔", 420, 400, 250), Pic("🐔", 420, 400, 250).Moves(120, 440, .2f, .6f).Moves(-60, -270, .8f, .7f), Pic("🪶", 200, 300, 160).Comes(.7f))),
-                "One hen sits high up on the roof.", "Look,", "hen thinks it can fly."),
+                "One hen is sitting high up on the roof.", "Look,", "hen thinks it can fly."),
             ("these", "These",
                 Page(Place.Farm,
                     Friend("bear", 0, Pose.Carry, 1.5f, -450),
@@ -298,7 +298,7 @@ public sealed partial class C6_L04 : Lesson
                     Near("fruit stall", -560, -20, 640),
                     Until(Loaded(), Loaded().Moves(-130, 0, 0, 1.2f)),
                 ]),
-                "<by=fox>Bear drives away with all his fruit.", "He sells it at the", "."),
+                "<by=fox>Bear is driving away with all his fruit.", "He sells it at the", "."),
             ("mangoes", "mangoes",
                 Page(Place.Farm,
                     Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(90, -170, 0, 1).Turns(-300, 0, 1)),

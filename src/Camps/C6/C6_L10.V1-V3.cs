@@ -108,7 +108,7 @@ public sealed partial class C6_L10
         [
             Ask("Grandpa wants the yellow rice with peas.", "fried rice,table 1"), Ask("And Grandma would like some soup.", "soup,table 1"),
             Ask("Jun and I want one big plate of dumplings.", "dumplings,table 2"),
-            Ask("And two straws in one lemonade for us.", "lemonade,table 2"), Ask("A paw comes out of the plant. It wants ice cream!", "dessert,table 3"),
+            Ask("And two straws in one lemonade for us.", "lemonade,table 2"), Ask("A paw is coming out of the plant. It wants ice cream!", "dessert,table 3"),
         ];
         Node[] homes = [.. drag.dragItemList.Select((card, i) => Home(card, i * 340 - 340, -250))];
         return Told(new C6_L10_V2(),

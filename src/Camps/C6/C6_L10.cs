@@ -172,9 +172,9 @@ public sealed partial class C6_L10 : Lesson
                 Pic("🪙", -160, -130, 200), Friend("jun", 560, Pose.Sleep, .9f, -230).Meant(), Pic("💤", 640, 230, 230)));
 
     public Node V6() => FillTheGaps(new C6_L10_V6(),
-            ("Mei and I open a restaurant behind the sofa.",
+            ("Mei and I are opening a restaurant behind the sofa.",
                 Page(Place.LivingRoom, Friend("mei", -430, Pose.Hold, 1.25f, holds: Menu), Friend("jun", 480, Pose.Mouth, 1.25f), Pic(Menu, 60, -170, 430).Turned(70), Friend("🐈", 60, Pose.Walk, 1, -150))),
-            "The cat walks over the menu, and some words are gone!",
+            "The cat has walked over the menu, and some words are gone!",
             ("Our [restaurant] has one chair and a lot of pillows.",
                 Page(Place.LivingRoom,
                     Pic("🪑", -330, -150, 420),

@@ -332,7 +332,7 @@ public sealed class C6_L11 : Lesson
                 "Hurry up! I have a lake in my shoes."),
             new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
                 "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
-            new("mei", "My hair flies everywhere! Something with a yellow bow holds it.", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
+            new("mei", "My hair is flying everywhere! Something with a yellow bow holds it.", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
                 "Hurry up! The sports lesson is starting.", Pose.Jump),
             new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",
                 "That has no teeth!", "Hurry up! It's bedtime for owls."),
@@ -384,7 +384,7 @@ public sealed class C6_L11 : Lesson
             return scene;
         }
         var part = new C6_L11_V6 { isQuiz = true };
-        Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody calls, and everybody is too early.");
+        Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody is calling, and everybody is too early.");
         return On(Place.Theatre, Scene(part,
             Stage(Place.Castle, Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
             Later(Stage(Place.Castle, Friend(Hairdresser, 0, Pose.Hold, 1.1f, holds: Scissors).Feels(Feeling.Worried),
@@ -403,7 +403,7 @@ public sealed class C6_L11 : Lesson
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
                     Stage(Place.Street, Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 320, Pose.Wave)),
-                    "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
+                    "Somebody with scissors is running through the theatre.", "The", "runs from head to head."),
                 ("shampoo", "shampoo",
                     Stage(Place.Farm, Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),

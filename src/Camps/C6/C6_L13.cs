@@ -61,7 +61,7 @@ public sealed partial class C6_L13 : Lesson
         [
             ("stop", Stop, "You must stop here.",
                 Page(Place.Street, Post(Stop, -60), Friend("pip", -420, Pose.Stand, 1.2f).Looks(8), Pic("🚗", 1200, -220, 420).Moves(-1250, -220, 1, 3)),
-                "A train comes out of the tunnel. Look at the sign!", Friend("pip", 380, Pose.Walk, 1, -430), Friend("pip", 380, Pose.Refuse, 1, -430).Feels(Feeling.Surprised)),
+                "A train is coming out of the tunnel. Look at the sign!", Friend("pip", 380, Pose.Walk, 1, -430), Friend("pip", 380, Pose.Refuse, 1, -430).Feels(Feeling.Surprised)),
             ("no ice cream", NoIceCream, "You mustn't eat ice cream in this shop.",
                 Page(Place.Shop, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
                 "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, 1, -430, "🍦").Feels(Feeling.Happy), Friend("fox", 0, Pose.Mouth, 1, -430).Feels(Feeling.Chews).Round(.5f)),
@@ -70,7 +70,7 @@ public sealed partial class C6_L13 : Lesson
                 View(Place.Street, 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
                     Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(Place.Shop, .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
                     Post(NoDogs, 130, 380), Friend(Dog, 560, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Sad)),
-                "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Sad), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
+                "Who is waiting outside and saying \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Sad), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
                 "Shh! There are babies in these beds.", AsOne(Friend(Baby, -400, Pose.SleepInBed, 1.1f, -430), Friend(Baby, 400, Pose.SleepInBed, 1.1f, -430)),
@@ -87,7 +87,7 @@ public sealed partial class C6_L13 : Lesson
                     Friend("mei", -430, Pose.Stand, 1.2f, wears: "builders-helmet").Feels(Feeling.Proud),
                     Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f),
                     Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
-                "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Head, 1, -430).Feels(Feeling.Scared),
+                "Stones are falling from the mountain. What's good for your head?", Friend("mei", 0, Pose.Head, 1, -430).Feels(Feeling.Scared),
                 AsOne(Friend("mei", 0, Pose.Cheer, 1, -430, wears: "builders-helmet"), Pic("🪨", 0, 600, 150).Moves(20, 190, .1f, .4f).Moves(420, -360, .5f, .6f))),
         ];
         int[] order = [1, 0, 5, 4, 3, 2];

@@ -1,6 +1,6 @@
 using static Kestova.Camps.Belongings;
-using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -121,12 +121,12 @@ public sealed partial class C6_L17
         return new C6_L17_V8().Of(Place.Station,
             [
                 ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "It's his third leg."), View(Place.Bus, Mood.Day, 1.5f, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
-                ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), View(Place.Bus, 1.8f, 300, 40, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
+                ("newspaper", Daily, Ask("Owl wants to read all the way, page by page.", "newspaper", "It's big, and it's paper."), View(Place.Bus, 1.8f, 300, 40, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
                 ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), View(Place.Bus, 1.6f, -300, dad, Pic("🎫", 150, 0, 460)),
                     [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
                 ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(Place.Street, 1.5f, 200, 40, Near("door", 130, -40, 860), mum),
                     [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
-                ("glasses", Glasses, Ask("Grandma says hello to a postbox!", "glasses", "She can't see well."),
+                ("glasses", Glasses, Ask("Grandma is saying hello to a postbox!", "glasses", "She can't see well."),
                     View(Place.Street, 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), grandma),
                     [Gone(grandma), Wears(Friend("grandma", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
                 ("mine", PictureOf("mine"), Ask("A duck in a raincoat jumps up. \"It's …!\"", "mine", "The duck hugs its own suitcase."), View(Place.Station, Mood.Day, 1.6f, bag, duck),

@@ -65,7 +65,7 @@ public sealed partial class C6_L21
         Node sender = Pip(-480, Pose.Hold, 1.35f, holds: "✉️"), last = Pip(440, Pose.Jump, .9f, -300);
         (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
-            ("envelope", "✉️", "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
+            ("envelope", "✉️", "Pip is folding her letter. What does she put it in?", "It fits, but the leaf tickles.",
                 View(Place.Bedroom, 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
                 [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
