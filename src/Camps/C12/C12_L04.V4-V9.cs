@@ -62,23 +62,23 @@ public sealed partial class C12_L04
         Node desk = Cap("owl", -260, Pose.Write, 1.5f, -430), snail = Friend("snail", 130, Pose.Stand, 1.9f, -400), fox = Friend("fox", -640, Pose.PointUp, 1.4f, -440).FacingRight(),
             eggs = AsOne(SideBySide(6, 150).Select(x => Pic("🥚", x - 20, -310, 190).Wobbles(7, .3f)));
         return AskOnPages(Place.SchoolYard, "pip",
-            ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
+            ToRead("headline", ["article", "headline", "deadline", "editor"], "You read it first, because it's so big.", "The headline shouts without a sound.",
                 Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 820, 620, 20, "#FFFDF5", "#E9E2CE"),
                     // Too near to read: only the size of its letters can be seen.
                     Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Comes(.1f)),
-            ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
+            ToRead("interview", ["interview", "print", "editor", "headline"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
                 View(Place.Street, Mood.Day, 1.3f, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
-            ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
+            ToRead("deadline", ["news", "article", "deadline", "print"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
-            ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
+            ToRead("editor", ["headline", "editor", "interview", "news"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
                 Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520), Pic("❌", 300, 200, 130))), new Kestova.Lessons.Instead { of = desk },
                 Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
-            ToRead("article", ["article", "deadline", "editor"], "It tells the whole story in one long column.", "This article is as long as a scarf.",
+            ToRead("article", ["article", "deadline", "editor", "print"], "It tells the whole story in one long column.", "This article is as long as a scarf.",
                 View(Place.LivingRoom, 1.4f, 0, 20, LongColumn(20), fox), new Kestova.Lessons.Instead { of = fox }, Friend("fox", -560, Pose.Cheer, 1.4f, -440).PutsOn("🧣"), Friend("🦆", 40, Pose.Read, 1.1f, -420).Comes(.2f)),
             ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420), Pic("🖨️", -60, -60, 700)),
                 [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
-            ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
+            ToRead("news", ["news", "headline", "article", "deadline"], "Something new has happened. What do you call that?", "Something new has happened!",
                 View(Place.Street, Mood.Evening, 1.2f, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
 

@@ -51,18 +51,18 @@ public sealed partial class C12_L08
     {
         var hat = Pic("👒", 130, 160, 480);
         return AskOnPages(Place.Kitchen, "mum",
-        ToRead("sushi", ["sushi", "taco", "pass"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
+        ToRead("sushi", ["sushi", "taco", "pass", "curry"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
             View(Place.Snow, Mood.Day, 1.2f, Trail(-130), Pic("igloo", 210, 30, 620), Friend("🐧", -560, Pose.Cheer, 2, -420)), Pic(Sushi, -300, 330, 620).Turned(14).Moves(130, -190, .1f, .9f).Turns(0, .8f, .2f)),
-        ToRead("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
+        ToRead("taco", ["curry", "slurp", "taco", "sushi"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
             View(Place.Desert, Mood.Day, 1.3f, Trail(-120), Friend(Luis, -560, Pose.Explain, 1.7f, -520).FacingRight()), Pic(Taco, 130, -90, 760).Comes(.1f), AsOne(SideBySide(3, 130).Select(y => Oval(130, -140 + y, 62, 62, "#F2504B", "#B82E33"))).Comes(.4f)),
-        ToRead("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
+        ToRead("curry", ["table manners", "curry", "sushi", "pass"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
             View(Place.Kitchen, Mood.Evening, 1.6f, Friend(Priya, -560, Pose.Cook, 1.5f, -470)), Friend("fox", 190, Pose.Drink, 1.55f, -480, "🥛").Feels(Feeling.Spicy).Comes(.1f), Pic("🔥", 130, 470, 220).Comes(.3f)),
-        ToRead("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
+        ToRead("slurp", ["pass", "taco", "slurp", "curry"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
             View(Place.LivingRoom, Mood.Night, 1.6f, Friend("grandma", -580, Pose.Refuse, 1.35f, -480), Cloth()), Slurping(Yuki, 90, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)),
-        ToRead("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
+        ToRead("table manners", ["table manners", "sushi", "slurp", "pass"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
             View(Place.Restaurant, Mood.Evening, 1.5f, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat),
             new Instead { of = hat }, Pic("👒", 130, 160, 480).Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
-        ToRead("pass", ["curry", "pass", "table manners"], "<by=mouse>My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
+        ToRead("pass", ["curry", "pass", "table manners", "slurp"], "<by=mouse>My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
             View(Place.ShipDeck, Mood.Day, 1.4f, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Comes(.3f)));
     }
 

@@ -79,22 +79,22 @@ public sealed partial class C12_L14
         Node Row(Pose pose, Feeling feels) => AsOne(four.Select((who, i) => Friend(who, -785 + i * 292, pose, who == "mouse" ? 1.25f : .95f, -410, "🍩").Feels(feels)));
         Node holding = Row(Pose.Hold, Feeling.Happy), runs = Friend("fox", -560, Pose.Run, 1.3f, -420).FacingRight();
         return AskOnPages(Place.SchoolYard, "rabbit",
-            ToRead("agree", ["argue", "agree", "against"], "<by=pip>You say yes, and I say yes.", "We agree, so the ball game can begin.",
+            ToRead("agree", ["argue", "agree", "against", "prefer"], "<by=pip>You say yes, and I say yes.", "We agree, so the ball game can begin.",
                 View(Place.SchoolYard, Mood.Day, 1.2f, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
                 new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
-            ToRead("disagree", ["disagree", "change your mind", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
+            ToRead("disagree", ["disagree", "change your mind", "agree", "fair"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
                 View(Place.SchoolYard, Mood.Day, 1.7f, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
                 new Instead { of = painters }, Pic("☂️", -245, 240, 860), Together("rabbit", Pose.ShakeHands, "fox", -245, 1.15f, -430), AsOne(new[] { -890f, -830, -770, 250, 320, 390, 450 }.Select((x, i) => Pic("💧", x, 500, 70).Moves(x, 200 - i * 190 % 470, .2f, .8f)))),
-            ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "<by=mouse>When they argue, the swing is free for me.",
+            ToRead("argue", ["change your mind", "prefer", "argue", "fair"], "Both want the swing, and nobody listens.", "<by=mouse>When they argue, the swing is free for me.",
                 View(new(Place.Park) { Without = Furnishing.Swing }, 1.5f, 0, 50, Pic("scenery/swing", -215, -30, 1000), bear, fox),
                 new Instead { of = bear }, new Instead { of = fox }, Friend("bear", -690, Pose.Ask, 1.1f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 280, Pose.Ask, 1.1f, -410).Feels(Feeling.Angry), Friend("mouse", -170, Pose.Sit, 1.15f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
-            ToRead("change your mind", ["against", "change your mind", "agree"], "<by=panda>Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
+            ToRead("change your mind", ["against", "change your mind", "agree", "fair"], "<by=panda>Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
                 View(Place.SchoolYard, Mood.Evening, 1.6f, thinks),
                 new Instead { of = thinks }, Friend("panda", -420, Pose.Dance, 1.45f, -430).Dressed(shoes: "#F2554F", otherShoe: "#FFD25E"), AsOne(new[] { (40f, -270f), (240, -270), (410, -270), (140, -120), (320, -120) }.Select((at, i) => Pic(Dyed("🧦", Strong[i]), at.Item1, at.Item2, 210).Turned(i % 2 * 30 - 15)))),
-            ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four doughnuts: that's fair. Snail gets the holes!",
+            ToRead("fair", ["fair", "argue", "disagree", "prefer"], "Everybody gets the same.", "Four friends and four doughnuts: that's fair. Snail gets the holes!",
                 View(Place.Market, Mood.Day, 1.4f, holding),
                 new Instead { of = holding }, Row(Pose.Eat, Feeling.Yummy), Friend("snail", 390, Pose.Cheer, 1, -420), AsOne(SideBySide(4, 60).Select((x, i) => Oval(400 + x, -70, 52, 52, "#F2B866", "#C98438").Bobs(0, 70, .1f + i * .1f).Bobs(0, 70, .9f + i * .1f)))),
-            ToRead("against", ["prefer", "agree", "against"], "\"Stop! No running here!\" says Snail.", "Snail is against running in the corridor.",
+            ToRead("against", ["prefer", "agree", "against", "fair"], "\"Stop! No running here!\" says Snail.", "Snail is against running in the corridor.",
                 Corridor(runs, Pic("🛑", 130, 260, 320), Text("STOP", 90, 130, 260, 300, color: Color.White, weight: 800), Box(130, 20, 26, 200, 8, "#C9CFDD", "#9BA4B8"), Friend("snail", 170, Pose.Stand, 1.7f, -400).Feels(Feeling.Angry)),
                 new Instead { of = runs }, Friend("fox", -620, Pose.Crawl, 1.3f, -400).FacingRight().Feels(Feeling.Tired)));
     }
