@@ -83,7 +83,13 @@ public sealed partial class C2_L17 : Lesson
         Sprite.Paint(Clown, 1024, canvas => PaintClown(canvas, true));
         Sprite.Paint(Curls, 1024, canvas => PaintClown(canvas, false));
         Sprite.Paint(RedNose, 256, canvas => Ball(canvas, 128, 128, 240, 240, "#FF3B4E"));
-        foreach (var face in new[] { "head of a frog", "🤖", Clown }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
+        // No face is larger on the stage.
+        const int side = 640;
+        foreach (var face in new[] { "head of a frog", "🤖", Clown }) Sprite.Paint(Worn(face), side, canvas =>
+        {
+            canvas.Scale(side / 1024f);
+            PaintWorn(canvas, face);
+        });
         foreach (var thing in new[] { "🎈", "🌿", "🏮", "scenery/velvet" }) Sprite.Paint(Blurred(thing), 512, canvas =>
         {
             using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };

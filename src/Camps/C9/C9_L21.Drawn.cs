@@ -164,7 +164,7 @@ public sealed partial class C9_L21
         {
             using var drawn = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
             foreach (var coast in coasts.Select(coast => coast.Select(at => Turned(at, middle)).ToArray()).Where(coast => coast.Any(at => at.Z > 0)))
-                drawn.AddPoly([.. Plain(coast.Select(at => at.Z < 0 ? Vector2.Normalize(new(at.X, at.Y)) : new(at.X, at.Y)).Select(at => new SKPoint(at.X * radius, -at.Y * radius)))]);
+                drawn.AddPoly([.. Plain(coast.Select(at => at.Z < 0 ? Vector2.Normalize(new(at.X, at.Y)) : new(at.X, at.Y)).Select(at => new SKPoint(at.X * radius, -at.Y * radius)), 6 / canvas.TotalMatrix.ScaleX)]);
             using var land = drawn.Detach();
             if (land.IsEmpty) continue;
             var colour = about[2] == "" || about[2] == name ? ColourOf(name) : "#B9DDC9";
@@ -184,12 +184,12 @@ public sealed partial class C9_L21
     }
 
     // Nobody sees a bay of a few pixels, and each corner takes its time.
-    static IEnumerable<SKPoint> Plain(IEnumerable<SKPoint> coast)
+    static IEnumerable<SKPoint> Plain(IEnumerable<SKPoint> coast, float bay)
     {
         SKPoint? last = null;
         foreach (var point in coast)
         {
-            if (last is { } before && SKPoint.Distance(before, point) < 6) continue;
+            if (last is { } before && SKPoint.Distance(before, point) < bay) continue;
             last = point;
             yield return point;
         }
