@@ -419,12 +419,8 @@ public class C1_L09_L15Tests : ScriptTests
         var items = ((C1_L12_V7)stage.Player.CurrentPart!).itemsList;
         foreach (var right in new[] { 8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3 })
         {
-            // The last of six has nobody beside it.
-            if (items.FirstOrDefault(item => item.Shown && item != items[right]) is { } other)
-            {
-                stage.Tap(other);
-                Assert.Equal("Uh-Oh!", stage.Subtitle);
-            }
+            stage.Tap(items.First(item => item.Shown && item != items[right]));
+            Assert.Equal("Uh-Oh!", stage.Subtitle);
             stage.Tap(items[right]);
             stage.Run(.6f);
             Assert.False(items[right].Shown);

@@ -291,7 +291,8 @@ public class C1_L12_V7 : IntroPart
     protected override void BeginSection()
     {
         shores.ShowOnly(sectionNo / 3);
-        foreach (var (turn, item) in right.Index()) itemsList[item].Active = turn >= sectionNo && turn < sectionNo + AtOnce;
+        // Whoever stays on land comes after them, so that the last one isn't alone.
+        foreach (var (turn, item) in right.Concat(Enumerable.Range(right.Length, itemsList.Length - right.Length)).Index()) itemsList[item].Active = turn >= sectionNo && turn < sectionNo + AtOnce;
         PlayContent(sectionNo);
         isStart = true;
     }
@@ -324,6 +325,7 @@ public class C1_L12_V7 : IntroPart
     void SailAway()
     {
         shores.ShowOnly(shores.Length - 1);
+        foreach (var item in itemsList) item.Hide();
         strand!.Hide();
         sea!.Show();
         boat!.ScaleTo(1.36f, .8f);

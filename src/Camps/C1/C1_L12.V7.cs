@@ -21,6 +21,10 @@ public sealed partial class C1_L12
             ("red strawberry", "🍓", 320, new(-85, 412, 100)),
             ("purple grapes", "🍇", 340, new(-245, 440, 120)),
             ("brown bear", Doing("bear", Pose.Wave), 560, new(-240, 270, 320)),
+            // These stay on land.
+            ("brown snail", "🐌", 380, default),
+            ("grey mouse", "🐁", 360, default),
+            ("brown hedgehog", "🦔", 380, default),
         ];
         int[] order = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
         Tell(part, [.. order.Select((thing, i) => things[thing].Name switch
@@ -28,16 +32,17 @@ public sealed partial class C1_L12
             "purple grapes" => "Where are the purple grapes?",
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
-        part.aboard = [.. things.Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z))];
+        part.aboard = [.. things[..order.Length].Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z))];
         // There is no room for a whale, so he swims along.
         part.aboard[Whale] = AsOne(part.aboard[Whale], Pic("splash", 800, -25, 230));
         // Who comes next takes the place that has become free.
         float[] places = [230, -230, 700, -690];
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
-            places[Array.IndexOf(order, i) % 4], i == Whale ? -60 : thing.Large / 2 - 365, thing.Large * .8f, thing.Large * .9f, new Shape { Color = Color.Clear },
+            places[(i < order.Length ? Array.IndexOf(order, i) : i) % 4], i == Whale ? -60 : thing.Large / 2 - 365, thing.Large * .8f, thing.Large * .9f, new Shape { Color = Color.Clear },
             Later(AsOne(new PopUp(), Pic("⭐", -thing.Large * .4f, thing.Large * .35f, 110), Pic("⭐", thing.Large * .4f, thing.Large * .35f, 110))),
             Pic(thing.Picture, 0, 0, thing.Large)).Calls(part.ClickItem, i))];
         foreach (var later in order[4..]) part.itemsList[later].Hide();
+        foreach (var stays in part.itemsList[order.Length..]) stays.Hide();
         part.shores =
         [
             Landscape(Place.Beach),
