@@ -31,7 +31,7 @@ public sealed partial class C4_L05
 
     public Node V8()
     {
-        Node cold = Friend("panda", -300, Pose.Toes, 1.15f, -350).Wears(Clothes.Barefoot), juice = Panda(-330, Pose.Knees),
+        Node cold = Friend("panda", -300, Pose.Explain, 1.15f, -350).Wears(Clothes.Barefoot), juice = Panda(-330, Pose.Wave),
             tired = Panda(-430, Pose.Stand).Feels(Feeling.Tired), dirty = Panda(-430, Pose.Hold), barefoot = Friend("panda", -330, Pose.Shrug, 1.15f, -350).Wears(Clothes.Barefoot);
         var quiz = AskOnPages(Place.LivingRoom, "panda",
             new QuestionPage("One for my foot, and one for the kitten!", "slipper", Page(Place.Bedroom,

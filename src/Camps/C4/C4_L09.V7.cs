@@ -27,7 +27,7 @@ public sealed partial class C4_L09
 
         // Pip, who does it when it is found.
         Node asleep = Bed(-440, -640, 1.25f, Sleeps("pip", 1.3f)), tired = InPyjamas(Friend("pip", -520, Pose.Shrug, 1.6f, -480)), looks = InRed(Friend("pip", -560, Pose.Head, 1.4f, -440), Clothes.Barefoot).FacingRight(),
-            cold = InRed(Friend("pip", -500, Pose.Shoulders, 1.5f, -450), Clothes.Barefoot).Feels(Feeling.Worried).Trembles(.2f), points = InRed(Friend("pip", -560, Pose.PointUp, 1.45f, -440), Clothes.Shoes),
+            cold = InRed(Friend("pip", -500, Pose.Explain, 1.5f, -450), Clothes.Barefoot), points = InRed(Friend("pip", -560, Pose.PointUp, 1.45f, -440), Clothes.Shoes),
             ready = Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, string Others)[] asked =
         [
@@ -59,7 +59,7 @@ public sealed partial class C4_L09
                     Bed(300, -640, 1.2f), InRed(Friend("pip", 300, Pose.SitOnTheGround, 1.15f, -330), Clothes.Barefoot).Feels(Feeling.Laughs).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🧸", -560, -200, 400)),
                 Other("put on my shoes", "👟", -170, -290, 230),
             ], "pack my bag, get up"),
-            ("Your feet are cold, and you want to go out!", "put on my shoes", View(Place.Garden, Mood.Snow, 1.4f, 0, 60, cold),
+            ("Your feet are cold, and you want to go out!", "put on my shoes", View(Place.Room, Mood.Snow, 1.4f, 0, 60, cold).Bare(),
             [
                 Spot("put on my shoes", 330, -150, 800, 460,
                     Pic("👟", 330, -150, 700),

@@ -427,7 +427,7 @@ public sealed partial class C4_L14 : Lesson
         // The place word hangs there as soon as somebody shows what it means.
         static Node Word(string word, float x, float y = 340) => Sign(word, x, y, 84).Comes(.7f);
 
-        var looks = Cat(-260, Pose.Toes, 1, floor);
+        var looks = Cat(-260, Pose.Wave, 1, floor);
         Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 680, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
         return AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,
@@ -478,7 +478,7 @@ public sealed partial class C4_L14 : Lesson
                 SmallMirror(290),
                 SmallDoor(830),
                 Spot("window", -160, 100, 540, 500, window, window.Copy(), Pic("🐸", -70, 130, 220).Comes(.2f), Little(Princess, 565, Pose.Dance, .95f, -325).Comes(.4f), Word("between", 565)),
-                Cat(-710, Pose.Hold, .95f, -250, "☂️"),
+                Cat(-710, Pose.Wave, .95f, -250),
                 Furniture("bath", -650, -290, .9f)), "It's raining! Let's dance in here.").Or([SmallChair(0)]));
     }
 
