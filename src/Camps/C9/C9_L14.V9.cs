@@ -41,10 +41,12 @@ public sealed partial class C9_L14
         var scales = Dial(-470, 0, goods.Select(g => (g.Name, g.Picture))).Sized(large);
         const float left = -70, step = 325;
         string[] prices = ["$1.00", "$2.00", "$2.75", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
-        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 310, goods.Select(_ => new Vector2(left, -195)), scales["slot"])];
+        // The last things to be sold aren't alone.
+        (string Name, Sprite Picture)[] things = [.. goods.Select(g => (g.Name, g.Picture)), ("eggs", "🥚"), ("bread", "🍞")];
+        Node[] homes = [.. part.Lays(things, 310, things.Select(_ => new Vector2(left, -195)), scales["slot"])];
         Node[] tags = [.. prices.Select(price => Panel(price, left, -215, 305, 190, Color.Yellow, Pill("hole", 0, 68, 26, 26, Color.White), Text(price, 104, 0, -14, 290, weight: 800)).Calls(part.OnPriceButtonClick, price))];
         // Three things and three prices lie there at a time, and whoever wants to buy something waits behind them.
-        string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, goods.Length - i)).OrderBy(k => (k * 5 + i) % 7)))];
+        string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, 3).OrderBy(k => (k * 5 + i) % 7)))];
         string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
         return WithCounter(On(Place.Market, Scene(part,
             WithEachQuestion(goods.Select(g => g.There)),

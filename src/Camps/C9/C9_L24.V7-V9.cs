@@ -50,7 +50,7 @@ public sealed partial class C9_L24
         return On(Place.Theatre, Scene(part,
         [
             part.s_parent,
-            Box(0, line, 1240, 112, 40, "#FFFDF5", "#FFF0D2"),
+            Box(0, line, 1360, 112, 40, "#FFFDF5", "#FFF0D2"),
             text,
             gap,
             // The words go when the answer is found.
