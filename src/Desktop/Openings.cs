@@ -80,6 +80,7 @@ static class Openings
                 IsStrict = options.IsStrict,
                 Album = options.Picture,
                 Lines = options.Lines,
+                IsSilent = options.IsSilent,
                 Onlooker = onlooker,
             };
             // Whoever only taps can't go on where something is to be dragged.

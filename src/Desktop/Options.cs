@@ -21,6 +21,7 @@ sealed class Options
                         --strict                      also says what could be better as a matter of taste, and counts it
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...; with --thoughtful also each question before it is answered
+                               --silent               draws the questions alone, as a child sees them who understands no word, and writes what was asked and what was right
                         --window                      lets you look on, in quick motion
         ./play --read KEY|all                         prints every line that is said or written in these parts, with who says it, and names those that no British child hears
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
@@ -47,6 +48,7 @@ sealed class Options
     public string? Sound { get; private set; }
     public string? Finish { get; private set; }
     public string? Lines { get; private set; }
+    public bool IsSilent { get; private set; }
     public string? Reading { get; private set; }
     public Temper Temper { get; private set; }
     public float Pace { get; private set; }
@@ -82,6 +84,7 @@ sealed class Options
         while (left.TryDequeue(out var word)) options.Take(word, () => left.TryDequeue(out var value) ? value : throw new Trouble($"{word} needs a value; see --help."));
         if (options.Picture is not null && options.Part is null && options.Finish is null) throw new Trouble("--picture needs a --part to draw.");
         if (options.Lines is not null && options.Finish is null) throw new Trouble("--lines needs parts to --finish.");
+        if (options.IsSilent && options.Lines is null) throw new Trouble("--silent needs --lines FOLDER.");
         if (options.Sound is not null && options.Part is null) throw new Trouble("--sound needs a --part to listen to.");
         return options;
     }
@@ -96,6 +99,7 @@ sealed class Options
             case "--sound": Sound = value(); break;
             case "--finish": Finish = value(); break;
             case "--lines": Lines = value(); break;
+            case "--silent": IsSilent = true; break;
             case "--read": Reading = value(); break;
             case "--playful": Temper = Temper.Playful; break;
             case "--hasty": Temper = Temper.Hasty; break;

@@ -31,8 +31,17 @@ public class FinishTests
     {
         var results = scenes.Keys.Where(key => LessonOf(key) == lesson).SelectMany(key => new[] { (key, Temper.Patient), (key, Temper.Playful), (key, Temper.Hasty) }).AsParallel()
             .Select(play => Finish(play.key, play.Item2)).Where(result => !result.IsGood).ToList();
+        // The pictures of all lessons would take ten gigabytes.
+        lock (litter)
+            if (litter.IsMuch)
+            {
+                World.ForgetUnseen(300);
+                litter.Collect();
+            }
         Assert.True(results.Count == 0, string.Join('\n', results));
     }
+
+    static readonly Litter litter = new(1L << 30);
 
     static TirelessChild.Result Finish(string key, Temper temper) =>
         temper == Temper.Hasty ? TirelessChild.FinishInHaste(key, Stage) : new TirelessChild(Stage()) { Temper = temper }.Finish(key);

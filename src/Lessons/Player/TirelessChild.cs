@@ -16,6 +16,7 @@ public sealed partial class TirelessChild(LessonStage stage)
 
     Watch? watch;
     Storyboard? storyboard;
+    SilentSheet? sheet;
 
     /// <summary>A folder for pictures of the moments that it complains about.</summary>
     public string? Album { get; init; }
@@ -46,6 +47,9 @@ public sealed partial class TirelessChild(LessonStage stage)
     /// <summary>A folder for a picture of every line that is said.</summary>
     public string? Lines { get; init; }
 
+    /// <summary>Only questions are drawn, without what is said.</summary>
+    public bool IsSilent { get; init; }
+
     // Two things that belong together are each wrong without the other: after so many tries it doubts what it has learnt.
     const int Doubts = 30;
 
@@ -63,8 +67,9 @@ public sealed partial class TirelessChild(LessonStage stage)
         stage.World.SoundStarted += Hear;
         if (Temper is Temper.Thoughtful or Temper.Clumsy) referee = stage.Add(new Referee(what => watch.Tell(what)) { Questions = Questions });
         stage.Play(key);
-        using var board = Lines is null ? null : new Storyboard(stage, key, Lines) { KeepsQuestions = Temper == Temper.Thoughtful };
-        storyboard = board;
+        using var board = Lines is null || IsSilent ? null : new Storyboard(stage, key, Lines) { KeepsQuestions = Temper == Temper.Thoughtful };
+        using var silent = Lines is not null && IsSilent ? new SilentSheet(stage, key, Lines) : null;
+        (storyboard, sheet) = (board, silent);
         var (seen, news) = (new HashSet<int>(), begin);
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - news < patience && stage.World.Time - begin < Longest && stage.Complaints.Count == 0)
@@ -160,6 +165,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
         Remember(name);
         referee?.Act();
-        act();
+        if (sheet is null) act();
+        else sheet.See(name, slips, act);
     }
 }
