@@ -291,7 +291,7 @@ public sealed partial class C12_L05 : Lesson
         static Node SignOf(string word, (Sprite Look, Color Ground) sign, float x, params IEnumerable<IPiece?> with) =>
             Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
         Node[] signs = [.. words.Zip(looks, (word, look) => Group($"{word} is said", 0, 0, 0, 0, Later("right", SignOf(word, look, 660))))],
-            buttons = [.. words.Zip(looks, SideBySide(3, 426)).Select(w => SignOf(w.First, w.Second, w.Third + 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
+            buttons = [.. words.Zip(looks, [426f, -426, 0]).Select(w => SignOf(w.First, w.Second, w.Third + 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
         var mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl");
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",

@@ -187,10 +187,10 @@ public sealed partial class C12_L24
         // He only worries until somebody knows it.
         part.problems[0]._questionAudio = Spoken(part.problems[0]._questionText!, "fox worried");
         // Large enough to see who says what, and gone as soon as it is said.
-        foreach (var cards in part.cardTransList.Where(card => card.Parent!.Below<InputField>() is null).Chunk(2))
+        foreach (var cards in part.cardTransList.Where(card => card.Parent!.Below<InputField>() is null).Chunk(3))
             foreach (var (i, card) in cards.Index())
             {
-                (card.Position, card.Size, card.Scale) = (new(120 + i * 540, 60), new(236, 230), new(2.2f));
+                (card.Position, card.Size, card.Scale) = (new(50 + i * 355, 60), new(236, 230), new(1.46f));
                 card["face"]["Image"].Scale = new(1.08f);
                 card["right"].Add(new Said { Cards = cards });
             }
@@ -199,7 +199,7 @@ public sealed partial class C12_L24
 
     static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
         new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, Mood.Evening, 1.3f, OnTheBoard(-390, 1.25f)), "nervous",
-            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
+            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"), ("proud", "fox says proud"))
         {
             // His knees shake a little still.
             Then = View(Place.Park, Mood.Day, 1.3f, Box(-480, -340, 560, 140, 20, "#D98B4C", "#A9652F"), Friend("fox", -480, Pose.Hold, 1.15f, -275, "🎤").Feels(Feeling.Proud), Shaking(-480, -170, 1.1f),
@@ -213,7 +213,7 @@ public sealed partial class C12_L24
             Then = View(Place.Library, Mood.Day, 1.2f, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
         },
         new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, Mood.Evening, 1.3f, Amina.Friend(-460, Pose.Wave, 1.35f), Pic("🧳", -110, -240, 330)), "Goodbye!",
-            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
+            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Welcome!", "panda says Welcome!"), ("Goodbye!", "pip says Goodbye!"))
         {
             Then = View(Place.Hills, Mood.Day, 1.2f, Pic("🌍", -180, 60, 760), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
@@ -224,7 +224,7 @@ public sealed partial class C12_L24
             Then = View(Place.Playground, Mood.Evening, 1.7f, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
         },
         new("snail", "Hello! I've just come in. What do you say?", Page(Place.Party, Doorway(-560), Friend("snail", -320, size: 1.6f, y: -400)), "Welcome!",
-            "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
+            "Thank you. I've been walking since camp one.", "I've just come in!", ("Welcome!", "panda says Welcome!"), ("Good night!", "bear says Good night!"), ("Goodbye!", "pip says Goodbye!"))
         {
             // They carry her in.
             Then = Page(Place.Party, Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),

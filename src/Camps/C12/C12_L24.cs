@@ -118,6 +118,7 @@ public sealed partial class C12_L24 : Lesson
             ("Happy birthday!", "bear", Pose.Stand, Feeling.Happy, "#FF9DBD", [Pic("🎂", 185, -70, 220), Pic("🎈", -215, 150, 200)]),
             ("nervous", "fox", Pose.Mouth, Feeling.Scared, "#8CC4F0", [Pic("💦", 215, 170, 130), Shaking(0, 0, 1.45f)]),
             ("bored", "fox", Pose.Stand, Feeling.Bored, "#FFE08A", [Pic("💤", 200, 190, 150)]),
+            ("proud", "fox", Pose.Cheer, Feeling.Proud, "#BDE8A0", [Pic("🏅", -210, -60, 170)]),
         })
             Sprite.Paint($"{who} says {word}", () =>
             [
