@@ -228,18 +228,18 @@ public sealed partial class C10_L11 : Lesson
                     Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
                 "The warmest tummy in town.")
             { Wrong = "No, it's cold somewhere else." },
-            new("What's his new hair like?", "wavy", View(Place.Beach, 1.3f, 0, 60,
+            new QuestionPage("What's his new hair like?", "wavy", View(Place.Beach, 1.3f, 0, 60,
                 Friend("bear", -520, Pose.Shoulders, 1.3f, -420), hair,
                 Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Comes(.4f)),
                 Spot("straight", "📏", 620, -130, 480)),
                 "Like the sea on a windy day.")
-            { Wrong = "No, it goes up and down." },
-            new("Who's the customer?", "bear", View(Place.Shop, Mood.Evening, 1.2f, 200, 60, Salon(-150, 1.2f),
+            { Wrong = "No, it goes up and down." }.Or("🪢"),
+            new QuestionPage("Who's the customer?", "bear", View(Place.Shop, Mood.Evening, 1.2f, 200, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -640, Pose.Beg, 1.2f, -410),
                 Spot("bear", 20, -60, 480, 700, AsOne(Friend("bear", 20, Pose.Stand, 1.25f, -410), TummyWig(20, -130, 350)), Friend("bear", 20, Pose.Hold, 1.25f, -410, "🍯"), TummyWig(20, -190, 350)),
                 Spot("fox", 580, -60, 420, 700, Friend("fox", 580, Pose.Stand, 1.2f, -410))),
                 "And he gave the hairdresser some honey.")
-            { Wrong = "No, this one has a big tummy." })
+            { Wrong = "No, this one has a big tummy." }.Or(Doing("pip", Pose.Wave)))
             .LooksFirst(
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
                     Page(Place.Shop, Salon(), Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
