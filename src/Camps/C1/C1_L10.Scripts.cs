@@ -458,6 +458,19 @@ public class C1_L10_V8 : DropQuiz
         Run(EndTutorial());
     }
 
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum >= problems.Length) return;
+        // What has been used, and who has got something, look like all the others again.
+        foreach (var item in itemsList)
+        {
+            item.Position = Vector2.Zero;
+            item.Show();
+        }
+        foreach (var place in slotsList) place[1].Hide();
+    }
+
     protected override bool IsRight(int itemIdx, int slotIdx) => Answers[questionNum] == (itemIdx, slotIdx);
 
     protected override void Fill(int itemIdx, int slotIdx)

@@ -21,13 +21,7 @@ public sealed class FewDrops() : OnEachQuestion<DropQuiz>(early: true)
     {
         Show(Homes, Things[asked], ThingsAt, asked);
         Show(Places, Goals[asked], PlacesAt, asked);
-        foreach (var home in Homes)
-        {
-            home[0].Position = Vector2.Zero;
-            if (!Once) home[0].Show();
-        }
-        // Who has been there before looks like all the others.
-        if (!Once) foreach (var place in Places) place["filled"].Hide();
+        foreach (var home in Homes) home[0].Position = Vector2.Zero;
     }
 
     // The right one stands somewhere else each time.
