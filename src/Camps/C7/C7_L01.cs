@@ -145,12 +145,12 @@ public sealed partial class C7_L01 : Lesson
             intermediateFinalClip = Spoken(hint, "mei"),
         };
         return AskOnPages(part, Place.Bathroom, "jun",
-            new QuestionPage("Who is very dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
-                Pic("muddy elephant stands", -460, 0, 900), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
+            new QuestionPage("The elephant is very dirty. She must …", "have a shower", Close(Place.River, Mood.Evening,
+                Friend("jun", -560, Pose.Explain, 1.4f, -560), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
                 "Now she's clean, and we are all wet!")
                 .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))).Or(Lipstick),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
-                Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", Lipstick, 160), Thing("shave", "🪒", 670)),
+                Friend("dad", -520, Pose.Mouth, 1.5f, -800), Thing("lipstick", Lipstick, 160), Thing("shave", "🪒", 670)),
                 "It was a hedgehog!")
                 .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))).Or("🚿"),
             new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,

@@ -320,12 +320,10 @@ public sealed partial class C7_L05 : Lesson
     // One Saturday, and ten jobs.
     public Node V8()
     {
-        Node toys = AsOne(Friend("fox", -500, Pose.SitOnTheGround, .95f, 0).Feels(Feeling.Worried).Floating(), AsOne(Heap(-480, 1.1f))),
-            plates = AsOne(Friend("dad", -620, Pose.Shrug, .95f), Table(-230, Ground, 400, 190),
-                AsOne(Enumerable.Range(0, 6).Select(i => AsOne(Oval(-230, -140 + i * 46, 300, 84, "#FFFFFF", "#C6D3E3"),
-                    Oval(-250 + i * 31 % 50, -132 + i * 46, 190, 44, i % 2 == 0 ? "#B4532A" : "#7E9A3A"))))),
-            leaves = AsOne([Friend("mum", -560, Pose.Shrug, .95f), .. Enumerable.Range(0, 5).Select(i => Pic("🍂", -340 + i * 90, -300 + i % 2 * 60, 170))]),
-            brown = AsOne(Pic(DeadPlant, 40, -50, 640), Friend("🐒", -300, Pose.Sit, 1).Feels(Feeling.Sad)),
+        Node toys = Friend("fox", -520, Pose.Shoulders, 1.2f).Feels(Feeling.Worried),
+            plates = Friend("dad", -560, Pose.Shrug, .95f),
+            leaves = Friend("mum", -560, Pose.Shrug, .95f),
+            brown = Friend("🐒", -300, Pose.Sit, 1.2f).Feels(Feeling.Sad),
             teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
         var quiz = AskOnPages(Place.Kitchen, "owl",
             new QuestionPage("<by=fox>Help! Where do all my toys go?", "box", View(Place.Bedroom, 1.35f, 0, 50,

@@ -269,8 +269,8 @@ public sealed partial class C7_L10 : Lesson
     // What Bear has packed comes out again.
     public Node V8()
     {
-        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Boat("boat", 600, 60),
-            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Hold, 1, holds: "🧦"), Friend("mei", -330, Pose.Hold, 1, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Friend("jun", -660, Pose.Think, 1.05f),
+            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Shrug), Friend("mei", -330, Pose.Think)), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
         var quiz = AskOnPages(Place.Forest, "owl",
             new QuestionPage("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
                 hard, Thing("rope", 60, 360),

@@ -3,49 +3,42 @@ namespace Kestova.Camps;
 // Whoever brings the right thing sees at once how it is used.
 public sealed partial class C7_L19
 {
-    // The four things stand before somebody who needs one of them, and go when it is found.
+    // The four things stand there until the right one is found.
     static Node Painting(Node[] things, Backdrop place, Node now, Node then) => Group("picture", 0, 0, World.Width, World.Height,
         View(place, 1.3f, 250, 60, now),
         Later("right", AsOne(new GivesWay { answers = things }, Group("then", 0, 0, World.Width, World.Height, then))));
 
+    // Pip only tells what somebody needs.
+    static Node Wonders(float x) => Friend("pip", x, x == 0 ? Pose.Think : Pose.Explain, 1.5f).Looks(x / -100);
+
     static Node[] Paintings(Node[] things) =>
     [
-        Painting(things, new(Place.LivingRoom),
-            AsOne(Friend("mei", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Sad), Stroke("M 0 0 Q 20 40 30 90", 8, "#2B6FD0").At(0, -130), Sewn(30, -270, 130, "#3D9BFF")),
+        Painting(things, new(Place.LivingRoom), Wonders(0),
             // Now nothing can come off.
             View(Place.LivingRoom, 1.7f, -300, 120, Friend("mei", 60, Pose.Hold, 2, -620, Needle).Feels(Feeling.Proud),
                 AsOne(new[] { (-130, -170), (0, -110), (120, -180), (-190, -290), (-60, -260), (70, -290), (190, -310) }.Select((at, i) => Sewn(60 + at.Item1, at.Item2, 96, i % 2 > 0 ? "#57C568" : "#3D9BFF").Comes(.1f * i))))),
-        Painting(things, new(Place.River, Mood.Evening),
-            AsOne(Friend("jun", -640, Pose.Row, 1.2f), Pic("🐟", -200, 130, 330).Bobs(0, 60, .2f)),
+        Painting(things, new(Place.Street, Mood.Evening), Wonders(-680),
             // The fish is stronger than he is.
             View(Place.River, Mood.Evening, 1.4f, Near("rowing boat", -330, -190, 760), Pic("🐟", -330, 40, 620), Near("rowing boat front", -330, -190, 760),
                 Friend("jun", 420, Pose.Shrug, 1.3f, -330).Feels(Feeling.Surprised), Pic(Net, 430, 110, 820))),
-        Painting(things, new(Place.Farm, Mood.Snow),
-            Friend("🐑", 680, Pose.Stand, 1.35f),
+        Painting(things, new(Place.Park), Wonders(690),
             View(Place.Farm, Mood.Snow, 1.5f, 0, 60, Friend("🐑", -260, Pose.Hold, 2.2f, -420, Wool), Friend("jun", 500, Pose.Cheer, 1.5f, -400).PutsOn("🧣"))),
-        Painting(things, new(Place.River),
-            Friend("grandpa", 0, Pose.PointUp, 1.3f),
+        Painting(things, new(Place.Museum), Wonders(0),
             View(Place.Sea, 1.2f, 0, 60, Pic("🐳", -450, 0, 800).Turned(12).Bobs(0, 60, .2f), Pic(BentRod, 60, 90, 560), Friend("grandpa", 470, Pose.Pull, 1.3f, -390).AtIt().Feels(Feeling.Effort), Flat("wave", 0, -450, 1920, 420, "#3D9BFF"))),
-        Painting(things, new(Place.Bedroom, Mood.Night),
-            Friend("grandma", 700, Pose.Think, 1.3f),
+        Painting(things, new(Place.Hills, Mood.Evening), Wonders(690),
             // So near is her eye to the needle's.
             View(Place.Bedroom, Mood.Night, 2, 300, 100, Friend("grandma", -300, Pose.Hold, 2.3f, -860, Needle), Stroke("M 340 120 C 230 -130 100 -70 0 0 C -60 50 -90 140 -50 250", 16, "#2B7FE0").At(372, 19), Pic(Thread, 690, -150, 520))),
-        Painting(things, new(Place.Meadow),
-            AsOne(Friend("mei", -700, Pose.PointUp, 1.35f), Friend("🦋", -260, Pose.Stand, .9f, 80)),
+        Painting(things, new(Place.Room), Wonders(-680),
             // They take the net with them, and her as well.
             View(Place.Hills, 1.4f, 0, -60, AsOne(Pic(Net, 70, 60, 640).Turned(-40), Friend("mei", -40, Pose.Fly, 1.1f, -520).Feels(Feeling.Laughs),
                 Friend("🦋", -420, Pose.Cheer, .9f, 30), Friend("🦋", 470, Pose.Cheer, .9f, 30)).Moves(0, 110, .2f, 1.5f))),
-        Painting(things, new(Place.Mountains, Mood.Snow),
-            Friend("grandma", 0, Pose.Count, 1.3f),
+        Painting(things, new(Place.Street), Wonders(0),
             View(Place.Mountains, Mood.Snow, 1.2f, 0, 60, Hatless.Select((who, i) => Friend(who, -720 + i * 360, Pose.Cheer, 1.15f, -390, wears: "woolly-hat")))),
-        Painting(things, new(Place.River, Mood.Night),
-            AsOne(Pic(Boot, 450, -90, 260), Friend("mei", 760, Pose.Shout, 1.2f)),
+        Painting(things, new(Place.LivingRoom, Mood.Evening), Wonders(690),
             View(Place.River, Mood.Night, 1.4f, Pic(BentRod, -130, 90, 800), Friend("mei", 440, Pose.Pull, 1.5f, -390).AtIt().Feels(Feeling.Effort), Pic("👀", -645, 130, 190), Pic(Boot, -560, -140, 520))),
-        Painting(things, new(Place.LivingRoom, Mood.Evening),
-            AsOne(Friend("jun", 0, Pose.Cheer, 1.2f, -120), Pic("armchair", 0, -110, 560)),
+        Painting(things, new(Place.Park), Wonders(0),
             View(Place.Hills, Mood.Night, 1.2f, 0, -90, Pic("🌕", 130, 60, 860), Friend("jun", 130, Pose.Jump, 1.2f, -240).Feels(Feeling.Surprised).Bobs(0, 90, .2f))),
-        Painting(things, new(Place.LivingRoom),
-            Friend("🐈", -680, Pose.Bow, 1.35f),
+        Painting(things, new(Place.Museum), Wonders(-680),
             View(Place.LivingRoom, 1.4f, 0, 60, Pic(Wool, -560, -250, 330).Moves(-230, -250, .2f, 1), Pic("🛋️", 230, -10, 1050), Friend("🐈", -580, Pose.Jump, 1.4f, -290))),
     ];
 

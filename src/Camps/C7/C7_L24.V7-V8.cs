@@ -12,40 +12,46 @@ public sealed partial class C7_L24
         .. before,
     ]);
 
+    // Pip tells it at home, and only then one sees it again.
+    static Node Told(int i, params string[] four) => View(i % 2 == 0 ? Place.LivingRoom : Place.Bedroom, Mood.Evening, 1.3f + i % 3 * .15f, 0, 60,
+        [Friend("pip", -700, i % 3 == 0 ? Pose.Explain : i % 3 == 1 ? Pose.Shoulders : Pose.Ask, 1.4f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, name switch
+        {
+            "umbrella" => "☂️",
+            "map" => "🗺️",
+            "torch" => "🔦",
+            "key" => "🔑",
+            "sandwiches" => "🥪",
+            "blanket" => Blanket,
+            _ => Wheel,
+        }, x + 230, 340))]);
+
     static QuestionPage[] OnTheWay() =>
     [
-        new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", View(Place.Street, Mood.Rain, 1,
-            Car(-420, -130, 1050), Standing("map", "🗺️", 290, 320), Standing("umbrella", "☂️", 560, 330), Standing("torch", "🔦", 820, 280)),
+        new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", Told(0, "map", "blanket", "torch", "umbrella"),
             "An umbrella for the car!")
             .Then(Close(Place.Street, Mood.Rain, Pic("☂️", -210, 260, 960).Comes(.1f), Car(-210, -170, 1250), Friend("🐸", 700, Pose.Shelter, 1.2f, -390))),
-        new QuestionPage("Bang! One wheel is broken.", "spare wheel", View(Place.Hills, Mood.Day, 1.2f,
-            Car(-400, -110, 1050, true).Turned(-7), Pic("💥", -760, -230, 260), Standing("torch", "🔦", 290, 280), Standing("umbrella", "☂️", 550, 320), Standing("spare wheel", Wheel, 820, 290)),
+        new QuestionPage("Bang! One wheel is broken.", "spare wheel", Told(1, "spare wheel", "umbrella", "torch", "key"),
             "A new wheel! Off we go!")
             .Then(View(Place.Hills, Mood.Evening, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
                 Pic("💨", 840, -260, 300).Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
-        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", View(Place.Meadow, Mood.Day, 1.3f,
-            Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Standing("key", "🔑", 740, 380), Standing("map", "🗺️", 320, 400), Standing("sandwiches", "🥪", -100, 400)),
+        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Told(2, "key", "map", "sandwiches", "umbrella"),
             "Mmm! Stop, ants, that one is mine.")
             .Then(View(Place.Park, Mood.Day, 1.6f, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
                 AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560)).Moves(90, 0, .2f, 2))),
-        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", View(Place.Hills, Mood.Day, 1,
-            Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight(), Standing("umbrella", "☂️", 110, 370), Standing("map", "🗺️", 470, 370), Standing("key", "🔑", 810, 300)),
+        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", Told(3, "umbrella", "map", "key", "sandwiches"),
             "The cow knows the way.")
             .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430))),
-        new QuestionPage("I can't see my feet.", "torch", Close(Place.Hills, Mood.Night,
-            Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260), Standing("sandwiches", "🥪", -60, 380), Standing("blanket", Blanket, 350, 380), Standing("torch", "🔦", 750, 360)),
+        new QuestionPage("I can't see my feet.", "torch", Told(4, "sandwiches", "blanket", "key", "torch"),
             "There they are! And somebody is sitting on them.")
             .Then(View(Place.Hills, Mood.Night, 2, 0, 120, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
-        new QuestionPage("Mum's hands are as cold as ice.", "blanket", View(Place.Street, Mood.Snow, 1.2f,
-            Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Standing("map", "🗺️", 320, 400), Standing("torch", "🔦", 740, 360), Standing("blanket", Blanket, -100, 400)),
+        new QuestionPage("Mum's hands are as cold as ice.", "blanket", Told(5, "blanket", "torch", "map", "spare wheel"),
             "A blanket for two … and a cat.")
             .Then(View(Place.Park, Mood.Snow, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), // Round both their shoulders.
                 Cut("M -600 460 C -640 120 -540 -60 -330 -70 Q -120 -70 0 40 Q 120 -70 330 -70 C 540 -60 640 120 600 460 Z", 16, "#F0566A", "#B92F4A").At(0, 0),
                 AsOne(new[] { -430, -230, 0, 230, 430 }.Select((x, i) => Stroke($"M {x} {(i == 2 ? 90 : 10)} Q {x * 1.08f:0} 200 {x * 1.16f:0} 430", 9, "#D9425C").At(0, 0))),
                 AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
-        new QuestionPage("At last! But the front door is shut.", "key", FrontDoor(
-            Friend("dad", -640, Pose.Shrug, 1), Standing("spare wheel", Wheel, -200, 340), Standing("key", "🔑", 440, 340), Standing("map", "🗺️", 800, 320)),
+        new QuestionPage("At last! But the front door is shut.", "key", Told(6, "spare wheel", "map", "key", "torch"),
             null)
             .Then(View(Place.Street, Mood.Night, 1, Friend("mum", -560, Pose.OpenADoor, 1.1f), Friend("dad", 0, Pose.Run, 1), Friend("jun", 350, Pose.Run, 1), Friend("pip", 690, Pose.Run, 1))),
     ];

@@ -178,8 +178,8 @@ public sealed partial class C7_L24 : Lesson
 
     public Node V2()
     {
-        // What the things say, in their order; then the window before and after.
-        (string Line, string Answer, string[] Replies, Node Now, Node Then)[] asked =
+        // What the things say, in their order, and what comes of the right one.
+        (string Line, string Answer, string[] Replies, Node Then)[] asked =
         [
             ("Jun is standing in the snow in his swimming things.", "warm clothes",
                 [
@@ -192,7 +192,6 @@ public sealed partial class C7_L24 : Lesson
                     "That's a very small coat.",
                     "Snow is water, and he has enough!",
                 ],
-                Needs(new(Place.Snow, Mood.Snow), InTrunks(0, 1.35f)),
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
                     Warm("jun", 0, Pose.Cheer, 1.35f, Ground), Friend("🐧", -560, Pose.Cheer, 1))),
@@ -207,7 +206,6 @@ public sealed partial class C7_L24 : Lesson
                     "That's for after the soup.",
                     "Now his tummy talks and gurgles.",
                 ],
-                Needs(new(Place.Kitchen, Mood.Evening), Friend("fox", -100, Pose.Shoulders, 1.22f).Feels(Feeling.Hungry), Pic("📻", 230, -210, 300)),
                 Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Table(560, Ground, 460, 240), AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Oval(560, -95 + i * 24, 320, 56, "#FFFFFF", "#C9D8EA"))))),
             ("Rabbit is coming out of the rain. Drip, drop!", "towel",
                 [
@@ -220,10 +218,6 @@ public sealed partial class C7_L24 : Lesson
                     "She needs a towel. Now she looks like a dandelion!",
                     "Even more? Oh no!",
                 ],
-                Needs(new(Place.Garden, Mood.Rain),
-                    Friend("rabbit", 0, Pose.Shoulders, 1.45f).Feels(Feeling.Sad),
-                    Pic("💧", -200, 160, 130),
-                    Pic("💧", 230, 90, 130)),
                 Page(Place.LivingRoom, Friend("rabbit", 0, Pose.Hold, 1.45f, holds: Towel), Pic("✨", -260, 260, 200), Pic("✨", 260, 260, 200))),
             ("Panda is hot, his nose is red, and he's coughing.", "doctor",
                 [
@@ -236,7 +230,6 @@ public sealed partial class C7_L24 : Lesson
                     "A handkerchief is enough.",
                     "That's good, but it doesn't stop the cough.",
                 ],
-                Needs(new(Place.Bedroom, Mood.Night), Friend("panda", 0, Pose.Sneeze, 1.22f).Feels(Feeling.Sick)),
                 Page(Place.Bedroom, Friend("panda", -260, Pose.Mouth, 1.3f), Friend(Doctor, 330, Pose.Hold, 1.15f, holds: Stethoscope))),
             ("Mum is cooking for twenty people in July.", "fan",
                 [
@@ -249,7 +242,6 @@ public sealed partial class C7_L24 : Lesson
                     "It's in the soup.",
                     "The pot is full, thank you.",
                 ],
-                Needs(new(Place.Kitchen), Friend("mum", 100, Pose.Cook, 1.2f).Feels(Feeling.Tired), Pic("💧", 290, 260, 110)),
                 Page(Place.Kitchen,
                     Pic(Fan, -420, -110, 520),
                     Pic("💨", -60, 60, 260),
@@ -267,7 +259,6 @@ public sealed partial class C7_L24 : Lesson
                     "First she must get there.",
                     "The sea is full of it.",
                 ],
-                Needs(new(Place.Hills, Mood.Evening), Friend("snail", -60, size: 2.1f)),
                 Page(Place.Beach, Pic("⛱️", 330, 60, 620), Friend("snail", 100, size: 2.2f), Pic("⏳", -560, -40, 640))),
             ("Zarir wants the big hat in the shop window.", "money",
                 [
@@ -280,10 +271,6 @@ public sealed partial class C7_L24 : Lesson
                     "That isn't a hat, Zarir!",
                     "Hats don't like it.",
                 ],
-                Needs(new(Place.Street, Mood.Evening),
-                    Scenic.Box(150, 130, 560, 620, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(150, 110, 480, 520, 14, "#FFF3C9", "#FFDF9A"), AsOne(Awning(150, 430, 600, 6, Color.Red)),
-                    Pic("🎩", 190, 130, 360), Panel("price", 190, -90, 200, 90, Color.White, Text("$90", 66, 0, 0, 190, weight: 800)),
-                    Friend("zarir", -250, Pose.Point, 1.25f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
             ("The sunflower is hanging its head.", "water",
                 [
@@ -296,7 +283,6 @@ public sealed partial class C7_L24 : Lesson
                     "It isn't wet. That's the problem!",
                     "It needs water. Look, it's standing up!",
                 ],
-                Needs(new(Place.Garden), Pic("🌻", 30, -160, 640).Turned(-75), Pic("🌞", -60, 290, 280)),
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),
         ];
         // A photo has round corners, which lie outside the stage.
@@ -313,7 +299,7 @@ public sealed partial class C7_L24 : Lesson
         // What it does fills the stage, and nothing lies before the last picture.
         foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].With(new Follows { then = then }, new GivesWay { answers = things });
         after[^1].With(things.Select(thing => new Instead { of = thing }));
-        part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i])));
+        part.img = Group("views", 0, 0, 0, 0, asked.Select((_, i) => Group("view", 0, 0, 0, 0, Photo(LooksOut(i), 0, 0, width), after[i])));
         part.img.Children.ShowOnly(0);
         return ToldThenTapped.Of(part, Place.LivingRoom,
             [
@@ -323,7 +309,7 @@ public sealed partial class C7_L24 : Lesson
                         Friend("mouse", -200, Pose.Hold, 1.5f, holds: "🧀"),
                         Friend("bear", 220, Pose.Hold, 1.05f, holds: "🍯"),
                         Friend("snail", 620, size: 1.5f))),
-                ("owl", "Look out of the window and help them!",
+                ("owl", "I can see them all from my window. Help them!",
                     Page(Place.LivingRoom,
                         Panel("window", 260, 80, 900, 620, "#8A5A3C",
                             Photo(Page(Place.Street, Friend("panda", -300, Pose.Wave, 1.2f), Friend("fox", 300, Pose.Wave, 1.2f)), 0, 0, 850)),
@@ -336,8 +322,9 @@ public sealed partial class C7_L24 : Lesson
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
 
-        // Whoever needs something stands left of the things.
-        static Node Needs(Backdrop where, params IEnumerable<IPiece?> there) => View(where, 1.2f, 180, 30, AsOne(there).At(-530, 0));
+        // Owl sees them from her window, and tells what she sees.
+        static Node LooksOut(int i) => View(new(i % 2 == 0 ? Place.LivingRoom : Place.Library, i / 2 % 2 == 0 ? Mood.Day : Mood.Evening), 1.2f + i % 3 * .15f, 180, 30,
+            Friend("owl", -530, Pose.UseATelescope, 1.3f));
     }
 
     // It rings with the line, and whenever the child likes.
@@ -436,62 +423,37 @@ public sealed partial class C7_L24 : Lesson
     public Node V5()
     {
         // A thing, and how it is called when it doesn't help.
-        (string Name, string With)[] things =
+        (string Name, string With, Sprite Picture)[] things =
         [
-            ("police car", "in a police car"), ("scissors", "with scissors"), ("paintbrush", "with a paintbrush"), ("horse", "on a horse"), ("rocket", "in a rocket"),
-            ("classroom", "in a classroom"), ("stethoscope", "with a stethoscope"), ("oven", "with an oven"), ("tractor", "on a tractor"), ("plane", "in a plane"),
+            ("police car", "in a police car", "🚓"), ("scissors", "with scissors", "✂️"), ("paintbrush", "with a paintbrush", "🖌️"), ("horse", "on a horse", "🐎"), ("rocket", "in a rocket", "🚀"),
+            ("classroom", "in a classroom", "🏫"), ("stethoscope", "with a stethoscope", PictureOf("stethoscope")), ("oven", "with an oven", PictureOf("oven")), ("tractor", "on a tractor", "🚜"), ("plane", "in a plane", "✈️"),
         ];
         string[] deeds = ["plough a field", "hear a heart", "bake rolls", "cut hair", "paint a hill", "fly to the moon", "fly to Paris", "catch a fast car", "ride after cows", "teach twenty children"];
-        string[] pupils = ["jun", "rabbit", "pip", "fox", "mei", "panda", "mouse", "bear", "zarir", "🐸"];
         var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
-            new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", View(Place.Farm, Mood.Evening, 1.2f,
-                Friend(FarmerHead, -620, Pose.Shrug, 1), Standing("scissors", "✂️", 740, 400), Standing("tractor", "🚜", 130, 620)),
-                "A farmer needs a tractor. Brrrm!")
-                .Then(View(Place.Farm, Mood.Day, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
-                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))).Or(Standing("horse", "🐎", 0, 380)),
-            new QuestionPage("The doctor wants to hear your heart.", "stethoscope", View(Place.Hospital, Mood.Day, 1.3f,
-                Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Standing("oven", PictureOf("oven"), 700, 450), Standing("stethoscope", PictureOf("stethoscope"), 180, 450)),
-                "A stethoscope! Boom-boom, what a happy heart.")
-                .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))).Or(Standing("scissors", "✂️", 0, 360)),
-            new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
-                [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130)),
-                    Standing("paintbrush", "🖌️", 840, 250), Standing("scissors", "✂️", 580, 260), Standing("oven", PictureOf("oven"), 260, 360)]),
-                "Ten minutes, and they smell wonderful.")
-                .Then(View(Place.Kitchen, Mood.Day, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
-            new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Close(Place.Room, Mood.Evening,
-                Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Standing("horse", "🐎", 700, 480), Standing("scissors", "✂️", 130, 450)),
-                "Snip, snip! Oh, you have eyes!")
-                .Then(View(Place.Room, Mood.Day, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))).Or(Standing("oven", PictureOf("oven"), 0, 380)),
-            new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", View(Place.Hills, Mood.Day, 1.3f,
-                Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Standing("stethoscope", PictureOf("stethoscope"), 720, 400), Standing("paintbrush", "🖌️", 240, 450)),
-                "Now the hill is on paper, and so is a sheep.")
-                .Then(Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
+            Asked("A farmer has a big, big field. What does he need?", "tractor", "A farmer needs a tractor. Brrrm!", Place.Street, ["tractor", "rocket", "oven", "plane"],
+                View(Place.Farm, Mood.Day, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
+                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
+            Asked("The doctor wants to hear your heart.", "stethoscope", "A stethoscope! Boom-boom, what a happy heart.", Place.Park, ["stethoscope", "scissors", "paintbrush", "oven"],
+                Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))),
+            Asked("The baker has a hundred cold rolls.", "oven", "Ten minutes, and they smell wonderful.", Place.Room, ["oven", "paintbrush", "scissors", "stethoscope"],
+                View(Place.Kitchen, Mood.Day, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
+            Asked("Rabbit can't see. Her hair is too long!", "scissors", "Snip, snip! Oh, you have eyes!", Place.LivingRoom, ["scissors", "stethoscope", "paintbrush", "oven"],
+                View(Place.Room, Mood.Day, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
+            Asked("The painter sees a green hill. What does he need?", "paintbrush", "Now the hill is on paper, and so is a sheep.", Place.Street, ["paintbrush", "tractor", "scissors", "stethoscope"],
+                Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
-                    Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())).Or(Standing("scissors", "✂️", 0, 360)),
-            new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, Mood.Night, 1.3f,
-                Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
-                "Five, four, three … hello, moon!")
-                .Then(Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))).Or(Standing("police car", "🚓", 0, 380)),
-            new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
-                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Standing("rocket", "🚀", -340, 380), Standing("horse", "🐎", 780, 360),
-                // It waits behind the window.
-                Spot("plane", 240, 60, 760, 620, AsOne(Group("window", 240, 80, 760, 600, new Mask { Radius = 24 }, Box(0, 100, 800, 500, 0, "#9AD8FF", "#DDF3FF"), Box(0, -210, 800, 220, 0, "#B9C2D0", "#98A3B5"), Near("plane", 0, -20, 820), AsOne(Enumerable.Range(0, 5).Select(i => Box(-150 + i * 26, -235 + i * 24, 130 - i * 20, 26 + i * 4, 4, "#FFFFFF", "#C9D2E2")))),
-                    Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
-                "Fasten your seat belts, please. Who is missing?")
-                .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
-            new QuestionPage("The police officer sees a very fast car.", "police car", View(Place.Street, Mood.Evening, 1.2f,
-                Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Standing("scissors", "✂️", 740, 380), Standing("police car", "🚓", 300, 500)),
-                "Stop! Who is driving? A snail!")
-                .Then(View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())).Or(Standing("horse", "🐎", 0, 380)),
-            new QuestionPage("The cowboy looks after two hundred cows.", "horse", View(Place.Desert, Mood.Evening, 1.3f,
-                Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Standing("plane", "✈️", 740, 420), Standing("horse", "🐎", 200, 520)),
-                "A horse! It knows every cow.")
-                .Then(Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))).Or(Standing("stethoscope", PictureOf("stethoscope"), 0, 380)),
-            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(Place.SchoolYard, Mood.Rain,
-                // They stand in three rows, and she is late.
-                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(pupils[i * 3 % 10], Pose.Stand), -585 + i % 7 * 88 + i / 7 % 2 * 34, 80 - i / 7 * 115, 310))),
-                Friend("owl", -790, Pose.Shelter, .95f, -400).FacingRight(), Standing("oven", PictureOf("oven"), 780, 330),
+                    Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
+            Asked("The astronaut has a date with the moon.", "rocket", "Five, four, three … hello, moon!", Place.Park, ["rocket", "plane", "police car", "tractor"],
+                Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))),
+            Asked("The pilot flies two hundred people to Paris.", "plane", "Fasten your seat belts, please. Who is missing?", Place.Meadow, ["plane", "rocket", "police car", "horse"],
+                Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
+            Asked("The police officer sees a very fast car.", "police car", "Stop! Who is driving? A snail!", Place.Park, ["police car", "tractor", "horse", "scissors"],
+                View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
+            Asked("The cowboy looks after two hundred cows.", "horse", "A horse! It knows every cow.", Place.Street, ["horse", "plane", "police car", "rocket"],
+                Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
+            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", View(Place.SchoolYard, 1.3f, 0, 50,
+                Friend("mei", -690, Pose.Think, 1.15f), Standing("rocket", "🚀", -270, 380), Standing("oven", PictureOf("oven"), 780, 330),
                 Spot("classroom", 290, -20, 640, 700, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
@@ -501,6 +463,10 @@ public sealed partial class C7_L24 : Lesson
                 .Then(Page(Place.Classroom, Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("mei", -160, Pose.Write, 1), Friend("pip", 230, Pose.Write, 1.05f), Friend("🦆", 640, Pose.Sit, 1.1f)))));
         part.img = scene.Below<TurnsWithQuestions>()!.Node;
         return scene;
+
+        // Mei only tells who needs it.
+        QuestionPage Asked(string line, string answer, string reply, Place place, string[] four, Node then) => new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
+            [Friend("mei", -690, Pose.Think, 1.15f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, things.First(t => t.Name == name).Picture, x + 230, 340))]), reply).Then(then);
     }
 
     public Node V6()
