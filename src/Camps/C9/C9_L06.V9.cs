@@ -28,7 +28,7 @@ public sealed partial class C9_L06
             new QuestionPage("Somebody has pulled the cork out of his boat! Who is in trouble?", "trouble", Page(Place.Forest, Mood.Rain,
                 Water(-90),
                 Spot("reader", -250, 0, 420, 500, Afloat("mei", Pose.Read, -250, -120, .85f)),
-                Spot("trouble", 430, 0, 620, 640,
+                Spot("trouble", 430, 0, 420, 500,
                     AsOne(Afloat("fox", Pose.Stand, 430, -120, .85f), Pic("cork", 540, -20, 120)),
                     Wreck(730, -190),
                     Near("swell", 700, -340, 700),
