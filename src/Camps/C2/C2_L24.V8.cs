@@ -24,8 +24,8 @@ public sealed partial class C2_L24
 
         string[] shown = ["panda", "train", "cat", "me", "clown", "boat", "chess", "snail", "tree house", "thumb"];
         var quiz = AskOnPages(Place.Garden, "pip",
-            new("Take a photo of Panda! He's playing the piano.", "panda", At(Place.Theatre, Mood.Day, 0, Spot("bear", -330, Plays("bear", -330, Pose.PlayTheGuitar)),
-                Spot("panda", 200, Plays("panda", 200, Pose.PlayThePiano, 1.2f), [Plays("panda", 200, Pose.PlayThePiano, 1.2f).Feels(Feeling.Laughs), Pic("🎶", 560, 230, 200).Comes(.3f), .. Taken(0)]),
+            new("Take a photo of Panda! He's playing the piano.", "panda", At(Place.Theatre, Mood.Day, 0, Spot("bear", -330, Friend("bear", -330, Pose.PlayTheGuitar, .85f, NearFeet)),
+                Spot("panda", 200, Plays("panda", 200, Pose.PlayThePiano), [Plays("panda", 200, Pose.PlayThePiano, 1.2f).Feels(Feeling.Laughs), Pic("🎶", 560, 230, 200).Comes(.3f), .. Taken(0)]),
                 Spot("rabbit", 740, Plays("rabbit", 740, Pose.Drum)))),
             new("Choo, choo! There is snow on it.", "train", At(Place.Mountains, Mood.Snow, 200, Thing("car", "🚗", -370),
                 Spot("train", 200, Train(200), [Train(200).Moves(130, -130, .2f, 1.2f).Wobbles(3, .3f), Friend("🐧", 480, Pose.Cheer, .8f, -420), .. Taken(1)]), Thing("boat", "⛵", 770, 320))),
@@ -33,9 +33,9 @@ public sealed partial class C2_L24
                 Spot("album", 200, Pic(RedAlbum, 200, -170, 620), [Pic(RedAlbum, 200, -170, 620).Wobbles(5, .9f), Pic(Snapshot("panda"), -200, 280, 280).Moves(90, -160, .2f, .6f),
                     Pic(Snapshot("train"), 620, 280, 280).Moves(330, -170, .4f, .6f), .. Taken(2)]), Thing("pot", "pot", 780, 310))),
             new("<by=mei>It's me, Mei! Take a photo of me!", "me", At(Place.Beach, Mood.Day, 0, Spot("jun", -330, Who("jun", -330, size: .95f)),
-                Spot("me", 200, Who("mei", 200, Pose.Wave, 1.25f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, NearFeet), .. Taken(3)]), Spot("grandma", 740, Who("grandma", 740, size: .9f)))),
+                Spot("me", 200, Who("mei", 200, size: .95f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, NearFeet), .. Taken(3)]), Spot("grandma", 740, Who("grandma", 740, size: .9f)))),
             new("A big red nose! Is it Fox?", "clown", At(Place.Circus, Mood.Day, 0, Spot("panda", -330, Who("panda", -330, size: .95f)),
-                Spot("clown", 200, AsAClown(Who("fox", 200, Pose.Stand, 1.25f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Spot("seal", 740, Friend("🦭", 740, Pose.Stand, 1, NearFeet)))),
+                Spot("clown", 200, AsAClown(Who("fox", 200, size: .95f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Spot("seal", 740, Friend("🦭", 740, Pose.Stand, 1, NearFeet)))),
             new("Mouse is on the water.", "boat", View(Place.Beach, Mood.Evening, 1.3f, 0, 60, Sea(Mood.Evening), Spot("duck", -330, -160, 320, 340, Friend("🦆", -330, Pose.Stand, .9f, -300)),
                 Spot("frog", 740, -150, 320, 340, Friend("🐸", 740, Pose.Stand, .8f, -330)),
                 Spot("boat", 200, Boat(-20), [Friend("🐳", 200, Pose.Cheer, 1.3f, -420), Boat(210).Wobbles(5, .2f), .. Taken(5)]),
@@ -49,9 +49,9 @@ public sealed partial class C2_L24
             new("How does Elephant get up there?", "tree house", At(Place.Forest, Mood.Night, 100, Thing("tent", "⛺", -360, 360),
                 Spot("tree house", 200, AsOne(House(), Friend("🐘", 200, Pose.Wave, .55f, 130)), [House(), Friend("🐘", 200, Pose.Cheer, .6f, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f), .. Taken(8)]),
                 Thing("house", "scenery/cottage", 770, 380))),
-            new("Listen! It's my favourite song.", "panda", At(Place.Party, Mood.Day, 0, Spot("bear", -340, Who("bear", -340, Pose.Eat, .9f, "🍰")),
-                Spot("panda", 200, Plays("panda", 200, Pose.PlayThePiano, 1.2f), [Plays("panda", 200, Pose.PlayThePiano, 1.2f), Thumb(1500, -900, 1.5f, -38).Moves(560, -160, .3f, .5f),
-                    Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f)]), Spot("mei", 740, Who("mei", 740, Pose.Read, .9f)))));
+            new("Listen to the piano! It's my favourite song.", "panda", At(Place.Party, Mood.Day, 0, Spot("bear", -340, Plays("bear", -340, Pose.Drum)),
+                Spot("panda", 200, Plays("panda", 200, Pose.PlayThePiano), [Plays("panda", 200, Pose.PlayThePiano, 1.2f), Thumb(1500, -900, 1.5f, -38).Moves(560, -160, .3f, .5f),
+                    Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f)]), Spot("mei", 740, Friend("mei", 740, Pose.PlayTheGuitar, .85f, NearFeet)))));
         quiz.Add(Friend("pip", -800, Pose.TakeAPhoto, .95f, -420));
         quiz.Add(Stroke("M 0 0 Q 500 60 1000 0", 7, "#FFE9B8").At(-580, 505));
         foreach (var (i, what) in shown.Index()) quiz.Add(Named($"photo {i}", Pic(Snapshot(what), -530 + i * 100, 452, 104).Turned(i % 2 * 8 - 4)).With(answer: i + 1));

@@ -26,7 +26,7 @@ public sealed partial class C3_L07
                 Choose("parrot", 780, 460))),
             new("A green bridge! No, it has teeth! Who is it?", "crocodile", View(Place.River, Mood.Day, 1.7f,
                 walks,
-                Choose("crocodile", -60, 900, found: [new Instead { of = walks },
+                Choose("crocodile", -60, 680, found: [new Instead { of = walks },
                     Beast("crocodile", "stands talking", -60, 980).Sounds(Spoken("Snap!", "dad"), .1f).Wobbles(3, .1f), Pic("monkey jumps", 20, 330, 400).Bobs(0, 50, .2f)]),
                 Choose("giraffe", 540, 760),
                 Choose("parrot", 830, 420))),
