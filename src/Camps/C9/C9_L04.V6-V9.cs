@@ -190,7 +190,7 @@ public sealed partial class C9_L04
         (string Name, string Voice, string Right, string Wrong)[] animals =
         [
             ("blue whale", "🐋", "Yes! Today I'm your bridge.", "No, I'm busy. I'm breathing."),
-            ("giraffe", "🦒", "Right! Good morning, Jun!", "Not me. I have a leaf in my mouth."),
+            ("giraffe", "🦒", "Right! Good morning, Jun!", "Not me. My mouth is full of leaves."),
             ("cheetah", "🐆", "Correct, and now I'm gone!", "No. Catch somebody else!"),
             ("penguin", "🐧", "Yes! Wheee!", "No, no. I'm only here for the fish."),
             ("snail", "🐌", "Yes … it's … me.", "Wait, I'm thinking. No!"),
@@ -202,7 +202,7 @@ public sealed partial class C9_L04
             ["blue whale"] = ("🐋", "Blue"), ["giraffe"] = ("🦒", "Gina"), ["cheetah"] = ("🐆", "Whoosh"), ["penguin"] = ("🐧", "Percy"), ["snail"] = ("🐌", "Snail"), ["mouse"] = ("🐁", "Pepper"),
         };
         QuestionPage Asked(string line, string answer, Backdrop place, string others, Node then) =>
-            new QuestionPage(line, answer, View(place, 1.1f, 0, 20, [.. Among(answer, line.Length, others.Split(", ")).Zip(SideBySide(4, 430), (who, x) =>
+            new QuestionPage(line, answer, View(place, 1.1f, 0, 20, [.. others.Split(", ").Append(answer).Zip(SideBySide(4, 430), (who, x) =>
                 Spot(who, x, -60, 380, 510, Card(cards[who].Photo, cards[who].Name, x, -60, 380)))])).Then(then);
         QuestionPage[] pages =
         [
