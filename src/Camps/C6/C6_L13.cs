@@ -121,7 +121,7 @@ public sealed partial class C6_L13 : Lesson
         static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6))]);
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
             new("A banana skin on the path! What do we call that?", "litter", View(Place.Playground, 1.5f, 200, 40,
-                Pic("🗑️", 520, -150, 520).Floating(),
+                Spot("bin", 520, -150, 420, 520, Pic("🗑️", 520, -150, 520).Floating()),
                 Spot("sign", -600, -80, 400, 640, Pic(Board, -600, -90, 600)),
                 Spot("litter", 0, -250, 760, 400,
                     AsOne(Pic("banana-skin", -270, -330, 270), Pic("🥫", -60, -230, 230).Turned(80), Pic("old-boot", 110, -330, 300),
@@ -141,16 +141,16 @@ public sealed partial class C6_L13 : Lesson
                     Friend("pip", 240, Pose.Walk, .95f, -440).Moves(200, -170, .2f, 2).Grows(.72f, .2f, 2), Word("cross the road", -520, 130)),
                 Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560))),
                 "Now you can go. Hold my hand!"),
-            new("Red ring, red bar! What little word is that?", "mustn't", View(Place.Garden, 1.5f, 200, 40,
+            new QuestionPage("Red ring, red bar! What little word is that?", "mustn't", View(Place.Garden, 1.5f, 200, 40,
                 foot, AsOne(SideBySide(3, 110).Select(x => Pic("🌷", 370 + x, -330, 190))),
                 Spot("must", -560, -20, 460, 800, Sign(Must, -560)),
                 Spot("mustn't", 60, -20, 460, 800, Sign(Mustnt, 60), Sign(Mustnt, 60), new Instead { of = foot }, Friend("fox", 640, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised), Word("mustn't", 60, -260))),
-                "You mustn't do it, not even on tiptoe."),
-            new("Blue and round! And what little word is this?", "must", View(Place.Hills, 1.4f, -200, 40,
+                "You mustn't do it, not even on tiptoe.").Or(Spot("stop", 0, -20, 460, 800, Sign(Stop, 0))),
+            new QuestionPage("Blue and round! And what little word is this?", "must", View(Place.Hills, 1.4f, -200, 40,
                 thinks,
                 Spot("must", -60, -20, 460, 800, Sign(Must, -60), Sign(Must, -60), new Instead { of = thinks }, Friend("bear", -620, Pose.Walk, 1.2f, -430).FacingRight().Moves(-480, -430, .1f, 1.6f), Word("must", -60, -260)),
                 Spot("mustn't", 560, -20, 460, 800, Sign(Mustnt, 560))),
-                "You must do it. It's easy!")));
+                "You must do it. It's easy!").Or(Spot("stop", 0, -20, 460, 800, Sign(Stop, 0)))));
     }
 
     // Whatever is found behind the windows, Bear and his friends do it.
