@@ -148,7 +148,7 @@ public sealed partial class C6_L22
                 View(Place.Library, Mood.Night, 1.6f, 200, 40, Owl(-620, Pose.Refuse, 1.3f, -330), Table(60, -330, 1000, 250), red, closed),
                 [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -330, "📕").FacingRight().Moves(400, -330, .2f, 1.5f)], "Here is my card. Off we go, book!"),
         ];
-        var cards = AsBooks(words, 3);
+        var cards = AsBooks(words);
         var books = part.parentObj = Group("books", 0, BooksAt, 0, 0);
         Gaps(part, books, [.. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Side, a.Seen, a.Then, a.Reply))]);
         // What else is heard in a library between the questions.

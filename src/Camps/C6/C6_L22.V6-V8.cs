@@ -45,20 +45,19 @@ public sealed partial class C6_L22
         })];
     }
 
-    // The words as thick books with a picture on their backs, so many in a row.
-    static Node[] AsBooks(IReadOnlyList<(string Word, Sprite Picture)> words, int at, bool byTorch = false)
+    // The words as thick books with a picture on their backs, three in a row.
+    static Node[] AsBooks(IReadOnlyList<(string Word, Sprite Picture)> words)
     {
-        const float high = 236;
-        var wide = 1880f / at - 20;
+        const float high = 236, wide = 606;
         Color[] covers = ["#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6", "#FF8A3D"];
         return [.. words.Select((word, i) =>
         {
-            var card = DragCard(word.Word, wide, high, word.Picture).At(SideBySide(at, wide + 20).ElementAt(i % at), 0);
-            card["back"].Get<Shape>()!.Color = byTorch ? "#3B4A9E" : covers[i % covers.Length];
+            var card = DragCard(word.Word, wide, high, word.Picture).At(SideBySide(3, wide + 20).ElementAt(i % 3), 0);
+            card["back"].Get<Shape>()!.Color = covers[i % covers.Length];
             var picture = card["face"]["Image"];
             (picture.Position, picture.Zoom) = (new(wide * -.5f + 136, 0), .92f);
-            card["face"].Add(Flat("label", 8, 0, wide - 44, high - 36, byTorch ? "#FFEDB0" : "#FFFDF5", byTorch ? 100 : 20)).Index = 0;
-            card["face"].Add(Text(word.Word, at > 3 ? 42 : 56, 106, 0, wide - 250, high - 40, weight: 800));
+            card["face"].Add(Flat("label", 8, 0, wide - 44, high - 36, "#FFFDF5", 20)).Index = 0;
+            card["face"].Add(Text(word.Word, 56, 106, 0, wide - 250, high - 40, weight: 800));
             return card;
         })];
     }
@@ -139,8 +138,7 @@ public sealed partial class C6_L22
     // Owl is asleep at last, and ten books must go back past her.
     public Node V8()
     {
-        (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
-            second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
+        string[] first = ["borrow", "comic", "library", "whisper"], second = ["bring back", "library card", "shelf", "page"];
         // The moon looks in, and its light lies on the floor.
         static Node AtNight(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(Place.Library, Mood.Night, zoom, x, 40,
         [
@@ -202,8 +200,8 @@ public sealed partial class C6_L22
         var part = new C6_L22_V8 { switchNum = 5 };
         var dealt = Group("books", 0, BooksAt, 0, 0, part.parentObj1 = Group("words 1", 0, 0, 0, 0), part.parentObj2 = Group("words 2", 0, 0, 0, 0));
         Gaps(part, dealt, asked, byTorch: true);
-        part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
-        Node[][] cards = [AsBooks(first, 4, byTorch: true), AsBooks(second, 4, byTorch: true)];
+        part.dragItems = [.. first.Concat(second).Select(word => new Card { _identifier = word })];
+        Node[][] cards = [[.. first.Select(ByTorch)], [.. second.Select(ByTorch)]];
         part.dragItemList = [.. cards[0], .. cards[1]];
         (part.dragPanel1, part.dragPanel2) = (Wait(cards[0]), Wait(cards[1]));
         // Owl's snoring is too much for the shelves.
@@ -217,6 +215,14 @@ public sealed partial class C6_L22
             .Ends("mouse", "Good morning! But Owl is still snoring. Boom … boom … BOOM!");
 
         static Node Wait(Node[] cards) => Later(Group("books that wait", 0, BooksAt, 0, 0, cards));
+
+        static Node ByTorch(string word, int i)
+        {
+            var card = DragCard(word, 450, 236, longest: 12).At(i * 470 - 705, 0);
+            card["back"].Get<Shape>()!.Color = "#3B4A9E";
+            card["face"].Add(Flat("label", 0, 0, 414, 200, "#FFEDB0", 100)).Index = 0;
+            return card;
+        }
     }
 }
 
