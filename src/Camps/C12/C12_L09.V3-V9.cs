@@ -120,7 +120,7 @@ public sealed partial class C12_L09
         new QuestionPage("Who eats breakfast off a coin?", "Mouse",
             At(Place.Kitchen, 2, Mood.Day,
                 Spot("Panda", -640, Friend("panda", -640, Pose.Eat, 1.45f, -460, "🥣")),
-                Spot("Mouse", 280, -40, 900, 700, AsOne(Friend("mouse", -20, Pose.Hold, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680)),
+                Spot("Mouse", 280, -40, 900, 700, Friend("mouse", 280, Pose.Hold, 1.65f, -440, "🍎"),
                     Friend("mouse", -20, Pose.Eat, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680), Pic("🧀", 520, -90, 420).Comes(.1f))), "The richest cheese in town.").Or(Has("jun", "🍅"), Has("owl", "📕")))
         .After(
             ([("owl", "Panda wanted a drum.")],

@@ -683,7 +683,7 @@ public sealed class C12_L16 : Lesson
                     View(Place.Mountains, Mood.Night, 1.6f, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230)))), guests).Or("🏠", "🏭"),
             new QuestionPage("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, Mood.Night, 1.4f,
                 Other("parrot", "🦜", -560, -180, 440),
-                Spot("extinct", 60, -80, 600, 600, Pic(Dodo, 60, -80, 600),
+                Spot("extinct", 60, -80, 600, 600, Pic("🦤", 60, -80, 600),
                     View(Place.Beach, Mood.Night, 1.3f, Pic("🌕", 720, 250, 260), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330))),
                 Other("owl", "🦉", 660, -180, 440)), gone).Or("🦆"),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
