@@ -11,7 +11,8 @@ public sealed class SilentSheet(LessonStage stage, string part, string folder) :
     const int Columns = 5, Width = 384, Height = 216, Gap = 4;
 
     readonly List<(SKPicture Seen, string Asked)> questions = [];
-    (SKPicture Seen, string Asked, int Slips)? latest;
+    readonly HashSet<string> asked = [];
+    (SKPicture Seen, string Asked, string Where, int Slips)? latest;
 
     /// <summary>Somebody answers. It counts unless it is called wrong, which shows when the next answer comes.</summary>
     /// <param name="slips">So many answers were called wrong before.</param>
@@ -20,12 +21,12 @@ public sealed class SilentSheet(LessonStage stage, string part, string folder) :
         Keep(slips);
         var panel = stage.Player.mainPanelTrans!;
         var things = panel.Tree().Count(n => n.Shown && n.IsTouched() && n.Width < World.Width * .8f);
-        var asked = string.Join(" / ", stage.Player.Asking.Lines.Select(l => l.Line).OfType<string>().Select(RichText.Plain).TakeLast(3));
-        var seen = things > 1 && asked.Length > 0 ? Silent() : null;
+        var question = string.Join(" / ", stage.Player.Asking.Lines.Select(l => l.Line).OfType<string>().Select(RichText.Plain).TakeLast(3));
+        var seen = things > 1 && question.Length > 0 ? Silent() : null;
         act();
         if (seen is null) return;
         var (at, names) = (stage.World.Pointer.Position / new Vector2(World.Width, World.Height) * 100, deed[(deed.IndexOf(' ') + 1)..].Split(" to ").Select(path => path.Split('/')[^1]));
-        latest = (seen, $"\"{asked}\" -> {string.Join(" to ", names)}, {at.X:0} % across and {at.Y:0} % up, one of {things}", slips);
+        latest = (seen, $"\"{question}\" -> {string.Join(" to ", names)}", $"{at.X:0} % across and {at.Y:0} % up, one of {things}", slips);
     }
 
     SKPicture Silent()
@@ -41,13 +42,13 @@ public sealed class SilentSheet(LessonStage stage, string part, string folder) :
 
     void Keep(int slips)
     {
-        if (latest is var (seen, asked, before) && before == slips && questions.LastOrDefault().Asked != asked) questions.Add((seen, asked));
+        if (latest is var (seen, question, where, before) && before == slips && asked.Add(question)) questions.Add((seen, $"{question}, {where}"));
         latest = null;
     }
 
     public void Dispose()
     {
-        if (latest is var (_, _, slips)) Keep(slips);
+        if (latest is var (_, _, _, slips)) Keep(slips);
         if (questions.Count == 0) return;
         using var surface = SKSurface.Create(new SKImageInfo(Columns * (Width + Gap), (questions.Count + Columns - 1) / Columns * (Height + Gap)));
         foreach (var (i, (seen, _)) in questions.Index())
