@@ -10,12 +10,12 @@ public sealed partial class C10_L23
         // Who is there, what is missing, and which things have come by ship.
         (string Name, Sprite Picture, string Line, string Choice, Backdrop Place, Node Before, Node[] After)[] loads =
         [
-            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "TV, book, chair, grape juice", new(Place.Beach),
+            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "TV, book, clothes, grape juice", new(Place.Beach),
                 AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
                 [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
-            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "book, clothes, computer, ball", new(Place.Forest, Mood.Evening),
+            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "chair, clothes, computer, ball", new(Place.Forest, Mood.Evening),
                 AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
-            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "apple, clothes, book, grape juice", new(Place.Desert),
+            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "apple, clothes, chair, grape juice", new(Place.Desert),
                 Friend("🦁", -480, Pose.Think, 1.35f, Feet), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
             ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, chair, ball", new(Place.Snow),
                 Friend("🐵", -480, Pose.Think, 1.4f, Feet).Wears(Clothes.Bathing), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
