@@ -47,32 +47,32 @@ public sealed partial class C4_L02
             Box(x, -190, 460, 190, 34, "#F7D673", "#D59E35"), Box(x - 110, -190, 14, 190, 5, "#B5793A"), Box(x + 110, -190, 14, 190, 5, "#B5793A"));
 
         // All tens together are as wide as the stage.
-        static Node[] Both(int first, int second, int right, float ground, float feet, float size, Func<int, Node> ten, Func<Side, Node[]> then)
+        static Node[] Of(int[] numbers, int right, float ground, float feet, float size, Func<int, Node> ten, Func<Side, Node[]> then)
         {
-            var wide = 1840f / (Tens(first) + Tens(second));
+            var wide = 1840f / numbers.Sum(Tens);
             Node Has(int number, float x)
             {
                 var side = new Side(number, wide, ground, feet, size);
                 Node[] Waits() => feet < ground ? [side.Row(ten), side.Runner()] : [side.Runner(), side.Row(ten)];
                 return Spot($"{number}", x, 0, Tens(number) * wide, 800, Group("has", x, 0, 0, 0, Waits()), Group("has", x, 0, 0, 0, number == right ? then(side) : Waits()));
             }
-            return [Has(first, Tens(first) * wide / 2 - 920), Has(second, 920 - Tens(second) * wide / 2)];
+            return [.. numbers.Select((number, i) => Has(number, (numbers.Take(i).Sum(Tens) + Tens(number) / 2f) * wide - 920))];
         }
 
         // What stands there does something, too.
-        (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
+        (int Number, string Line, string Reply, Node Where, Node[] Numbers)[] asked =
         [
             (30, "Where is number thirty? Tap it!", "Thirty! Three tens.", View(Place.Farm, 1.1f, 0, 40, Bale(-690), Bale(460)),
                 [Spot("13", -480, 0, 900, 800, AsOne(Eggs13()), AsOne(Eggs13())), Spot("30", 460, 0, 920, 800, AsOne(Eggs30()), AsOne(Eggs30("🐥", "/sings")))]),
             (13, "Where is thirteen? One ten and three.", "Thirteen! One ten and three.", View(Place.Party, Mood.Night, 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
-                Both(30, 13, 13, -330, -120, 540, count => Cake(count), side =>
+                Of([30, 3, 13], 13, -330, -120, 480, count => Cake(count), side =>
                 [
                     side.Runner("/sings").Turns(8, .2f, .3f).Turns(0, .9f, .3f),
                     side.Row(count => AsOne(Cake(count).Leaves(.7f), Cake(count, "/out").Appears(.7f))),
                 ])),
             // A coconut falls on his head.
             (40, "Four tens! Where is forty?", "Forty! Four tens.", View(Place.Beach, Mood.Evening, 1.1f, 0, 40),
-                Both(40, 14, 40, -200, -400, 400, Palm, side =>
+                Of([40, 4, 14], 40, -200, -400, 370, Palm, side =>
                 [
                     side.Row(Palm, (palm, i) => palm.Wobbles(5, .1f + i * .1f)),
                     side.Runner().Bobs(0, -40, .8f),
@@ -80,29 +80,29 @@ public sealed partial class C4_L02
                     Pic("💫", 0, 40, 260).Comes(.9f),
                 ])),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(Place.Snow, Mood.Night, 1.1f, 0, 40),
-                Both(14, 40, 14, -200, -400, 400, Fir, side =>
+                Of([14, 4, 40], 14, -200, -400, 370, Fir, side =>
                 [
                     side.Row(count => AsOne(Fir(count), Pic("⭐", 0, count < 10 ? 590 : 860, 190).Shining().Comes(.4f)), (fir, i) => fir.Wobbles(4, .4f + i * .2f)),
                     Hops(side.Runner()),
-                    Pic("🎁", 270, -320, 190).Comes(.9f),
+                    Pic("🎁", 197, -340, 130).Comes(.9f),
                 ])),
             // Who stands on a branch shouldn't dance there.
             (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.",
                 View(Place.Jungle, 1.1f, 0, 40, Box(0, 6, 2100, 54, 27, "#B57A49", "#7E4F33"), Near("bough", -380, 0, 420), Near("bough", 820, 0, 420)),
-                Both(15, 50, 50, -385, 20, 430, Monkey, side =>
+                Of([15, 5, 50], 50, -385, 20, 400, Monkey, side =>
                 [
                     side.Runner().Turns(200, .7f, .5f).Moves(60, 290, .7f, .5f),
                     side.Row(count => AsOne(Monkey(count).Leaves(.5f), Pic("monkey laughs", 0, 340, 560).Appears(.5f), Heap("banana-skin", count).Appears(.5f))),
                 ])),
             (15, "Who has fifteen strawberries? Fifteen!", "Fifteen! One ten and five.", View(Place.Garden, Mood.Evening, 1.1f, 0, 40),
-                Both(50, 15, 15, -385, -70, 480, Berries, side =>
+                Of([50, 5, 15], 15, -385, -70, 400, Berries, side =>
                 [
-                    Pic("fireworks/🍓/10", -330, 235, 540).Comes(.7f), Pic("fireworks/🍓/5", -610, 350, 320).Comes(1),
+                    Pic("fireworks/🍓/10", -60, 375, 310).Comes(.7f), Pic("fireworks/🍓/5", -340, 400, 230).Comes(1),
                     Hops(side.Runner()),
                     side.Row(count => Tree(count, Bush())),
                 ])),
         ];
-        Node[] spots = [.. asked.SelectMany(a => a.Both)];
+        Node[] spots = [.. asked.SelectMany(a => a.Numbers)];
         var part = new CardQuizPart
         {
             cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
@@ -111,6 +111,6 @@ public sealed partial class C4_L02
         };
         foreach (var card in part.cards)
             if (Array.Find(asked, a => $"{a.Number}" == card._identifier).Reply is { } reply) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply, "rabbit"));
-        return Scene(part, WithEachQuestion(asked.Select(a => a.Where.With(a.Both))).Fill());
+        return Scene(part, WithEachQuestion(asked.Select(a => a.Where.With(a.Numbers))).Fill());
     }
 }
