@@ -41,7 +41,7 @@ public sealed partial class C12_L06 : Lesson
 
     public override Phrase[] Tale => ["The friends look for an unknown animal all day.", ("In the photo it stands behind them and smiles.", "binoculars")];
 
-    const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "monster", Hat = "👒", Tail = "lizard's tail", NoTail = "lizard without a tail", Leaf = "broad leaf", Thief = "bird with a tail in its beak", Pair = "explorer's boots";
+    const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "monster", Hat = "👒", Tail = "lizard's tail", NoTail = "lizard without a tail", Leaf = "broad leaf", Pair = "explorer's boots";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -75,7 +75,6 @@ public sealed partial class C12_L06 : Lesson
             canvas.Restore();
         });
         Sprite.Paint(Pair, () => [Pic("🥾", 90, 50, 400), Pic("🥾", -70, -50, 400)]);
-        Sprite.Paint(Thief, () => [Pic("🐦", 60, 0, 560), Pic(Tail, -130, 40, 460).Mirrored()]);
         Sprite.Paint(Unknown, () =>
         [
             Pic(Silhouette(Furball, "#3B4468"), 0, 0, 620), Text("?", 330, 0, -20, 300, 400, Color.White, weight: 800),

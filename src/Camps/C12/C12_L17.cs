@@ -186,7 +186,7 @@ public sealed partial class C12_L17 : Lesson
         return AskOnPages(Place.Theatre, "owl",
             new QuestionPage("It's thin, and it flies to the middle of the circle.", "arrow", View(Place.Garden, Mood.Day, 1.5f,
                 tiger, Aim(560, 40, 620),
-                Other("shoe", "👟", -90, -280, 230), Other("ball", "⚽", 170, -280, 230),
+                Other("frisbee", "🥏", -90, -280, 230), Other("ski", "🎿", 170, -280, 230),
                 Spot("arrow", -360, -40, 330, 360, Pic(Arrow, -360, -40, 360), new Instead { of = tiger }, Friend("🐯", -660, Pose.Cheer, 1.2f, -400), Flies(-500, 40, 440, 560))), "The arrow! It has hit the middle."),
             new QuestionPage("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, Mood.Day, 1.5f,
                 pip, Table(330, -410, 900, 270, "#E0566B"),

@@ -41,7 +41,7 @@ public sealed partial class C12_L20 : Lesson
 
     const string Sailor = "jun in stripes", Crew = "five striped friends", Voyage = "dotted line over the sea", BrightDeck = "ship with a bright floor", Trade = "bowl for a sack", Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", MouseInStripes = "mouse in stripes", Captain = "captain", Cook = "cook",
-        Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open sack of spices", Shards = "cup in pieces", Begins = "China with its palace", TurnsRound = "Africa with its giraffe",
+        Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open sack of spices", Begins = "China with its palace", TurnsRound = "Africa with its giraffe",
         Hatch = "giraffe in a hatch", Hook = "scarf on a hook",
         Fleet = "treasure ship", Hull = "hull of the treasure ship",
         Crown = "emperor's crown", CaptainsCap = "pilot's cap", Stripes = "sailor's stripes", Robe = "long yellow robe", Gown = "long silk dress", ClayHouse = "clay house", HalfLemon = "half a lemon",
@@ -235,13 +235,6 @@ public sealed partial class C12_L20 : Lesson
             canvas.Restore();
             Drawn.Fill(canvas, "M 170 345 Q 384 270 598 345 Q 384 430 170 345 Z", "#8A5E38", "#5E3B22");
             if (isFull) Drawn.Fill(canvas, "M 205 345 Q 270 190 384 180 Q 498 190 563 345 Q 384 405 205 345 Z", "#FFC04D", "#E8772E");
-        });
-        Sprite.Paint(Shards, 768, canvas =>
-        {
-            Drawn.Fill(canvas, "M 60 330 L 150 390 L 210 310 L 290 400 L 350 330 Q 350 560 250 600 Q 90 580 60 330 Z", "#FFFFFF", "#BFD8F2");
-            Drawn.Fill(canvas, "M 420 560 L 470 410 L 540 460 L 600 360 L 690 420 Q 700 560 610 600 Q 500 620 420 560 Z", "#FFFFFF", "#BFD8F2");
-            Drawn.Fill(canvas, "M 330 600 L 370 500 L 430 610 Z", "#FFFFFF", "#BFD8F2");
-            Drawn.Line(canvas, "M 90 470 Q 200 520 330 460 M 460 530 Q 560 560 680 500", "#3F7FD9", 26);
         });
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
         // She stands below the deck.
