@@ -179,7 +179,7 @@ public sealed partial class C2_L18 : Lesson
                     : Thing(name, -770 + i * 320)).OrderBy(thing => thing.Name == right)]), told);
         }
         return AskOnPages(Place.Hills, "fox",
-            Behind("It's so hot! What is for Grandma?", "fan", "The fan is for Grandma.", Mood.Evening,
+            Behind("It's so hot! What does Grandma need?", "fan", "The fan is for Grandma.", Mood.Evening,
                 Friend("grandma", at + 60, Pose.Hold, 1.4f, NearFeet).Feels(Feeling.Content), Pic(TheFan, at + 30, -90, 460).Wobbles(16, .2f).Wobbles(16, 1)),
             // He has held his toy before the lamp.
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,

@@ -20,7 +20,7 @@ public sealed partial class C3_L08
                     Pic(Wand, -200, -170, 540).Moves(-500, 240, .1f, .5f).Grows(.75f, .1f, .5f).Wobbles(14, .7f, .25f).Wobbles(14, 1.3f, .25f)),
                 Thing("crown", 290, 420),
                 Thing("ring", 750, 380))),
-            new("A hat of gold! What is it?", "crown", View(Place.Desert, 1.4f, 0, 60,
+            new("A gold hat! What is it?", "crown", View(Place.Desert, 1.4f, 0, 60,
                 bows,
                 OpenHat(-250, -250, 380),
                 Thing("crown", 240, 560, Friend("🐇", 240, Pose.Cheer, 1.2f, -400), Pic(Crown, 240, -160, 560).Grows(.5f, 0, .2f).Moves(230, 105, 0, .2f)),

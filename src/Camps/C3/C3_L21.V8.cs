@@ -60,7 +60,7 @@ public sealed partial class C3_L21
                 Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Moves(160, 260, .1f, .5f),
                     Pic("🧦", near, 0, 200).Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
                 [Choice("passport", Passport, 390, 360), Choice("ticket", "🎫", far, 380)]),
-            ("A bird has two of them, and our plane, too.", new(Place.Hills), Fox(Pose.PointUp),
+            ("A bird has two of them, and so has our plane.", new(Place.Hills), Fox(Pose.PointUp),
                 Choice("wing", PictureOf("wing"), here, 560,
                     AsOne(Pic(Wing, 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic(Wing, -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
                         Duck(0, Pose.Stand, 1.1f, -200)).At(here, -150).Moves(here, -60, .1f, .8f), Pic("scenery/plane", -330, 330, 560).Moves(-200, 340, .1f, 2)),
