@@ -8,6 +8,7 @@ public sealed class InThrees : Component
     const int AtOnce = 3;
 
     Node? board;
+    Vector2[] places = [];
 
     Node Homes => Node["homes"];
 
@@ -15,8 +16,14 @@ public sealed class InThrees : Component
     public void Look(Node stage, int found)
     {
         var all = Node["shadows"];
-        all.Get<Row>()?.Arrange();
         var shadows = all.Children;
+        if (all.Get<Row>() is { } wall)
+        {
+            wall.Arrange();
+            all.Remove(wall);
+        }
+        if (places.Length == 0) places = [.. shadows.Select(shadow => shadow.Position)];
+        foreach (var (shadow, place) in shadows.Zip(places)) shadow.Position = place;
         if (found >= shadows.Count)
         {
             board?.Hide();
@@ -24,12 +31,15 @@ public sealed class InThrees : Component
             Outlook.Whole.Of(stage);
             return;
         }
-        Node[] seen = [.. shadows.Skip(Math.Min(found, Math.Max(0, shadows.Count - AtOnce))).Take(AtOnce)];
+        var first = Math.Min(found, Math.Max(0, shadows.Count - AtOnce));
+        Node[] seen = [.. shadows.Skip(first).Take(AtOnce)];
         // Whoever would be cut by the edge comes back when all are found.
         foreach (var shadow in shadows) shadow.Opacity = seen.Contains(shadow) ? 1 : 0;
         var size = seen[0].Width;
         var zoom = 465 / Math.Clamp(size, 250, 310);
         var middle = Outlook.At(new((seen[0].Position.X + seen[^1].Position.X) / 2, all.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
+        // The next one comes where the last one was, so the right one isn't always on the same side.
+        foreach (var (i, shadow) in seen.Index()) shadow.Position = places[first + (first + i + 1) % seen.Length];
         // Above the subtitle.
         var y = middle.Y - 350 / zoom;
         if (Homes.Get<Row>() is { } row) Homes.Remove(row);
