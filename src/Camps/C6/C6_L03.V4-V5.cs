@@ -81,28 +81,30 @@ public sealed partial class C6_L03
         static Node Other(string job, float x) => Spot(job, x, -80, 330, 680, AtWork(job, x, 1.12f), Friend(Of(job), x, Pose.Shrug, 1.12f, -420));
         static Node Says(string job, float x) => Spot(job, x, -80, 330, 680, AtWork(job, x, 1.12f), []);
         return By(new C6_L03_V5_quiz(), () => AskOnPages(Place.Playground, "jun",
-            new QuestionPage($"<by={Mechanic}>Is your car coughing? I can help it!", "mechanic", View(Place.Street, 1.4f, 200, 40,
+            new QuestionPage($"<by={Heard(Mechanic)}>Is your car coughing? I can help!", "mechanic", View(Place.Street, 1.4f, 200, 40,
                 Other("waiter", -640), Other("firefighter", -20), Says("mechanic", 620)), "He is a mechanic. Now Bear's car is fine.")
                 .Then(View(Place.Street, 1.5f, -200, Oily(Friend(Mechanic, -480, Pose.Cheer, 1.25f, -440)), Friend("bear", 300, Pose.Drive, 1.5f, -430).Feels(Feeling.Happy).Bobs(0, 30, .2f).Bobs(0, 30, .9f))),
-            new QuestionPage($"<by={Waiter}>Would anybody like more bread?", "waiter", View(Place.Restaurant, 1.4f, -200, 40,
+            new QuestionPage($"<by={Heard(Waiter)}>Would anybody like more bread?", "waiter", View(Place.Restaurant, 1.4f, -200, 40,
                 Says("waiter", -620), Other("builder", 20), Other("police officer", 680)), "He is a waiter, and he likes hungry bears.")
                 .Then(View(Place.Restaurant, Mood.Evening, 1.5f, 200, Friend(Waiter, -560, Pose.Bow, 1.25f, -440).FacingRight(), Friend("bear", 330, Pose.Eat, 1.5f, -440, "🍞").Feels(Feeling.Yummy),
                     Pic("🍞", -60, 330, 230).Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Moves(330, 160, .9f, .5f).Leaves(1.5f))),
             new QuestionPage("<by=mouse>We want a job! Where are the hats?", "job", View(Place.Room, 1.3f, 0, 40,
                 Friend("mouse", -760, Pose.Beg, .8f, -430), Other("builder", -400),
-                Spot("job", 150, 130, 640, 520, Pic(Job, 150, 130, 640), []), Other("waiter", 740)), "What a lot of jobs!")
+                Spot("job", 150, 130, 640, 520, Pic(Job, 150, 130, 640), []), Other("waiter", 740)).Bare(Furnishing.Shelf), "What a lot of jobs!")
                 .Then(View(Place.Room, Mood.Day, 1.5f, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),
-            new QuestionPage($"<by={Builder}>My house has no windows yet.", "builder", View(Place.Hills, 1.4f, 200, 40,
+            new QuestionPage($"<by={Heard(Builder)}>My house has no windows yet.", "builder", View(Place.Hills, 1.4f, 200, 40,
                 Other("mechanic", -640), Says("builder", 20), Other("police officer", 680)), "He is a builder. He sleeps under the stars.")
                 .Then(View(Place.Hills, Mood.Night, 1.5f, 200, Glowing("🌕", 620, 300, 260), NoWindows(640), Friend(Builder, -200, Pose.SleepInBed, 1.25f, -430))),
-            new QuestionPage($"<by={Officer}>Red light! Please wait, Fox.", "police officer", View(Place.Street, 1.3f, -260, 40,
+            new QuestionPage($"<by={Heard(Officer)}>Red light! Please wait, Fox.", "police officer", View(Place.Street, 1.3f, -260, 40,
                 Other("firefighter", -660), Other("waiter", 20), Says("police officer", 680)), "She is a police officer, and Fox waits.")
                 .Then(View(Place.Street, Mood.Evening, 1.5f, -200, Pic("traffic light red", -300, 60, 700), Friend(Officer, -640, Pose.Refuse, 1.15f, -430).FacingRight(), Friend("fox", 600, Pose.SitOnTheGround, 1.35f, -330).Feels(Feeling.Bored),
                     AsOne(Enumerable.Range(0, 6).Select(i => Pic("🦆", 1100 + i * 230, -330, 280).Moves(-420 + i * 230, -330, .1f, 2.4f))))),
-            new QuestionPage($"<by={Firefighter}>There is a cat on the roof, and I have a ladder.", "firefighter", View(Place.Garden, 1.3f, 200, 40,
+            new QuestionPage($"<by={Heard(Firefighter)}>There is a cat on the roof, and I have a ladder.", "firefighter", View(Place.Garden, 1.3f, 200, 40,
                 Says("firefighter", -640), Other("police officer", 0), Other("mechanic", 660)), "She is a firefighter. The cat says thank you.")
                 .Then(View(Place.Garden, Mood.Evening, 1.5f, 200, Near("cottage", 560, 60, 1150), Friend(Firefighter, -360, Pose.Hug, 1.3f, -480).Feels(Feeling.Content), Friend("🐈", -360, Pose.Hold, .9f, -350, "❤️").Meant()))));
 
+        // It's their voice, but nobody's mouth tells who it is.
+        static string Heard(string who) => string.Concat(who.EnumerateRunes().Select(rune => rune.Value is >= 0x1F3FB and < 0x1F3FF ? "🏿" : rune.ToString()));
         static Node Oily(Node who) => who.OnFace(Pic("smear of oil", 0, 0, 0), .12f, .36f);
         static Node NoWindows(float x) => AsOne(Pic("half a house", x, -130, 640).Floating(), Box(x - 143, -267, 92, 96, 8, "#5B2E20"), Box(x + 147, -267, 92, 96, 8, "#5B2E20"));
     }

@@ -93,7 +93,7 @@ public sealed partial class C6_L03 : Lesson
             ("He smiles, and he says, \"Here you are!\" What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "He brings soup. He is a waiter.",
                 Hall(-200, "waiter", ("builder", "mechanic"), 0,
                     Framed(Place.Restaurant, Friend(Waiter, -100, Pose.Bow, 1, -330), Pic("soup", 210, -160, 300)))),
-            ("He washes his black hands. What does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "It's car oil. He is a mechanic.",
+            ("His hands are black when he comes home. What does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "It's car oil. He is a mechanic.",
                 Hall(200, "mechanic", ("builder", "waiter"), 2,
                     Framed(Place.Bathroom, Pic("an oily towel", 190, 0, 480), Friend(Mechanic, -220, Pose.Shrug, .85f, -330)))),
             ("She has a fast car with a blue light. What does she do?", "police officer", "Right, she is a police officer.", "A blue light! She is a police officer.",

@@ -18,8 +18,8 @@ public sealed partial class C6_L14
         (string Who, float X, float Y)[] mums = [("👱🏻‍♀️", -170, -150), ("mum", -800, -400), ("👩🏻‍🦱", -490, -230), ("👩🏻‍🦰", 150, -230), ("👩🏻‍🦳", 460, -400)];
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
         [
-            (Hall("music", 1.5f, 200, TheWoman(140, Pose.Stand, 1.05f, -240), HelpDesk(180, -430, 760), jun),
-                [Gone(jun), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
+            (Hall("music", 1.5f, 200, jun),
+                [Gone(jun), TheWoman(140, Pose.Stand, 1.05f, -240), HelpDesk(180, -430, 760), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
                 "You can't see your dad in the shop. Who can call him?", "help desk", "Good idea. They can call him.",
                 "Take a deep breath. The help desk can call him."),
             (View(Place.Park, 1.6f, -200, 40, pip, Pic("🐝", -270, 120, 130).Bobs(0, 20, .3f), Pic("🐝", -50, 130, 180).Bobs(0, 30, .6f), Pic("🐝", 130, 260, 160).Bobs(0, 30, .9f)),
