@@ -13,7 +13,7 @@ public sealed partial class C10_L22
     {
         Wanted[] asked =
         [
-            Wants("furniture", "furniture", ("dad sad", "Our new house is empty! Where's the furniture?"), ("dad", "Furniture! Now it's a home."), ["bike", "cactus"],
+            Wants("furniture", "furniture", ("dad sad", "Our new house is empty! Where's the furniture?"), ("dad", "Furniture! Now it's a home."), ["bike", "box"],
                 new(Place.LivingRoom), Lilac, Friend("dad", Hero, Pose.SitOnTheGround, 1.08f).Feels(Feeling.Sad),
                 Home(Pic(Sofa, -60, -60, 950), Friend("dad", -220, Pose.Sit, .92f, -330).Feels(Feeling.Happy), Friend("mum", 110, Pose.Sit, .9f, -330).Feels(Feeling.Happy), Pic("🪑", 660, -170, 420))),
             Wants("curtains", "curtains", ("dad worried", "The neighbours can see me! I need curtains."), ("dad", "Now I can dance in my pyjamas!"), ["armchair", "painting"],
@@ -26,10 +26,10 @@ public sealed partial class C10_L22
                 // The wall is lighter where one has hung.
                 AsOne(Box(170, 330, 460, 330, 8, "#FFFFFFB0", "#FFFFFFB0").Edged(5, "#A58B6A50"), Pic("nail", 170, 400, 180), Friend("pip", Hero, Pose.PointUp, 1.35f)),
                 View(Place.Kitchen, Mood.Day, 1.2f, Pic(Painting, 130, 20, 720), Friend("pip", -620, Pose.Jump, 1.3f, -400).Feels(Feeling.Surprised), Pic("💦", 130, -160, 360), Friend("🐟", 240, Pose.Jump, .9f, -330)).Bare()),
-            Wants("armchair", "armchair", ("grandpa tired", "My legs are tired. Where's my armchair?"), ("grandpa", "One grandpa, two arms, four legs!"), ["cactus", "old sofa"],
+            Wants("armchair", "armchair", ("grandpa tired", "My legs are tired. Where's my armchair?"), ("grandpa", "One grandpa, two arms, four legs!"), ["cushion", "old sofa"],
                 new(Place.LivingRoom, Mood.Evening), Peach, Friend("grandpa", Hero, Pose.Hold, 1.05f, holds: "📰").Feels(Feeling.Tired),
                 View(Place.LivingRoom, Mood.Evening, 1.3f, InArmchair("grandpa", 0, Pose.Read, .98f), Glow(560, 130, 900), Pic("lamp", 600, -140, 560), Friend("🐕", -580, Pose.Hold, 1.2f, -400, "slippers"))),
-            Wants("cushion", "cushion", ("bear sad", "Ouch, this floor is hard! A cushion, please."), ("bear happy", "Thank you! My bottom is happy."), ["rock", "painting"],
+            Wants("cushion", "cushion", ("bear sad", "Ouch, this floor is hard! A cushion, please."), ("bear happy", "Thank you! My bottom is happy."), ["armchair", "painting"],
                 new(Place.Bedroom), Rose, Friend("bear", Hero, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Sad),
                 View(Place.Bedroom, Mood.Day, 1.4f, Pic(Cushion, -60, -250, 540).Floating(), Friend("bear", -60, Pose.SitOnTheGround, 1.12f, -210).Feels(Feeling.Happy).Meant(), Friend("mouse", 600, Pose.Laugh, 1.2f, -420))),
             Wants("satisfied", "box", ("mum", "The cat doesn't want a sofa. She wants the box!"), ("mum laughs", "Purr! Now she's satisfied."), ["sofa", "cushion"],
@@ -72,7 +72,6 @@ public sealed partial class C10_L22
             "ladder" => ("🪜", 480),
             "painting" => (Painting, 440),
             "old sofa" => (OldSofa, 480),
-            "rock" => ("🪨", 440),
             "sofa" => (Sofa, 580),
             "armchair" => (Armchair, 440),
             "curtains" => (Curtains, 440),

@@ -152,7 +152,7 @@ public sealed partial class C11_L01 : Lesson
                     Spot("test tube", 90, -90, 380, 560, Pic(TestTube, 90, -110, 560)), Other("goggles", TheGoggles, 640, -190, 420))).Or(MagnifyingGlass, "📖")
                 .Then(View(Place.Laboratory, Mood.Evening, 1.8f, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
-                View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
+                View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Think, 1.7f, -420),
                     Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420))).Or("🧤", "🧦")
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
             new QuestionPage("I ask a hundred questions before breakfast.", "curious",
