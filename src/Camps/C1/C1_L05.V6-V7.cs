@@ -93,7 +93,7 @@ public sealed partial class C1_L05
         Node Duck(Pose pose) => Friend("duck", 400, pose, 1.5f, -560).InAHole(120).Looks(-8, 2);
         Node Frog(Pose pose) => Friend("🐸", -430, pose, 1.6f, -560).Looks(8, 2);
         Node Fox(Pose pose) => Friend("fox", 405, pose, 1.25f, -540).Round(1.1f).Looks(-8, 2);
-        (string Line, Place Where, Node[] Behind, Node Passes, Node Others, Func<Node, Node> Gets, Node[] Near)[] passes =
+        (string Line, Place Where, Node[] Behind, Node Passes, Node Others, Node Gets, Node[] Near)[] passes =
         [
             // Behind the fence he runs off with it.
             ("Pass the ball to the dog!", Place.Garden, [],
@@ -128,8 +128,8 @@ public sealed partial class C1_L05
                 [Pic("scenery/bush", -560, -440, 800), Pic("scenery/bush", 820, -470, 620)]),
             // Nothing gets past him.
             ("And now to me! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500))],
-                Friend("🐸", -620, Pose.Stand, .75f, -240), Others(Waits("🐶", 30), Waits("duck", 780)),
-                Gets("fox", 405, Waits("fox", 405).Round(1.1f), Ball(-330, -230, 150),
+                Friend("🐸", -620, Pose.Stand, .75f, -240), Others(Waits("🐶", 30, -370), Waits("duck", 780, -370)),
+                Gets("fox", 405, Waits("fox", 405, -370).Round(1.1f), Ball(-330, -230, 150),
                     Fox(Pose.Stand).Feels(Feeling.Laughs, .5f),
                     Ball(-330, -230, 150).Moves(330, -260, 0, .5f).Grows(1.8f, 0, .5f)),
                 []),
@@ -140,12 +140,12 @@ public sealed partial class C1_L05
         part.finalGoalPos = Group("in the goal", 560, 50, 260, 260);
         var shoots = Friend("fox", 0, Pose.Kick, .75f).AtIt().Round(1).Feels(Feeling.Happy);
         (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(30, -135));
-        Node[] gets = [.. passes.Select((p, i) => p.Gets(p.Others).Calls(part.ClickItem, i))];
-        part.itemsList = [.. gets, shoots];
+        part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
+        foreach (var p in passes) p.Gets["found"].With(new Instead { of = p.Others });
         part.pages =
         [
-            .. passes.Select((p, i) => Page(p.Where, Mood.Evening,
-                [.. p.Behind.Select(Dusky), p.Others, p.Passes.Calls(part.ClickOther), gets[i], .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
+            .. passes.Select(p => Page(p.Where, Mood.Evening,
+                [.. p.Behind.Select(Dusky), p.Others, p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
             // One looks out of the goal.
             Page(Place.Hills, Mood.Evening,
             [
@@ -162,7 +162,7 @@ public sealed partial class C1_L05
 
         static Node Ball(float x, float y, float size) => Pic(TheBall, x, y, size);
 
-        static Func<Node, Node> Gets(string who, float x, Node waits, Node ball, params Node[] found) => others => Spot(who, x, -60, 340, 480, AsOne(waits, ball), [new Instead { of = others }, .. found]);
+        static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -60, 340, 480, AsOne(waits, ball), found);
     }
 
     // Its frame, and the net that comes towards the eye on both sides and above.
