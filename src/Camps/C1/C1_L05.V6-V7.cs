@@ -127,7 +127,7 @@ public sealed partial class C1_L05
                     Ball(580, -220, 150).Moves(20, 0, 0, .6f).Grows(1.8f, 0, .6f)),
                 [Pic("scenery/bush", -560, -440, 800), Pic("scenery/bush", 820, -470, 620)]),
             // Nothing gets past him.
-            ("And now to me! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500))],
+            ("And now to me! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 400, 1500))],
                 Friend("🐸", -620, Pose.Stand, .75f, -240), Others(Waits("🐶", 30, -370), Waits("duck", 780, -370)),
                 Gets("fox", 405, Waits("fox", 405, -370).Round(1.1f), Ball(-330, -230, 150),
                     Fox(Pose.Stand).Feels(Feeling.Laughs, .5f),
