@@ -77,8 +77,8 @@ public sealed partial class C2_L04
         return
         [
             .. Asked(0, 0, Hills(),
-                Spot("bear", -540, Friend("bear", -540, Pose.Wave, 1, -390)),
-                Spot("fox", 480, Friend("fox", 480, Pose.Wave, 1, -390)),
+                Spot("bear", -540, Friend("bear", -540, Pose.Wave, 1, -390, wears: "paper-crown")),
+                Spot("fox", 480, Friend("fox", 480, Pose.Wave, 1, -390, wears: "paper-crown")),
                 Spot("king", -40, -80, 360, 620,
                     King(-40, Pose.Stand, 1, -390).Feels(Feeling.Proud),
                     // He shows his crown, and then the first hat takes its place.

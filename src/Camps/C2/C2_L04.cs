@@ -222,11 +222,11 @@ public sealed partial class C2_L04 : Lesson
     {
         return Asked(5, 9,
             Hour(Place.Mountains, Mood.Snow, Built("castle snow", 620, -220, .9f)),
-            Spot("bear", -690, Friend("bear", -690, Pose.Wave, .95f, -390)),
+            Spot("bear", -690, Friend("bear", -690, Pose.Wave, .95f, -390, wears: "paper-crown")),
             Spot("king", -290, -100, 360, 600,
                 King(-290, Pose.Shoulders, .95f, -390).Feels(Feeling.Shy),
                 Built("open gate", 620, -220, .9f), King(620, Pose.Hold, .5f, -310, holds: "☕").Feels(Feeling.Content)),
-            Spot("penguin", 90, Friend("🐧", 90, Pose.Wave, .9f, -370)));
+            Spot("penguin", 90, Friend("🐧", 90, Pose.Wave, .9f, -370, wears: "paper-crown")));
     }
 
     // In the snow Mouse does what she tells.
