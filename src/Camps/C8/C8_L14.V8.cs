@@ -34,7 +34,7 @@ public sealed partial class C8_L14
 
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
-            new QuestionPage("My suitcase is gone! First we look in the north.", "north",
+            new QuestionPage("My suitcase is gone! Let's look in the north first.", "north",
                 Savanna(Lake, Mood.Day, Owl(-640, Pose.Head, 1.55f, -410).Feels(Feeling.Worried), Post("west", one), Post("north", two), Post("south", three), Post("east", four)),
                 "Sand, stones and a pyramid. No suitcase!")
                 .Then(Page(Place.Desert, Pic("pyramid", 480, -40, 940), Pic(Camel, -690, -130, 620).Mirrored(), Owl(-170, Pose.Hold, 1.5f, -410, "🧦").Feels(Feeling.Surprised), AsOne(new[] { (150f, 200f), (290, 170), (420, 220) }.Select(at => Pic("🪨", at.Item1, -310, at.Item2))))),
@@ -45,7 +45,7 @@ public sealed partial class C8_L14
                     Land("desert", 340, -170, Page(Place.Desert, Pic(Camel, 200, 0, 980), Pic("☕", -290, -240, 460), Stroke("M 0 0 L 175 -200", 30, "#FF5A6E").At(-250, -170)))),
                 "That was my tea, Camel!")
                 .Then(View(Place.Desert, Mood.Evening, 1.5f, 200, 60, Pic(Camel, 420, -20, 880), Pic("☕", 20, -270, 270), Stroke("M 0 0 L 140 -210", 22, "#FF5A6E").At(50, -200), Owl(-500, Pose.Shout, 1.55f, -410))),
-            new QuestionPage("Now we look in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 20, 390, "pyramid"), Goal("west", -330, 30, Gorilla), Goal("east", 390, 30, LionSeen), Goal("south", 20, -275, Cataract), Owl(-710, Pose.Shrug, 1.15f, -300).Meant()), "It's only water. And a hippo!")
+            new QuestionPage("Now let's look in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 20, 390, "pyramid"), Goal("west", -330, 30, Gorilla), Goal("east", 390, 30, LionSeen), Goal("south", 20, -275, Cataract), Owl(-710, Pose.Shrug, 1.15f, -300).Meant()), "It's only water. And a hippo!")
                 .Then(Page(Place.Sea, Map(), Owl(-710, Pose.Fly, 1, -300).Moves(20, -390, .1f, .8f),
                     // They are behind the water, and look out of a cave.
                     Group("cave", 0, 0, World.Width, World.Height, Page(Place.River, WholeStage.Of(Thunder), Stroke("M -1010 0 A 1010 700 0 1 0 1010 0 A 1010 700 0 1 0 -1010 0 Z", 640, "#5F566E"),
@@ -57,7 +57,7 @@ public sealed partial class C8_L14
                     Window("rainforest", 235, Page(Place.Jungle, Mood.Rain, Downpour(), Pic("🦜", -170, -230, 480), Stroke("M 20 190 Q 220 160 430 185", 34, "#8A5B3E"), Pic("🦜", 160, 30, 460))),
                     Window("mountain", 705, Page(Place.Snow, Pic("🏔️", 0, -60, 740)))), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(Place.Jungle, Mood.Rain, 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
-            new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla",
+            new QuestionPage("I'm sitting on a rock. Oh! Who has arms like that?", "gorilla",
                 Page(Place.Jungle, Pic(Back, -610, -190, 600), Owl(-610, Pose.SitOnTheGround, .85f, -80).Meant().Feels(Feeling.Surprised), Pic(Arms, -610, -190, 600),
                     Other("hippo", Hippo, -80, -170, 480), Other("zebra", "🦓", 330, -150, 470), Spot("gorilla", Gorilla, 730, -150, 500)),
                 "He gave me half a leaf. He ate the bigger half.").Or("🐘")

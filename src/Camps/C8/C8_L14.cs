@@ -150,7 +150,7 @@ public sealed partial class C8_L14 : Lesson
             ("In Zimbabwe I flew through a waterfall.", AsOne()),
             ("In Tanzania I landed on a giraffe.", AsOne()),
             ("Then I looked at a compass. Egypt is in the north!", Asks("north")),
-            ("The Congo is in the west.", Asks("west")),
+            ("The Congo is on the west coast.", Asks("west")),
             ("Tanzania is in the east, next to the sea.", Asks("east")),
             ("And Zimbabwe is in the south.", Asks("south")),
             ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Lake, Mood.Day,
@@ -295,7 +295,7 @@ public sealed partial class C8_L14 : Lesson
         const float frameY = -25, line = 455;
         (string Line, string Asks, string Side, string Where, string Who, string Animal, string Land, string Dries, Node Page, Node Here, Node There)[] photos =
         [
-            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Where was this?", "north", "Up there is the north.", "It drank a bath full of water. Who was there?", "camel", "Egypt", Grassland,
+            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Where was this?", "north", "North is up there.", "It drank a bath full of water. Who was there?", "camel", "Egypt", Grassland,
                 Page(Place.Desert, Pic(Camel, -690, -170, 600).Mirrored(), Pic(Camel, 720, -170, 600), Owl(-190, Pose.Fly, 1.15f, -280, Pocket), Friend("pip", 310, Pose.Fly, .95f, -230), Heads("north")),
                 Page(Place.Desert),
                 // One of them spits.
@@ -310,7 +310,7 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
                 AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Turned(-24))),
-            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "Down there is the south.", "Water fell down. What did we see?", "waterfall", "Zimbabwe", Lake,
+            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "South is down there.", "Water fell down. What did we see?", "waterfall", "Zimbabwe", Lake,
                 Falls(Both(-40, Pose.Cheer, -330)).With(Heads("south")),
                 Falls(),
                 // It runs out of the photo.

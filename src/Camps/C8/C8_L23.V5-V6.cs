@@ -25,27 +25,27 @@ public sealed partial class C8_L23
                     View(Place.Island, Mood.Night, 1.5f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, Pose.Sleep, 2, -430), Pic("💤", 330, 60, 260).Bobs(0, 40, .2f))),
             ],
             LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",
-                "waited", "shore", "sat", "rocket", "spoon", "bus"),
+                "waited", "shore", "sat", "rocket", "sang", "star"),
             Gaps(Night(Until(AsOne(Glowing("🌝", 480, 270, 420), Frog(-200, Pose.Hold, 1.35f, -400, Sent)), AsOne(Glowing("🌕", 480, 270, 420), Stroke("M -110 -50 L -45 -15 L -110 20 M 110 -50 L 45 -15 L 110 20", 20, Color.Ink).At(480, 270), Oval(480, 175, 80, 70, "#7A3F2C"), Pic("🩹", 550, 390, 170).Comes(1), Frog(-200, Pose.Throw, 1.35f, -400, "empty hands").FacingRight(), Pic(Bottle, -60, 100, 360).Moves(270, 0, .1f, .7f).Turns(360, .1f, .7f)))),
-                "He [threw] the bottle to the [moon].", "spoon, waited", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with
+                "He [threw] the bottle to the [moon].", "answered, shore", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with
             { Asks = ("snail", "It was night … and Frog had … a bottle.") },
             Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -220, Pose.PointUp, 1.25f, -400), Pic(Bottle, 240, -30, 480).Bobs(0, 40, .2f)), AsOne(Friend("rabbit", -200, Pose.Hold, 1.3f, -400, Sent).Feels(Feeling.Happy), Pic("🚀", 330, -130, 480)))),
-                "Rabbit [got] the [message].", "bus, waited", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with
+                "Rabbit [got] the [message].", "waited, rocket", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with
             { Asks = ("snail", "And who lives … up there?") },
             Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -100, Pose.Hold, 1.3f, -400, Posted).Feels(Feeling.Effort).OnFace(Pic(Cork, 0, 0, 0), .3f, .34f)),
                     AsOne(Friend("rabbit", -160, Pose.Hold, 1.3f, -400, "📜").Feels(Feeling.Happy), Pic(Glass, 300, -130, 540), Pic("cork", 300, 190, 170).Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
-                "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with
+                "She [opened] it with one [tooth].", "threw, star", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with
             { Asks = ("snail", "The cork was … so tight! But rabbits … have good teeth.") },
             Gaps(View(Place.Space, 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
-                "She [answered] with golden [ink].", "bus, spoon", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with
+                "She [answered] with golden [ink].", "sang, tooth", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with
             { Asks = ("snail", "She took … her best brush.") },
             Gaps(View(Place.Beach, Mood.Night, 1.4f, 0, 60, Dreamer(), Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),
                     AsOne(Pic("🌙", 500, 330, 230), Frog(-200, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep), Pic("🌴", 250, -90, 620)))),
-                "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with
+                "He [waited] on the [shore].", "answered, moon", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with
             { Asks = ("snail", "And Frog? He didn't … go home.") },
             Gaps(View(Place.Sea, Mood.Night, 1.3f, 0, 60, Glowing("🌕", 480, 200, 560), Friend("rabbit", 480, Pose.Wave, .7f, -10).Floating(), Dreamer(), Until(AsOne(Pic("🚀", 30, -150, 480).Turned(-45), Frog(-330, Pose.Think, 1.3f, -400)),
                     AsOne(Pic("🔥", -400, 0, 260).Turned(90), Pic("🚀", 0, 0, 700).Floating().Turned(-45), Frog(0, Pose.Sit, .88f, -80).Floating()).At(-330, -130).Moves(-130, -60, .1f, 1.6f))),
-                "He [sat] on a [rocket].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with
+                "He [sat] on a [rocket].", "opened, star", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with
             { Asks = ("snail", "Then Frog had … a very fast idea.") }));
     }
 
@@ -78,22 +78,22 @@ public sealed partial class C8_L23
 
         Sentence[] tale =
         [
-            new("The cook [threw] me away.", "washed, drank",
+            new("The cook [threw] me away.", "opened, answered",
                 View(Place.Kitchen, 1.4f, 0, 60, Thrown()),
                 View(Place.Kitchen, 1.4f, 0, 60, Friend(cook, -240, Pose.Wave, 1.15f, -400), Me(420, 80, 280).Bobs(0, 30, .1f, .3f), Pic("🗑️", 420, -210, 430))),
-            new("I [waited] under the stairs for a year.", "danced, swam",
+            new("I [waited] under the stairs for a year.", "danced, answered",
                 Hull(-330, Stairs(), Pic("📅", 480, 40, 230), Pic(Bored, 200, -190, 400), Pic("🕸️", 60, -90, 260)),
                 Hull(-330, Stairs(), Pic("📅", 480, 40, 230), Pic(Bored, 200, -190, 400), Pic("🕸️", 60, -90, 260), Friend("🕷️", 560, Pose.Wave, .8f, -400))),
-            new("Then the ship [got] a hole, and I jumped in.", "ate, drew",
+            new("Then the ship [got] a hole, and I jumped in.", "closed, threw",
                 Hull(-70, Hole(420, 60), Jet(420, 60), Friend(cook, -460, Pose.Fall, .9f, -360), Me(190, 290, 280).Turned(65).Bobs(40, -20, .2f), Flood(-260)),
                 Hull(0, Plug(420, 60), Friend(cook, -300, Pose.Clap, 1.05f, -400), Flood(-300))),
-            new("A mouse [opened] it again. Glug!", "painted, washed",
+            new("A mouse [opened] it again. Glug!", "closed, answered",
                 Hull(0, Box(-130, -340, 340, 110, 14, "#E0AA70", "#A9683A"), Friend("mouse", -130, Pose.Pull, 1.2f, -290).FacingRight().Feels(Feeling.Effort), Spray(415, -100), Plug(415, -100).Trembles(.3f), Flood(-370)),
                 Hull(0, Hole(330, 60), Jet(330, 60), Friend("mouse", -200, Pose.Swim, 1, -200).Floating(), Flood(-60))),
-            new("So I was her boat, all the way to the [shore].", "moon, school",
+            new("So I was her boat, all the way to the [shore].", "ship, pond",
                 AtSea(Mood.Evening, Boat(Friend("mouse", 0, Pose.UseATelescope, .75f, 90).Floating()), Coast(470, -110, .8f)),
                 View(Place.Beach, 1.4f, 0, 60, Me(330, -200, 430), Friend("mouse", -200, Pose.Cheer, 1.2f, -400), Pic("🍦", 330, 80, 230).Comes(.3f))),
-            new("Now I live on a [bottle], and I'm the boss.", "bus, banana",
+            new("Now I live on a [bottle], and I'm the boss.", "ship, barrel",
                 View(Place.Kitchen, Mood.Evening, 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330), TableEdge(-270)),
                 View(Place.Kitchen, Mood.Evening, 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330), Pic("👑", 0, 400, 150).Comes(.1f), Friend("mouse", 420, Pose.Bow, .9f, -250), TableEdge(-270))),
         ];

@@ -17,9 +17,9 @@ public sealed partial class C8_L23
         static Node Shore(Node frog) => AsOne(Cut("M -440 60 C -440 -40 -360 -70 -250 -66 L 60 -60 Q 210 -40 330 70 Z", 20, "#FBE3A6", "#E3BD74").At(middle, 0), Pic("🌴", middle - 290, 230, 380), frog, Sea());
         (string Word, int Missing, Node Before, Node After, string Line, string Others)[] words =
         [
-            ("shore", 2, Shore(Frog(middle - 20, size: .72f, y: 35)), Shore(Frog(middle - 20, Pose.Dance, .72f, 35)), "Sand on one side, sea on the other.", "euy"),
+            ("shore", 3, Shore(Frog(middle - 20, size: .72f, y: 35)), Shore(Frog(middle - 20, Pose.Dance, .72f, 35)), "Sand on one side, sea on the other.", "bkt"),
             ("cork", 1, Stands(Cork, 400), Stands(Cork, 400).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f), "It sits in a bottle's neck and keeps the letter dry.", "aiu"),
-            ("bottle", 1, Pic(Bottle, middle, 210, 520), Pic(Bottle, middle, 210, 520).Turns(360, .1f, 1), "It's made of glass, and it travels.", "iuy"),
+            ("bottle", 0, Pic(Bottle, middle, 210, 520), Pic(Bottle, middle, 210, 520).Turns(360, .1f, 1), "It's made of glass, and it travels.", "dgk"),
             ("waited", 2, Bearded(Frog(middle, Pose.SitOnTheGround, .74f, 10).Floating()).Feels(Feeling.Bored), AsOne(Bearded(Frog(middle, Pose.SitOnTheGround, .74f, 10).Floating()).Feels(Feeling.Asleep), Pic("🕸️", middle + 230, 260, 230)), "He did it for a year, and his beard grew.", "aou"),
             ("opened", 2, Friend("rabbit", middle, Pose.Hold, .74f, 10, Posted).Floating().OnFace(Pic(Cork, 0, 0, 0), .3f, .34f), Friend("rabbit", middle, Pose.Hold, .74f, 10, "📜").Floating(), "The cork is between her teeth. She did it!", "aou"),
             ("got", 0, AsOne(Friend("mei", middle - 170, Pose.Hold, .68f, 10, "📦").Floating(), Friend("👨🏻‍✈️", middle + 190, Pose.Wave, .68f, 10).Floating()),

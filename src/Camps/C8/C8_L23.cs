@@ -256,31 +256,31 @@ public sealed partial class C8_L23 : Lesson
                     View(Place.Beach, Mood.Evening, 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
             ],
             LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
-                "barrel", "answered", "ate", "spoon", "sofa", "sang"),
+                "barrel", "answered", "ate", "slept", "letter", "sang"),
             Gaps(View(Place.River, Mood.Evening, 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Turned(50).Bobs(0, 20, .3f)),
                     AsOne(Flat("dark", 0, 0, 1960, 1120, "#10184A90", 0), Glowing("🌕", -560, 260, 260), Written("", 400, 860, 640, 200), Cord(Color.Ink, 76, new(90, 170), new(90, -320)), Cord(Color.Ink, 76, new(340, 170), new(340, -320)), Cord(Color.Ink, 76, new(90, -75), new(340, -75)), Text("ello!", 130, 570, -290, 400, 200, weight: 800), Frog(-240, Pose.Promise, 1.25f, -400).Feels(Feeling.Proud)))),
-                "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with
+                "Frog [wrote] one [word].", "threw, cork", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with
             { Asks = ("zarir", "First Frog took a very big pencil.") },
             Gaps(View(Place.Beach, Mood.Evening, 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
                     AsOne(Corked(Posted, 270, -190, 440, Cork), Frog(270, Pose.Sit, 1.1f, -30).Floating().Feels(Feeling.Effort).Bobs(0, 40, .1f, .3f), Friend(Crab, -280, Pose.Cheer, 1.4f, -400)))),
-                "He [closed] it with a [cork].", "sang, sofa", ("zarir", "He sat on it, and I counted to ten."), ("zarir", "\"Write to me!\" he told the cork.")) with
+                "He [closed] it with a [cork].", "opened, barrel", ("zarir", "He sat on it, and I counted to ten."), ("zarir", "\"Write to me!\" he told the cork.")) with
             { Asks = ("zarir", "Then the letter went into a bottle.") },
             Gaps(Shore(1.3f, Pic("🪨", 130, -230, 430),
                     Until(AsOne(Frog(-240, Pose.Hold, 1.25f, -400, Sent), Friend(Crab, 560, size: 1.1f, y: -400)),
                         AsOne(Frog(-300, Pose.Throw, 1.25f, -400, "empty hands").FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Moves(200, 300, .1f, .5f).Moves(560, 90, 3.1f, .5f)))),
-                "He [threw] the bottle.", "ate, answered", ("zarir", "It flew over the big stone."), ("zarir", "And then it found my head.")) with
+                "He [threw] the bottle.", "ate, opened", ("zarir", "It flew over the big stone."), ("zarir", "And then it found my head.")) with
             { Asks = ("zarir", "One, two, three, and off it flew!") },
             Gaps(View(Place.Beach, Mood.Snow, 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
                     AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Mirrored().Moves(460, 170, .2f, .6f)))),
-                "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with
+                "He [waited] in the [snow].", "sang, barrel", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with
             { Asks = ("zarir", "Nobody answered, and it got cold.") },
             Gaps(View(Place.River, 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
                     AsOne(Pic("🏡", 730, -190, 430), Pic("✉️", 270, -80, 840), Frog(-680, Pose.Cheer, 1.1f, -400), Pic("🐟", -310, 200, 260).Turned(-20), Pic(Barrel, -310, -140, 540), Pic("❤️", -420, 330, 110).Bobs(0, 40, .2f), Pic("❤️", -200, 400, 140).Bobs(0, 40, .5f)))),
-                "He [opened] a [barrel].", "sang, sofa", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with
+                "He [opened] a [barrel].", "ate, letter", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with
             { Asks = ("zarir", "In spring something heavy came to his pond.") },
             Gaps(View(Place.River, Mood.Night, 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
                     Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
-                "And he [answered].", "ate, sang", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with
+                "And he [answered].", "slept, sang", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with
             { Asks = ("zarir", "So Frog took his pen again.") }));
     }
 
@@ -342,22 +342,22 @@ public sealed partial class C8_L23 : Lesson
             ],
             cards,
             Asks("mum", "What can I write on? I have no paper!", "old sail", 110, 110, 330, "squid, cork", Paper(), ("mum", "That's paper for a whale!"), She(Pose.Shrug)),
-            Asks("mum", "And who has some ink for me?", "squid", 490, 20, 250, "turtle, bell",
+            Asks("mum", "And who has some ink for me?", "squid", 490, 20, 250, "turtle, crab",
                 AsOne(Stroke("M 0 0 C -60 -110 -130 -90 -170 -20 S -260 60 -330 -10", 30, Color.Ink).At(520, 20), Friend(Squid, 600, Pose.Laugh, 1, -160).Floating()), ("pip", "I'm the ink, and it tickles!"), She(), Paper()),
-            Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "wave, cork", Shines(), ("panda", "I can hold the light for you."), Dark(), She(Pose.Fall, Feeling.Worried, -290), Inked()),
+            Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "turtle, crab", Shines(), ("panda", "I can hold the light for you."), Dark(), She(Pose.Fall, Feeling.Worried, -290), Inked()),
             Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", AsOne(Text("Hello!", 116, 110, 190, 380, weight: 800), Text("Who are you?", 58, 110, 85, 390, weight: 800), Pic("🪶", 350, 110, 240).Bobs(-30, 20, .1f, .3f)), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), She(Pose.Think, y: -300), Inked(), Pic(Gull, 475, -150, 320).Floating(), Oval(419, -70, 190, 190, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
-            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "crab, bell", AsOne(Pic(Packet, 330, 290, 180), Pic(Sheet, 330, 330, 330).Grows(.3f, .1f, .9f).Leaves(1)), ("mum", "I folded it ninety times."), She(Pose.Cheer, y: -290), Pic(Barrel, 330, 0, 560)),
-            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "feather, glasses", Pic(Cork, 330, 345, 350).Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150)),
-            Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "letter, bell",
+            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "feather, glasses", AsOne(Pic(Packet, 330, 290, 180), Pic(Sheet, 330, 330, 330).Grows(.3f, .1f, .9f).Leaves(1)), ("mum", "I folded it ninety times."), She(Pose.Cheer, y: -290), Pic(Barrel, 330, 0, 560)),
+            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "bell, crab", Pic(Cork, 330, 345, 350).Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150)),
+            Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "wave, turtle",
                 AsOne(new Instead { of = still }, Pic("🌬️", -540, 240, 480), Full(0).Turned(-14).Moves(230, -30, .1f, .7f), Waves(-180)), ("owl", "I blew, and my cheeks hurt."), Sea(.45f), still, Waves(-180)),
             Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
-            Asks("mouse", "Oh no, a net! Who can cut it?", "crab", 430, 60, 280, "letter, glasses",
+            Asks("mouse", "Oh no, a net! Who can cut it?", "crab", 430, 60, 280, "turtle, squid",
                 AsOne(new Instead { of = net }, Friend(Crab, 450, Pose.Cheer, 1, -280).Floating(), Half(-1).At(-40, 0).Turns(-16, .1f, .3f).Moves(-300, -900, .5f, .7f), Half(1).At(160, 0).Turns(16, .1f, .3f).Moves(400, -900, .5f, .7f), Waves(-250)),
                 ("zarir", "Snip, snap! You're free!"), Sea(.85f, Mood.Evening), Full(60), net, Waves(-250)),
-            Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "bell, glasses",
+            Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "wind, feather",
                 AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(1.1f), pushed, Waves(-250)),
-            Asks("snail", "Frog is asleep! What can wake him?", "bell", -450, 200, 250, "glasses, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
-            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "squid, feather",
+            Asks("snail", "Frog is asleep! What's loud enough to wake him?", "bell", -450, 200, 250, "lamp fish, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
+            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "cork, feather",
                 AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter(true)), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter(false)))
             .Nearer(1.15f, new(-60, -110)).Aside(790, 220, 275, 1, 50));
     }

@@ -265,7 +265,7 @@ public sealed partial class C9_L03
                 AtSea(1.3f, 100), [("duck", Swims("🦆", 400)), ("whale", Swims("🐋", 620)), ("shark", Swims("🦈", 520))],
                 [Pic("splash", 40, 240, 400), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
             ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
-                View(Place.Snow, 1.5f, 0, 80), [("polar bear", Pic("🐾🐻‍❄️", 0, -110, 500)), ("goat", Stands("🐐", 1.2f)), ("penguin", AsOne(Hole(), Pic("🐧", 0, -20, 480).Floating()))],
+                View(Place.Snow, 1.5f, 0, 80), [("parrot", Stands("🦜", 1.2f)), ("owl", Stands("🦉", 1.2f)), ("penguin", Stands("🐧", 1.2f))],
                 [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
             ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
                 View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],

@@ -271,7 +271,7 @@ public sealed partial class C9_L04 : Lesson
         static Node Stick(string length, float x, float wide) => AsOne(Flat("stick", x, -345, wide, 90, "#FFD54A", 8), Text(length, 64, x, -345, 300, weight: 800));
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
-            ToRead("How far is one of Dad's big steps? It's one [metre].", "secret, speed, centimetre", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
+            ToRead("How long is one of Dad's big steps? It's one [metre].", "secret, speed, centimetre", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
                 AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840)),
                 Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card, metre", "And with her baby? One and a half!", new(Place.Garden), 2,

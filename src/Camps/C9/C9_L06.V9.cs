@@ -40,7 +40,8 @@ public sealed partial class C9_L06
                     Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)).Or(Seen("rain", 620, Place.Street, Mood.Rain, Pic("☂️", 0, -90, 260))),
             new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(Place.Garden,
                 Front(),
-                Spot("dancer", -360, -130, 320, 560, Friend("panda", -360, Pose.Dance, 1)), Spot("waver", 30, -130, 320, 560, Friend("rabbit", 30, Pose.Wave, 1)),
+                Spot("asleep", -360, -130, 320, 560, AsOne(Friend("panda", -360, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", -230, 200, 150))),
+                Spot("wet", 30, -130, 320, 560, AsOne(Friend("rabbit", 30, Pose.Shoulders, 1).Feels(Feeling.Worried), Pic("🌧️", 30, 380, 260))),
                 Spot("stuck", 500, -60, 560, 720,
                     Doorway(500, Friend("bear", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Worried)),
                     // The door comes along.
@@ -48,7 +49,7 @@ public sealed partial class C9_L06
             new QuestionPage("Mouse can't swim! What do we throw?", "lifebelt", Page(Place.Sea,
                 drowning,
                 Water(-200),
-                Choice("cheese", "🧀", -370, -190, 240), Choice("brick", "🧱", 215, -190, 230),
+                Choice("soap", "🧼", -370, -190, 240), Choice("umbrella", "☂️", 215, -190, 250),
                 Spot("lifebelt", -75, -190, 300, 300, Pic(Lifebelt, -75, -190, 300),
                     new Instead { of = drowning },
                     swimmer().Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),
@@ -65,21 +66,21 @@ public sealed partial class C9_L06
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,
                 Oval(650, -360, 600, 230, "#9A6A42", "#7A5438"),
                 alone,
-                Choice("spoon", "🥄", -330),
+                Choice("torch", "🔦", -330),
                 Spot("rope", "🪢", 0, -230, 330, it => it.Leaves(.1f),
                     new Instead { of = alone },
                     // He comes out at the third pull.
                     Friend("🐘", -200, Pose.Pull, 1.1f).AtIt(),
-                    Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Feels(Feeling.Effort)))).Or(Choice("balloon", "🎈", 0)),
+                    Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Feels(Feeling.Effort)))).Or(Choice("compass", "🧭", 0)),
             new QuestionPage("Two brothers who love mud. What are they?", "boots", Page(Place.Garden,
                 clean,
                 Oval(20, -375, 640, 190, "#9A6A42", "#7A5438"), AsOne(new[] { (-190f, -150f, 50f), (-230, -220, 36), (210, -140, 46), (250, -230, 34), (10, -30, 40) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * 1.2f, "#9A6A42", "#7A5438"))),
-                Choice("hat", "🎩", -250, -170),
+                Choice("gloves", "🧤", -250, -170),
                 Spot("boots", "rubber-boots", 80, -230, 330, it => it.Leaves(.1f),
                     new Instead { of = clean },
                     Oval(330, -380, 860, 200, "#9A6A42", "#7A5438"),
                     AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs), Pic("rubber-boots", 350, -190, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
-                    Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f)))).Or(Choice("scarf", "🧣", 0))));
+                    Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f)))).Or(Choice("socks", "🧦", 0))));
         // Eight right answers are worth as much as ten. Whoever is saved comes aboard with the next one, when the scene is over.
         int[] comes = [2, 3, 5, 6, 7, 8, 10];
         // The flood has left it a puddle.

@@ -18,7 +18,7 @@ public sealed partial class C9_L08 : Lesson
         Place.LivingRoom,
     ];
 
-    public override string[] Hosts => ["fox", "grandpa", "rabbit", "jun", "mouse", "owl", "mouse", "owl", "fox"];
+    public override string[] Hosts => ["fox", "grandpa", "rabbit", "jun", "mouse", "owl", "mouse", "owl", "bear"];
 
     public override Word[] Words =>
     [
@@ -101,9 +101,9 @@ public sealed partial class C9_L08 : Lesson
     ];
 
     static readonly Word
-        mice = Taught("mice", "Two mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
+        mice = Taught("mice", "Two mice are sleeping in one slipper.", "All ten of them are afraid of one cat. Who are they?"),
         geese = Taught("geese", "One goose, two geese! They think the road is theirs.", "Who says \"honk\" in the farmer's yard, all day?"),
-        feet = Taught("feet", "Bear's feet are cold, so he wears two hats on them.", "What do you put into your socks?"),
+        feet = Taught("feet", "Bear's feet are cold, so he's wearing two hats on them.", "What do you put into your socks?"),
         children = Taught("children", "One child is singing, and five children are shouting.", "Who plays in the playground at break?"),
         men = Taught("men", "Two men are carrying a piano up the stairs.", "Dad, the postman and I are …"),
         women = Taught("women", "These women are building a bridge.", "Mum, Grandma and the pilot are …"),
@@ -244,7 +244,7 @@ public sealed partial class C9_L08 : Lesson
             Pic("✨", -340, 240, 150).Comes(2.2f)));
 
     public Node V8() => SpellThem(
-        (Taught("mice", "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
+        (Taught("mice", "Mice! Shh, they're reading.", "One mouse, two …? Write the word!"), "uo"),
         (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
         (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(

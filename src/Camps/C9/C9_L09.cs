@@ -316,11 +316,11 @@ public sealed partial class C9_L09 : Lesson
         };
         var says = new Dictionary<string, (string Right, string Wrong, string Voice)>
         {
-            ["ant"] = ("Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "pip"),
-            ["elephant"] = ("Right. He can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
-            ["hare"] = ("Yes, and she's gone already.", "No time, sorry!", "rabbit"),
-            ["tortoise"] = ("Right. He's older than your grandpa.", "Ask me again in ten years.", "grandpa"),
-            ["eagle"] = ("Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "owl"),
+            ["ant"] = ("Yes! For my size I'm stronger than Bear.", "Put me down! I'm working.", "pip"),
+            ["elephant"] = ("Right. I can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
+            ["hare"] = ("Yes, and I'm gone already!", "No time, sorry!", "rabbit"),
+            ["tortoise"] = ("Right. I'm older than your grandpa.", "Ask me again in ten years.", "grandpa"),
+            ["eagle"] = ("Yes, I can see the whole forest.", "No. Look lower! I'm up here.", "owl"),
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [

@@ -126,7 +126,7 @@ public sealed partial class C9_L10
                 View(Place.Museum, 1.7f, 0, 40, Pic(Fang, 260, -10, 860), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
             ("the feather", "A feather lay in the mud and left its picture.",
                 View(Place.Museum, Mood.Day, 1.3f, Case(240, 600, Mud), Pic("🪶", 760, -170, 420).Wobbles(14, .4f), Friend("mouse", -520, Pose.Point, 1.05f, -410))),
-            ("the footprint", "Somebody enormous walked here. | I have breakfast in it.",
+            ("the footprint", "Somebody enormous walked here. | Now I have breakfast in the footprint.",
                 View(Place.Beach, 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀"), Pic("☕", 420, -170, 150))),
             ("the claw", "This claw was sharper than Grandma's needle.",
                 View(Place.Museum, Mood.Day, 1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),

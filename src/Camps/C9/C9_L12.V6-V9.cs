@@ -58,7 +58,7 @@ public sealed partial class C9_L12
     public Node V8()
     {
         return By(new C9_L12_V8(), () => AskOnPages(Place.Theatre, "jun",
-            Needs("Film stars wear them, even at night.", "sunglasses", Friend("👧🏽", -620, Pose.Eyes, 1.25f, -410), Place.Street, Mood.Night, "She can't find the door!",
+            Needs("Film stars wear them, even at night.", "sunglasses", Friend("👧🏽", -620, Pose.Think, 1.25f, -410), Place.Street, Mood.Night, "She can't find the door!",
                 View(Place.Street, Mood.Night, 1.2f, Box(0, -420, 2000, 190, 0, "#D8394F", "#A9243B"), Friend("mouse", -620, Pose.TakeAPhoto, 1.6f, -420),
                     Stands("sunglasses girl", 0, 1.4f, -400), Friend("fox", 620, Pose.TakeAPhoto, 1.15f, -420), Pic("✨", -330, 250, 260).Comes(.3f),
                     Pic("✨", 330, 250, 260).Comes(.7f))),
@@ -66,20 +66,18 @@ public sealed partial class C9_L12
                 View(Place.Park, Mood.Night, 1.3f, Friend("👩🏼", -420, Pose.Sit, 1.2f, -410).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230), Pic(Pushchair, 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
             Needs("Only you can hear the song.", "headphones", Friend("👨🏽", -620, Pose.Think, 1.15f, -410), Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
                 View(Place.Station, Mood.Evening, 1.3f, Friend("jun", -600, Pose.Shrug, 1.25f, -420), Stands("headphones man", 0, 1.3f, -410).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 320, 260, 260), Friend("mouse", 620, Pose.Listen, 1.6f, -420))),
-            new QuestionPage("Everybody is pushing, and nobody can move.", "crowd", View(Place.Theatre, Mood.Day, 1.3f,
-                Spot("wheelchair", PictureOf("wheelchair"), -560, -170, 460),
-                Spot("crowd", 320, -80, 900, 760, Pic(Crowd, 320, -60, 960))), "I can! I'm walking on their heads.").Or(PictureOf("pushchair"), PictureOf("headphones")).Then(
+            Needs("Everybody is pushing, and nobody can move.", "crowd", Friend("mouse", -620, Pose.Think, 1.6f, -410), Place.Theatre, Mood.Day, "I can! I'm walking on their heads.",
                 View(Place.Theatre, Mood.Evening, 1.4f, Pic(Crowd, 0, -300, 1250).Wobbles(2, .1f).Wobbles(2, .9f), Friend("jun", -230, Pose.Walk, .8f, 50, "🍿").FacingRight().Moves(180, 60, .2f, 2).Meant())),
-            Needs("Its big wheels turn when your arms push them.", "wheelchair", Friend("👩🏾", -620, Pose.SitOnTheGround, 1.2f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
+            Needs("Its big wheels turn when your arms push them.", "wheelchair", Friend("👩🏾", -620, Pose.Think, 1.15f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
                 View(Place.Street, Mood.Evening, 1.2f, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360),
                     Friend("jun", 620, Pose.Run, 1.25f, -420), Pic("🍿", 240, 300, 260).Bobs(0, 70, .2f)))));
 
-        static QuestionPage Needs(string line, string thing, Node who, Place place, Mood hour, string reply, Node then)
+        QuestionPage Needs(string line, string thing, Node who, Place place, Mood hour, string reply, Node then)
         {
-            var things = Among(thing, NextQuestion(), new[] { "sunglasses", "headphones", "pushchair", "wheelchair" }.Except([thing]).ToArray());
-            Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -125 : -75, 290);
+            var things = Among(thing, NextQuestion(), Words.Select(word => word.Text).Except([thing]).ToArray());
+            Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -125 : -75, name == "crowd" ? 260 : 230);
             return new QuestionPage(line, thing,
-                View(place, hour, 1.25f, [who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(4, 275), (one, x) => Lies(one, 290 + x))]),
+                View(place, hour, 1.25f, [who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(5, 225), (one, x) => Lies(one, 290 + x))]),
                 reply).Then(then);
         }
     }
@@ -88,7 +86,7 @@ public sealed partial class C9_L12
     public Node V9()
     {
         var scene = Closing(By(new C9_L12_V9(), () => AskOnPages(Place.Station, "bear",
-            Who("The girl with the kite is coming by air!", "kite girl", "flowers woman, balloon boy, skateboard boy", Place.Hills, Mood.Day, null,
+            Who("The girl with the kite is coming by air!", "kite girl", "ice cream girl, balloon boy, skateboard boy", Place.Hills, Mood.Day, null,
                 View(Place.Hills, 1.9f, 0, -480, Near("cloud", -760, 260, 620), Stands("kite girl", -80, 1.35f, -330).Bobs(0, 70, .1f, .8f).Bobs(0, 70, 1.7f, .8f).Meant(), Near("cloud", 620, -400, 820), Near("cloud", -640, -470, 620))),
             Who("The man with the headphones can't hear the train.", "headphones man", "newspaper man, beard man, dog woman", Place.Beach, Mood.Day, null,
                 View(Place.Station, Mood.Evening, 1.3f, Stands("headphones man", -230, 1.25f, -420), Pic("🚂", 1100, -80, 720).Moves(500, -80, .1f, .7f), Pic("💨", 240, 280, 240).Comes(.8f))),

@@ -106,7 +106,7 @@ public sealed partial class C9_L12 : Lesson
         ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
     };
 
-    static Node Bearded(Pose pose) => With(Friend("🧔🏻‍♂️", 0, pose, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .5f, .5f));
+    static Node Bearded(Pose pose) => With(Friend("🧔🏻‍♂️", 0, pose, 1.15f, 0).OnFace(Pic("🪺", 0, 0, 0), .5f, .5f));
 
     static Node Rolling(string who) => AsOne(Pic(Wheelchair, 20, 230, 480).Floating(), Friend(who, -20, Pose.Sit, .72f, 140).Floating().Meant());
 
@@ -224,8 +224,8 @@ public sealed partial class C9_L12 : Lesson
             ("What has only five strings today?", "guitar"),
         ];
         (string Name, Sprite Picture)[] things = [("guitar", "🎸"), ("cap", RedCap), ("wheelchair", PictureOf("wheelchair")), ("kite", "🪁"), ("headphones", PictureOf("headphones"))];
-        // Three of them are seen at a time, so nobody is cut.
-        NextState[] views = [.. new[] { -350, -350, 0, 350, 350 }.Select(x => ViewOf(x, -80, 1.83f)), ViewOf(0, 0, 1)];
+        // First the whole crowd, then three of them at a time, so nobody is cut.
+        NextState[] views = [ViewOf(0, 0, 1), .. new[] { -350, 0, 350, 350 }.Select(x => ViewOf(x, -80, 1.83f)), ViewOf(0, 0, 1)];
         var part = new C9_L12_V2
         {
             talks = [.. crowd.Select((c, i) => Turn((i == 2 ? "pip surprised" : "pip", c.Asks), ("mei", c.Tells)))],
@@ -298,7 +298,7 @@ public sealed partial class C9_L12 : Lesson
             ("The baby can't walk yet. What does Mum need?", "pushchair", Pushchair, "woman", "pushchair woman"),
             ("He can't read the news without it.", "newspaper", "📰", "man", "newspaper man"),
             ("He's standing on one leg and looking for wheels.", "skateboard", "🛹", "wheel boy", "skateboard boy"),
-            ("It's melting, quick!", "ice cream", Dyed("🍦", "#FF8FB8"), "other girl", "ice cream girl"),
+            ("The girl in yellow wants it. It's melting, quick!", "ice cream", Dyed("🍦", "#FF8FB8"), "other girl", "ice cream girl"),
         ];
         string Told((string Who, string Sign, string Line) p) => $"{char.ToUpperInvariant(p.Sign[0])}{p.Sign[1..]}! {p.Line}";
         var part = new C9_L12_V3
@@ -318,8 +318,8 @@ public sealed partial class C9_L12 : Lesson
                 Group("cards", 0, 0, World.Width, World.Height, people.Select(p => Later(Named(p.Who, Meets(p.Who).With(Sign(p.Sign, 150, 440, 68))))))),
             Later(Group("things", 0, 0, World.Width, World.Height, [
                 // Everybody has lost something somewhere else.
-                WithEachQuestion(Landscape(Place.Playground, 1.2f), Landscape(Place.Beach, 1.2f), Landscape(new(Place.Street, Mood.Evening), 1.2f),
-                    Landscape(new(Place.Park, Mood.Evening), 1.2f), Landscape(new(Place.Street, Mood.Night), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.2f)),
+                WithEachQuestion(Landscape(Place.Playground, 1.2f), AsOne(Landscape(Place.Beach, 1.2f), Pic("☀️", 290, 400, 200)), Landscape(new(Place.Street, Mood.Evening), 1.2f),
+                    Landscape(new(Place.Park, Mood.Evening), 1.2f), Landscape(Place.Street, 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.2f)),
                 .. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
                 Group("near", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,3", "1,2,4", "5,2,3", "3,4,0", "1,4,5", "2,5,4"], from = -560, step = 560 }])]))));
 
@@ -361,15 +361,15 @@ public sealed partial class C9_L12 : Lesson
     {
         QuestionPage[] pages =
         [
-            Who("Who is the boy with the big red balloon?", "balloon boy", "boy, cap boy, girl", Place.Playground, Mood.Day, "It was in a tree all night.",
+            Who("Who is the boy with the big red balloon?", "balloon boy", "skateboard boy, cap boy, headphones boy", Place.Playground, Mood.Day, "It was in a tree all night.",
                 View(Place.Park, Mood.Night, 1.3f, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Wobbles(8, .3f), Pic("🦉", 60, 220, 260), Stands("boy", -520, 1.3f, -420))),
             new("Who is the woman with the big dog?", "dog woman", View(Place.Park, Mood.Evening, 1.3f,
                 Somebody("pushchair woman", -710), Somebody("flowers woman", -330),
                 Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
                     AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he's taking her for a walk."),
-            Who("Who is the man with the nest in his beard?", "beard man", "newspaper man, headphones man, man", Place.Garden, Mood.Evening, "Shh! They're asleep.",
-                View(Place.Garden, Mood.Night, 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
-            Who("Who is the man in the fast wheelchair?", "wheelchair man", "man, wheelchair woman, newspaper man", Place.Street, Mood.Day, "He's never late.",
+            Who("Who is the man with the nest in his beard?", "beard man", "newspaper man, headphones man, wheelchair man", Place.Garden, Mood.Evening, "Shh! They're asleep.",
+                View(Place.Garden, Mood.Night, 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 1.75f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
+            Who("Who is the man in the fast wheelchair?", "wheelchair man", "beard man, wheelchair woman, newspaper man", Place.Street, Mood.Day, "He's never late.",
                 View(Place.Hills, Mood.Day, 1.3f, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
             Who("Who is the girl in wellies on a sunny day?", "boots girl", "girl, kite girl, ice cream girl", Place.Hills, Mood.Day, "There's always a puddle.",
                 View(Place.Desert, Mood.Day, 1.3f, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
@@ -396,17 +396,16 @@ public sealed partial class C9_L12 : Lesson
     {
         (string Line, string Thing, Sprite Picture, string Owner, Node Waits, Node Has)[] found =
         [
-            ("This kite was on the roof of the train.", "kite", "🪁", "string girl",
-                With(Friend("👧🏾", 0, Pose.Hold, y: 0, holds: "🧶")), Scaled(People["kite girl"](), 1, 0)),
-            ("Somebody left a small red cap.", "cap", RedCap, "sunburnt boy",
-                With(Friend("👦🏽", 0, Pose.Head, y: 0).OnFace(Pill("burn", 0, 0, 0, 0, Color.Red.Fade(.4f)), -.42f, .3f)),
-                Scaled(People["cap boy"](), 1, 0)),
-            ("These headphones are still singing.", "headphones", Headphones, "dancing man",
-                With(Friend("👨🏽", 0, Pose.Dance, .94f, 0)), Scaled(People["headphones man"](), 1, 0)),
-            ("These sunglasses are looking for a nose.", "sunglasses", Sunglasses, "woman in the sun",
-                With(Friend("👩🏼", 0, Pose.Eyes, .94f, 0)), With(Friend("👩🏼", 0, Pose.Wave, .94f, 0).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f))),
-            ("This bottle of milk fell out of a pushchair.", "milk", "🍼", "baby",
-                With(Pic(Pushchair, 0, 200, 470), Friend("👶🏻", 0, Pose.Cry, .6f, 150)),
+            ("This kite was on the roof. It belongs to the girl with the apple.", "kite", "🪁", "apple girl",
+                With(Friend("👧🏾", 0, Pose.Hold, y: 0, holds: "🍎")), Scaled(People["kite girl"](), 1, 0)),
+            ("This red cap belongs to the boy with the ball.", "cap", RedCap, "ball boy",
+                With(Friend("👦🏽", 0, Pose.Hold, y: 0, holds: "⚽")), Scaled(People["cap boy"](), 1, 0)),
+            ("The man with the cake wants these headphones. They're still singing!", "headphones", Headphones, "cake man",
+                With(Friend("👨🏽", 0, Pose.Hold, .94f, 0, "🍰")), Scaled(People["headphones man"](), 1, 0)),
+            ("The woman with the flowers can't find her sunglasses.", "sunglasses", Sunglasses, "woman",
+                With(Friend("👩🏼", 0, Pose.Hold, .94f, 0, "💐")), With(Friend("👩🏼", 0, Pose.Wave, .94f, 0).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f))),
+            ("This bottle of milk belongs to the baby.", "milk", "🍼", "baby",
+                With(Pic(Pushchair, 0, 200, 470), Friend("👶🏻", 0, Pose.Sit, .6f, 150)),
                 With(Pic(Pushchair, 0, 200, 470), Friend("👶🏻", 0, Pose.Drink, .6f, 150, "🍼"))),
         ];
         var part = new C9_L12_V5
