@@ -21,7 +21,7 @@ public sealed partial class C1_L11
             ("I don't brush my teeth at night. I eat sweets!", HeapOfSweets()),
             ("I help Grandma.", TowerOfBaskets()),
             ("<by=zarir>At night I shout: Hello! Hello!", PandaCantSleep()),
-            ("<by=owl>I sleep in class.", AsleepAtSchool()),
+            ("<by=zarir>I sleep in class.", AsleepAtSchool()),
             ("I go to bed with dirty shoes.", ShoesInBed()),
             ("I say thank you.", HugForAPresent()),
             ("In the morning I comb my hair.", NestInHisHair()),
@@ -188,7 +188,7 @@ public sealed partial class C1_L11
     static Node[] TowerOfBaskets() =>
     [
         Landscape(Place.Market, 1.3f),
-        Friend("grandma", 210, Pose.Clap, 1.2f, -400).Looks(-8, 6),
+        Friend("grandma", 210, Pose.Think, 1.2f, -400).Looks(-8, 6),
         Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Effort),
         Pic("🍉", -800, -260, 330),
     ];
@@ -204,7 +204,7 @@ public sealed partial class C1_L11
     static Node[] AsleepAtSchool() =>
     [
         Landscape(Place.Classroom, 1.2f),
-        Friend("owl", 240, Pose.Think, 1.3f, -420).Feels(Feeling.Angry).Looks(-8, -4),
+        Friend("owl", 240, Pose.Think, 1.3f, -420).Looks(-8, -4),
         Friend("zarir", -420, Pose.Stand, 1.5f, -660).Feels(Feeling.Asleep).Turned(-8),
         Plank(-200, -440, 1560, 340),
         Friend("🐦", -60, Pose.Sleep, .5f, -270),
