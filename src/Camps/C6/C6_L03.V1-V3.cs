@@ -124,7 +124,7 @@ public sealed partial class C6_L03
         (View(Place.Street, 1.4f, 200, 20,
             Pic("🪜", 330, -70, 860).Floating(), Pic("🐈", 330, 200, 260).Moves(300, -40, .4f, .8f),
             Friend(Firefighter, -250, Pose.Hold, 1.12f, -460, "🧯"), Pic("💦", 40, -40, 300).Comes(.4f)),
-            "Stop, cat! The fire is out, and she's wet!", View(Place.Street, Mood.Evening, 1.4f, 200, 20,
+            "Stop, cat! The fire is out, and the firefighter is wet!", View(Place.Street, Mood.Evening, 1.4f, 200, 20,
                 Friend(Firefighter, -360, Pose.Shoulders, 1.15f, -440).Feels(Feeling.Surprised), Friend("🐈", 460, Pose.Hold, 1.4f, -430, "🧯"), Pic("💦", -60, 130, 400).Comes(.3f), Pic("💦", -600, 260, 300).Comes(.7f))),
         (View(Place.Street, 1.4f, -200, 20,
             Friend(Officer, 60, Pose.Refuse, 1.08f, -450),

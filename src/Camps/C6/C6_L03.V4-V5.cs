@@ -18,15 +18,15 @@ public sealed partial class C6_L03
             ("builder", Builder, "new house", "half a house", Pic("🏠", -70, 0, 700),
                 "The builder is looking for his new house.", "One more wall, and then the roof."),
             ("police officer", Officer, "traffic light", "traffic light red", AsOne(Enumerable.Range(0, 5).Select(i => Pic("🦆", 330 - i * 170, -240, 170))),
-                "The police officer goes to the busy road.", "Cars stop, and ten ducks walk across."),
+                "The police officer is going to the busy road.", "Cars stop, and ten ducks walk across."),
             ("waiter", Waiter, "restaurant", "restaurant", Pic("❤️", 270, 110, 190).Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f),
                 "Plates, glasses, hungry people! Bring the waiter.", "He bows, and the soup stays in the bowl."),
             ("doctor", "👨🏻‍⚕️", "hospital", Hospital, Friend("bear", 260, Pose.Cheer, .8f, -330),
-                "The doctor puts on his white coat.", "Good morning! Who has a cough?"),
+                "The doctor is putting on his white coat.", "Good morning! Who has a cough?"),
             ("teacher", "👩🏻‍🏫", "school", School, Friend("mouse", 260, Pose.Hold, .95f, -330, "🍎"),
                 "Twenty children are waiting for their teacher.", "Each of them has an apple for her."),
             ("farmer", "👨🏻‍🌾", "barn", "barn", Friend("🐄", 270, Pose.Hold, .9f, -330, "🥄"),
-                "The cows call the farmer.", "Moo! That means \"Breakfast, please!\""),
+                "The cows are calling the farmer.", "Moo! That means \"Breakfast, please!\""),
         ];
         var part = new C6_L03_V4 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         // They stand on the other side of the road.
@@ -88,7 +88,7 @@ public sealed partial class C6_L03
                 Says("waiter", -620), Other("builder", 20), Other("police officer", 680)), "He is a waiter, and he likes hungry bears.")
                 .Then(View(Place.Restaurant, Mood.Evening, 1.5f, 200, Friend(Waiter, -560, Pose.Bow, 1.25f, -440).FacingRight(), Friend("bear", 330, Pose.Eat, 1.5f, -440, "🍞").Feels(Feeling.Yummy),
                     Pic("🍞", -60, 330, 230).Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Moves(330, 160, .9f, .5f).Leaves(1.5f))),
-            new QuestionPage("<by=mouse>We want a job! Where are the hats?", "job", View(Place.Room, 1.3f, 0, 40,
+            new QuestionPage("<by=mouse>We want jobs, too! Where are the hats?", "job", View(Place.Room, 1.3f, 0, 40,
                 Friend("mouse", -760, Pose.Beg, .8f, -430), Other("builder", -400),
                 Spot("job", 150, 130, 640, 520, Pic(Job, 150, 130, 640), []), Other("waiter", 740)).Bare(Furnishing.Shelf), "What a lot of jobs!")
                 .Then(View(Place.Room, Mood.Day, 1.5f, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),

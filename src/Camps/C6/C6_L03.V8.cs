@@ -16,7 +16,7 @@ public sealed partial class C6_L03
     [
         ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), Thing("🐈", -90, 330, 190), At(Firefighter, Pose.PointUp)),
         [
-            ("ladder", "🪜", "The cat can't come down. She needs a ladder.", "Meow! Thank you.",
+            ("ladder", "🪜", "The cat can't come down. The firefighter needs a ladder.", "Meow! Thank you.",
                 [Thing("🌳", -90, 20, 860), Thing("🪜", -80, -90, 620), At(Firefighter, Pose.Hold), Thing("🐈", -90, 330, 230).Moves(Stands, -130, .1f, .7f)]),
             ("fire extinguisher", "🧯", "And something to put out little fires.", "Psssh! No more fire.",
                 [Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Hold, "🧯"), Thing("🔥", -30, -330, 260).Grows(.1f, .3f, .8f).Leaves(1.1f), Thing("💨", -40, -250, 260).Comes(.4f), Thing("🐈", -560, -380, 170)]),

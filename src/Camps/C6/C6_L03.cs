@@ -26,7 +26,7 @@ public sealed partial class C6_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("job", Job, "Three hats, three jobs!", "Mum has one, and Dad has one. They do it every day."),
+        new("job", Job, "Three hats, three jobs!", "Mum has one, and Dad has one. They go to work every day."),
         new("firefighter", Firefighter, "She has a long ladder and a lot of water.", "Who comes with water, day and night?"),
         new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
         new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),
@@ -93,13 +93,13 @@ public sealed partial class C6_L03 : Lesson
             ("He smiles, and he says, \"Here you are!\" What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "He brings soup. He is a waiter.",
                 Hall(-200, "waiter", ("builder", "mechanic"), 0,
                     Framed(Place.Restaurant, Friend(Waiter, -100, Pose.Bow, 1, -330), Pic("soup", 210, -160, 300)))),
-            ("His hands are black when he comes home. What does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "It's car oil. He is a mechanic.",
+            ("His hands are black when he comes home. What does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "It's engine oil. He is a mechanic.",
                 Hall(200, "mechanic", ("builder", "waiter"), 2,
                     Framed(Place.Bathroom, Pic("an oily towel", 190, 0, 480), Friend(Mechanic, -220, Pose.Shrug, .85f, -330)))),
             ("She has a fast car with a blue light. What does she do?", "police officer", "Right, she is a police officer.", "A blue light! She is a police officer.",
                 Hall(-100, "police officer", ("firefighter", "waiter"), 1,
                     Framed(Place.Street, PoliceCar(Officer, 0, -30, .85f).Bobs(0, 14, .2f)))),
-            ("Who has lunch on his own wall?", "builder", "Yes! High up sits the builder.", "It's his wall. He is a builder.",
+            ("Who has lunch on his own wall?", "builder", "Yes! The builder is sitting up there.", "It's his wall. He is a builder.",
                 Hall(100, "builder", ("mechanic", "waiter"), 0,
                     Framed(Place.Hills, Wall(0, -310, 4, 1, 240), Friend(Builder, 0, Pose.SitOnTheGround, .62f, -95, "🥪").Feels(Feeling.Yummy)))),
         ];

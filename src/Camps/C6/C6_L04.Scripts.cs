@@ -198,7 +198,7 @@ public class C6_L04_V5 : IntroPart
 /// <summary>Sounds are heard, and their letters found: then a card shows its "back" and its "image" for good.</summary>
 public class C6_L04_V5_quiz : CardQuizPart
 {
-    const string Task = "Click on the sounds you hear.";
+    const string Task = "Find the sounds you hear.";
 
     protected override void OnStart() => Run(initstart());
 

@@ -7,12 +7,12 @@ public sealed partial class C6_L08
 {
     static readonly (string Name, Sprite Picture, string Wrong)[] things =
     [
-        ("list", PictureOf("list"), "I'm a list. I only know words."),
-        ("trolley", PictureOf("trolley"), "I'm a trolley. I only roll."),
-        ("bottle", PictureOf("bottle"), "I'm a bottle. I'm full of water."),
-        ("tin", PictureOf("tin"), "I'm a tin. I'm hard to open."),
-        ("jar", PictureOf("jar"), "I'm a jar. I'm waiting for something sweet."),
-        ("butter", PictureOf("butter"), "Me? I'm soft, and I melt."),
+        ("list", PictureOf("list"), "That's a list. You can only read it."),
+        ("trolley", PictureOf("trolley"), "That's a trolley. It has wheels."),
+        ("bottle", PictureOf("bottle"), "That's a bottle. It's full of water."),
+        ("tin", PictureOf("tin"), "That's a tin. It's full of tomatoes."),
+        ("jar", PictureOf("jar"), "That's a jar. It's for honey or jam."),
+        ("butter", PictureOf("butter"), "That's butter. It's soft, and it melts."),
     ];
 
     // Six things stand on the two shelves of Pip's stall.
@@ -30,7 +30,7 @@ public sealed partial class C6_L08
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. It needs butter!", "butter", "Now it's smiling, from one side to the other.",
-                AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic(Butter, -170, 260, 430).Turns(8, .1f, .3f), Pic("😊", -170, -30, 330)]),
+                AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("dry toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic(Butter, -170, 260, 430).Turns(8, .1f, .3f), Pic("😊", -170, -30, 330)]),
             ("Honey everywhere! Quick, a jar!", "jar", "Quick, close it! The bees are coming.",
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210), Pic("🐝", 300, 360, 210)),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620), Pic("🐝", -560, 300, 210), Pic("🐝", 130, 360, 210)]),
@@ -64,7 +64,7 @@ public sealed partial class C6_L08
             return card;
         })];
         return On(Place.Kitchen, Scene(part, [.. part.data,
-            Box(770, 20, 370, 860, 20, "#FFF1DC", "#F2D3A4"), .. Enumerable.Range(0, 3).Select(i => Plank(770, ShelfAt(i) - 142, 390, 32, "#C98E5C")), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
+            Box(770, 20, 370, 860, 20, "#FFF1DC", "#F2D3A4"), .. Enumerable.Range(0, 3).Select(i => Plank(770, ShelfAt(i) - 142, 390, 32, "#C98E5C")), FewAtOnce.Of(part.cardTransList, atOnce: 3, beside: ["3,4", "2,3", "3,4", "0,2", "4,5", "2,5"]), .. part.cardTransList]));
 
         static float ShelfAt(int shelf) => 295 - shelf * 280;
     }
@@ -73,7 +73,7 @@ public sealed partial class C6_L08
     [
         Taught("list", "I write a list at home.", "We can read it. Where is it?"),
         Taught("trolley", "The trolley has four wheels, and one of them sings.", "It has four wheels. Where is it?"),
-        Taught("bottle", "We need a bottle of juice.", "Fox is thirsty. What can he drink?"),
+        Taught("bottle", "We need a bottle of juice.", "You can drink from it. Where is it?"),
         Taught("tin", "We need two tins of tomatoes.", "It's round and hard, and there are tomatoes in it."),
         Taught("jar", "We need a jar of jam.", "There are sweet strawberries in it."),
         Taught("butter", "Butter is yellow, and it comes from milk.", "The cow helps us to make it."),
@@ -115,7 +115,7 @@ public sealed partial class C6_L08
             ("milk", Groceries.Milk, "Milk is in! What does the toast need?"),
             ("butter", PictureOf("butter"), "Good. And something from the hens, please."),
             ("eggs", Groceries.Eggs, "Careful! They go on top."),
-            ("jar of honey", Groceries.HoneyJar, "Bear likes you now. Next, something long and yellow."),
+            ("jar of honey", Groceries.HoneyJar, "Bear likes me now. Next, something long and yellow."),
             ("noodles", "🍜", "Long noodles for a long evening!"),
             ("tin of tomatoes", Groceries.Tomatoes, "Clonk! Red soup for everybody."),
             ("bread", "🍞", "It's still warm. Don't eat it here!"),
@@ -146,7 +146,7 @@ public sealed partial class C6_L08
         Node pushes = AsOne(Dad(-560, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Groceries.Water, 170, 30, 400), Pic("🍞", -70, -30, 330), Trolley(60, 860));
         Node[] seen =
         [
-            AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -60, 20, 820), Pic("😢", -60, 30, 300), Pic(Groceries.Milk, 620, 20, 560)),
+            AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("dry toast", -60, 20, 820), Pic("😢", -60, 30, 300), Pic(Groceries.Milk, 620, 20, 560)),
             View(Place.Farm, 1.5f, 0, 40, Dad(-480, Pose.Beg, 1.05f), Friend("🐔", 260, Pose.Sit, 1.5f, -430)),
             Shop(1.5f, -200, Dad(-60, Pose.Carry, 1.1f).Feels(Feeling.Worried).Wobbles(6, .2f).Wobbles(6, 1.1f), Pic(Groceries.Eggs, -60, -60, 430).Wobbles(9, .2f).Wobbles(9, 1.1f)),
             Shop(Mood.Rain, 1.5f, 200, Together("bear", Pose.Hug, "dad", 0, 1.15f, -430), Pic("❤️", 420, 300, 230)),
@@ -183,7 +183,7 @@ public sealed partial class C6_L08
                 [("jar", PictureOf("jar")), ("milk", "🥛"), ("skates", "⛸️")]),
             ("zarir", "zarir", "Cards, a top hat and a white rabbit!", [("cards", "🃏"), ("top hat", "🎩"), ("white rabbit", "🐇")],
                 [("cap", "🧢"), ("fish", "🐟"), ("book", "📕")]),
-            ("🐧", "pip", "Fish, ice and a scarf. It's hot here!", [("fish", "🐟"), ("ice", "🧊"), ("scarf", "🧣")],
+            ("🐧", "🐧", "Fish, ice and a scarf. It's hot here!", [("fish", "🐟"), ("ice", "🧊"), ("scarf", "🧣")],
                 [("fire", "🔥"), ("boots", "🥾"), ("banana", "🍌")]),
         ];
         Backdrop[] where = [new(Place.Market), new(Place.Street), new(Place.Market, Mood.Evening), new(Place.Theatre), new(Place.Beach)];
@@ -244,7 +244,7 @@ public sealed partial class C6_L08
                 Thing("butter", Butter, 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
                     Pic("pancake", -560, 0, 430).Moves(-560, 230, .1f, .4f), Pic(Butter, 60, -110, 560).Floating()),
                 Thing("soap", "🧼", 660))).Or("jar", "tin"),
-            new QuestionPage("Dad wants to race. Where is the trolley?", "trolley", Shop(1.5f, -200,
+            new QuestionPage("Let's race! Where is the trolley?", "trolley", Shop(1.5f, -200,
                 Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, List)),
                 Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
                     Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
@@ -269,7 +269,7 @@ public sealed partial class C6_L08
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))).Or("butter", "bottle"),
             new QuestionPage("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230),
                 Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Moves(180, 130, .3f, .6f)), Thing("list", List, 690))).Or("trolley", "butter"),
-            new QuestionPage("What does Mum write? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
+            new QuestionPage("What is Mum writing? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))).Or("jar", "butter"),
             new QuestionPage("It's so hot! Oh no, the butter!", "butter", View(Place.Beach, 1.4f, 0, 40, Pic("☀️", -330, 240, 400),
                 Thing("jar", Jar, -640, 440, -170),

@@ -229,7 +229,7 @@ public sealed class C6_L11 : Lesson
         (string Name, string Reply)[] answers =
         [
             ("curls", "A hundred curls, and not one more!"), ("straight hair", ""), ("hairdresser", "One curl, two curls, three curls!"),
-            ("mirror", "He winks at himself."), ("shampoo", "Bye-bye, fish! Hello, foam!"),
+            ("mirror", "He's winking at himself."), ("shampoo", "Bye-bye, fish! Hello, foam!"),
         ];
         // At the evening's hair show everybody stands on a box with a name.
         const float high = Ground + 70;
@@ -284,7 +284,7 @@ public sealed class C6_L11 : Lesson
                     ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
-        string[] shown = ["Curls! The pig has one, too.", "Straight hair! Mouse stays dry under it.", "The hairdresser sleeps, but snip, snap!", "A mirror! It makes the same face.", "Shampoo! Careful, Panda!"];
+        string[] shown = ["Curls! The pig has one, too.", "Straight hair! Mouse stays dry under it.", "The hairdresser is asleep, but snip, snap!", "A mirror! It makes the same face.", "Shampoo! Careful, Panda!"];
         part.cards = [.. answers.Zip(shown, (a, line) => new Card { _identifier = a.Name, _rightdescription = line, _rightaudio = Spoken(line) })];
         part.problems =
         [
@@ -446,7 +446,7 @@ public sealed class C6_L11 : Lesson
         // Six bubbles float round him at a time.
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());
         Vector2[] floats = [new(-730, 215), new(-440, 130), new(-650, -120), new(440, 215), new(735, 130), new(600, -120)];
-        var part = new C6_L11_V7 { rightClip = Spoken("Yes! Bear claps with both paws.") };
+        var part = new C6_L11_V7 { rightClip = Spoken("Yes! Bear is clapping with both paws.") };
         part.cards = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.cardTransList = [.. letters.Select((letter, i) => WordCard($"{letter}", 250, 250, floats[i % 6].X, floats[i % 6].Y))];
         foreach (var card in part.cardTransList)

@@ -34,10 +34,10 @@ public sealed partial class C6_L15
                     Choice("Owl", 590, () => Friend("owl", 590, Pose.Stand, 1.35f, -440)))),
             Asks("Something sweet is stuck between his teeth. What is it?", "a chocolate egg", "Right, a whole egg!", "It's brown, and you can eat it.",
                 View(Place.Hospital, 1.4f, 0, 60, Jaws(0, -20, 1.35f, brown: 7),
-                    Spot("a stone", "🪨", -360, -120, 300),
+                    Spot("a carrot", "🥕", -340, 90, 300),
                     Spot("a chocolate egg", 0, 90, 320, 340, Pic(ChocolateEgg, 0, 90, 330),
                         Pic(ChocolateEgg, 0, 90, 330).Moves(60, -120, .2f, .6f).Wobbles(12, .9f), Mouse(-150, Pose.Pull, .9f, -230).AtIt().FacingRight()),
-                    Spot("a fish", "🐟", 380, -130, 300))))
+                    Spot("a piece of cheese", "🧀", 340, 90, 300))))
         .LooksFirst(
             ([(Crocodile, "I have sixty teeth, and they all love sweets!")],
                 View(Place.River, 1.6f, 0, 60,
@@ -64,14 +64,14 @@ public sealed partial class C6_L15
     static Node Apple(Sprite what, float x) => AsOne(Pic("🍎", x, -140, 560), Oval(x + 40, -160, 290, 270, "#FFF3C8", "#F3DDA0"), Pic(what, x + 40, -160, 190));
 
     public Node V2() => AskOnPages(new C6_L15_V2(), Place.Garden, "mei",
-            Asks("What is in the apple?", "a tooth", "Yes, and the apple doesn't bite back.", "It's white, and it's Jun's.",
+            Asks("Which apple is Jun's?", "a tooth", "Yes, and the apple doesn't bite back.", "There is something white in it.",
                 View(Place.Garden, 1.4f, 0, 60, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple(Tooth, 0), Jun(0, Pose.Laugh, 1.35f, Tooth), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
-            Asks("Where does the tooth fly?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
-                View(Place.Hills, 1.4f, 200, 60, Choice("into the soup", -620, () => Pic("🍲", -620, -190, 500)),
+            Asks("Where did Jun throw his tooth?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
+                View(Place.Hills, 1.4f, 200, 60, Choice("into the tree", -620, () => Pic("🌳", -620, -90, 720)),
                     Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760),
                         Friend("owl", 30, Pose.Head, .62f, 150).Feels(Feeling.Surprised).Meant(),
                         Pic(Tooth, -600, 0, 170).Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)),
-                    Choice("into the bath", 680, () => Pic("🛁", 680, -190, 520)))),
+                    Choice("into the fountain", 680, () => Pic("⛲", 680, -130, 640)))),
             Asks("What can Jun do with his gap?", "whistle", "Pheep, pheep! The bird likes it.", "Listen! The bird answers.",
                 View(Place.Garden, 1.4f, -200, 60, Choice("read", -590, () => Jun(-590, Pose.Read, 1.2f)),
                     Choice("whistle", 0, () => Jun(0, Pose.Sing, 1.3f), Jun(0, Pose.Dance, 1.3f).Feels(Feeling.Sings), Pic("🎵", 230, 330, 190).Comes(.1f),

@@ -49,7 +49,7 @@ public sealed partial class C6_L15
     static Node Row(bool isWhite, string face) => AsOne(SideBySide(5, 325).Select(x => AsOne(Pic(Tooth(isWhite, face), x, Seat + 200, 430).Floating(), GumsAt(x, 330))));
 
     // Each is known by what it has with it.
-    static Node Sits(string name, float x, bool isWhite, bool isNew = true)
+    static Node Sits(string name, float x, bool isWhite)
     {
         var (face, thing, size, at) = name switch
         {
@@ -66,25 +66,21 @@ public sealed partial class C6_L15
             Pic(Tooth(isWhite, isWhite ? "happy" : face), x, y, tall).Floating(),
             name == "sleeping tooth" && !isWhite ? null : GumsAt(x, tall * .84f),
             isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size),
-            isWhite && isNew ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
-            isWhite && isNew ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, Seat - 120, "🪥") : null);
+            isWhite ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
+            isWhite ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, Seat - 120, "🪥") : null);
     }
 
     // Crocodile walks about meanwhile.
     public Node V3()
     {
-        // Whoever was brushed stays white.
-        List<string> brushed = [];
         QuestionPage Brush(Backdrop outside, string line, string tooth, string reply, int at, params IReadOnlyList<string> others)
         {
             List<string> teeth = [.. others];
             teeth.Insert(at, tooth);
-            string[] white = [.. brushed];
-            brushed.Add(tooth);
             return new(line, tooth, InTheMouth(outside, teeth.Select((name, i) =>
             {
                 var x = i * 560 - 560;
-                return name == tooth ? Spot(name, x, 60, 540, 640, Sits(name, x, false), Sits(name, x, true)) : Spot(name, x, 60, 540, 640, Sits(name, x, white.Contains(name), isNew: false));
+                return name == tooth ? Spot(name, x, 60, 540, 640, Sits(name, x, false), Sits(name, x, true)) : Spot(name, x, 60, 540, 640, Sits(name, x, false));
             })), reply);
         }
 

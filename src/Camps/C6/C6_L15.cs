@@ -65,8 +65,8 @@ public sealed partial class C6_L15 : Lesson
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
                     Pic(Sweets, 1050, table, 280).Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
-            ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
-            ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
+            ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "2,4", []),
+            ("And what comes after breakfast?", "toothbrush,mouth", "2", []),
             ("Sixty teeth shine. The fish put on sunglasses.", "", "5",
                 [View(Place.Sea, 1.5f, 100, 60,
                     Pic("soft light", -260, 0, 1700), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
@@ -124,7 +124,7 @@ public sealed partial class C6_L15 : Lesson
                 "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
                 Room(new(Place.Garden), 2, Patient(-230), Thinks("❓", 380, 290)),
                 Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),
-            ("water", "💧", "After the lemonade your mouth is sticky.", "Blub, blub, and out again!", "You can see through it.",
+            ("water", "💧", "After the lemonade your mouth is sticky. Drink something!", "Blub, blub, and out again!", "You can see through it.",
                 "Water washes the sugar away.",
                 Room(new(Place.Kitchen), 3, Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky), Pic("lemonade", 230, -110, 640)),
                 Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
@@ -148,15 +148,15 @@ public sealed partial class C6_L15 : Lesson
         ];
         part.dragItemList = [.. part.dragItems.Select(c => DragCard(c._identifier, 330, 250, c._sprite))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 765, 290 - i * 275))];
-        return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3)));
+        return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3, ["2,3", "0,3", "0,3", "0,2", "0,1"])));
     }
 
     public Node V6() => FillTheGaps(new C6_L15_V6(),
             ("Crocodile is writing a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He was hungry, and he ate some words! Put them back.",
-        ("<by=crocodile>Look, the baby's first [tooth]! I have sixty.",
+        ("<by=crocodile>Look, the baby has a new [tooth]! I have sixty.",
             Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic(Tooth, -300, 380, 200).Comes(.1f).Wobbles(12, .5f)))),
-        ("[Chocolate] is brown, and it hides.",
+        ("A bar of [chocolate] is hiding in the basket.",
             Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big(Chocolate, 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, Chocolate).Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
             Page(
@@ -191,7 +191,7 @@ public sealed partial class C6_L15 : Lesson
             ("lemonade", "🥤", "Lemonade! My nose tickles."),
             ("ice cream", "🍦", "Ice cream! Quick, lick it!"),
             ("cake", "🎂", "Cake! Is it a birthday?"),
-            ("biscuit", "🍪", "A biscuit with a bite."),
+            ("biscuit", "🍪", "A biscuit! Crunch, crunch!"),
             ("chips", "🍟", "Chips! Hot and salty."));
         scene["table"].Destroy();
         foreach (var (side, wants) in new[] { (-1, part.zarirItemsParent!), (1, part.youItemsParent!) })

@@ -11,12 +11,15 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     /// <summary>What is moved in place of the cards: the frames in which they lie.</summary>
     public Node[]? homes;
 
+    /// <summary>For each question the numbers of those that lie beside the right one; without them there are others each time.</summary>
+    public string[] beside = [];
+
     // Where each card was in its frame.
     readonly Dictionary<Node, Vector2> before = [];
 
     /// <summary>For cards that lie in the first places already.</summary>
-    public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4) =>
-        Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
+    public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4, params string[] beside) =>
+        Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, beside = beside, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
 
     protected override void SetOut(QuizPart quiz, int asked) => SetOut([.. cards.Where(quiz.IsAnswer)], asked);
 
@@ -25,7 +28,8 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     {
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere comes back only where the last ones would be left alone.
-        var others = cards.Except(right).OrderBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
+        int[] meant = asked < beside.Length ? [.. beside[asked].Split(',').Select(int.Parse)] : [];
+        var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. others.Take(places.Length - right.Length)];
         foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length)), card);
         foreach (var card in cards)
