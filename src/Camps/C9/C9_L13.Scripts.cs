@@ -213,6 +213,9 @@ public class C9_L13_V9 : QuizPart, IHearsWords
 {
     public Node[] gridList = [];
 
+    /// <summary>Who says each answer.</summary>
+    public string[] speakers = [];
+
     /// <summary>Which word is next?</summary>
     public int gridIndex;
 
@@ -277,7 +280,7 @@ public class C9_L13_V9 : QuizPart, IHearsWords
     {
         gridList.ShowOnly(++gridIndex);
         var answer = string.Join(' ', Words[..gridIndex]);
-        Narrate(answer, gridIndex == 3 ? Spoken(answer, voice) : null);
+        Narrate(answer, gridIndex == 3 ? Spoken(answer, speakers.ElementAtOrDefault(questionNum) ?? voice) : null);
     }
 }
 

@@ -95,7 +95,11 @@ public sealed partial class C9_L13
             foreach (var choice in picture.Who.Concat(picture.Where))
                 foreach (var piece in choice.Children.Append(choice)) piece.Position *= new Vector2(-1, 1);
         }
-        var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
+        var part = new C9_L13_V9
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            speakers = ["robot", "robot", "robot", "robot", "robot", "bear", "mei", "jun"],
+        };
         Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 245, Color.White,
             new Button(), new C9_L13_V9_Btn(), new PopUp(), Pic(PictureOf(way), 0, 44, 140), Text(way, 44, 0, -72, 320, 70, weight: 800), WrongSign(130)))];
         part.gridList =

@@ -77,7 +77,7 @@ public sealed partial class C9_L17
         [
             ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger", "newer"], "fewer",
                 Past(Place.Street, 1.2f, Pic(OldCar, -500, -130, 680), Pic(OldCar, 160, -190, 560))),
-            ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "slower", "more"], "more",
+            ("Today the whole street is hooting.", "There are … cars now.", ["older", "fewer", "slower", "more"], "more",
                 View(Place.Street, 1.2f, 0, 108,
                     [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)),
                         .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -620 + i * 440, -200, 420)),
