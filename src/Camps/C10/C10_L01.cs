@@ -423,7 +423,7 @@ public sealed partial class C10_L01 : Lesson
     public Node V9()
     {
         var part = new C10_L01_V9();
-        var quiz = SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Drag the right words into them, detective!",
+        var quiz = SentenceScenes.Drags(part, Place.Kitchen, "Ten words are missing! Drag them back to their places, detective!",
             ("A [detective] asks a lot of questions.",
                 Page(Place.Street, Mood.Night,
                     Friend("panda", 360, Pose.Shrug, 1.4f).Feels(Feeling.Worried), Beam(170, 30, 1000, 1100, 34),

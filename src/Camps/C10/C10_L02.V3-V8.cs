@@ -55,11 +55,11 @@ public sealed partial class C10_L02
                     // He has no cousin, but he has a cap.
                     OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
                     Cousins(-640, Pose.Laugh, 1.5f, -440), Friend("mei", 660, Pose.Laugh, 1.5f, -440))),
-            new("Today is Friday. When is Saturday?", "tomorrow", View(Place.River, 1.5f, 0, 120,
+            new("Today is Friday. Which stone is tomorrow?", "tomorrow", View(Place.River, 1.5f, 0, 120,
                 Stone(0), Spot("Sunday", At(2), -270, 500, 190, Stone(2)),
                 Spot("tomorrow", At(1), -270, 500, 190, Stone(1), Stone(1, "#FFE27A"), new Instead { of = today }, Bears(At(0), Pose.Jump, 1.25f, -190).Moves(At(1), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
                 today).Stays(), "One hop, and it's tomorrow!"),
-            new QuestionPage("Rabbit is back in seven days. When is that?", "next week", View(Place.Station, Mood.Evening, 1.4f, 0, 60,
+            new QuestionPage("Rabbit will be back in seven days. When is that?", "next week", View(Place.Station, Mood.Evening, 1.4f, 0, 60,
                 Friend("rabbit", -640, Pose.Wave, 1.4f, -420), Pic("🧳", -340, -290, 250),
                 Spot("tomorrow", 10, 20, 480, 560, Pic(Tomorrow, 10, 20, 500)),
                 Spot("next week", 590, 20, 480, 560, Pic(NextWeek, 590, 20, 500))), "I'm going to wait here. On my sofa.").Or("⏰")

@@ -20,7 +20,7 @@ public sealed partial class C10_L03 : Lesson
         Place.Beach,
     ];
 
-    public override string[] Hosts => ["pip", "mum", "pip", "grandma", "pip", Driver, "pip", "pip", "mum"];
+    public override string[] Hosts => ["pip", "mum", "pip", "grandma", "pip", Driver, "pip", "pip", "owl"];
 
     const string Toothbrush = "🪥", SunHat = "👒", Snorkel = "🤿";
 

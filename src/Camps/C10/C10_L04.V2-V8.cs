@@ -63,7 +63,7 @@ public sealed partial class C10_L04
             Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
                 Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460),
                     Pic("☁️", -130, -260, 420), Pic("☁️", 640, 300, 420)),
-            Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"],
+            Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's going to push me home?", ["cabbage", "🥖"],
                 Friend("mouse", -460, Pose.Push, 1.25f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
     }
 
@@ -262,7 +262,7 @@ public sealed partial class C10_L04
                     Pic(Recipe, 380, 30, 780).Floating(), AsOne(InRows(3, 1, 0, 242, 620, 0).Select(at => Pic("☁️", at.X, at.Y, 170).Comes(.2f))))),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?",
                 Friend("panda", -680, Pose.Shrug, 1.2f, -414), "#8FD3F5",
-                [Lies("ingredients", Ingredients, 0, AsOne()), Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)],
+                [Lies("ingredients", Ingredients, 0, AsOne()), Lies("grapes", "🍇", 350), Lies("bread", "🥖", 700)],
                 // He carries them on his head.
                 View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -580, Pose.Beg, 1.3f, -440), Friend("grandpa", 580, Pose.PointUp, 1.2f, -440), Friend("panda", 0, Pose.Hold, 1.35f, -590, "🥕"),
                     AsOne(Pic("🥚", 10, 350, 110), Pic("🧂", 0, 250, 170), Pic("cabbage", 0, 100, 230)).At(0, 105).Wobbles(4, .2f, .4f))),

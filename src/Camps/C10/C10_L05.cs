@@ -470,7 +470,7 @@ public sealed partial class C10_L05 : Lesson
                     Empty().With(Friend("robot", -730, Pose.Head, 1), Heap())),
                 ("robot", "Clothes go left, kitchen things go right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
                 ("robot happy",
-                    "The door will open when the floor is clean.",
+                    "The door will open when the floor is tidy.",
                     Behind(Peach, InWall(Door, 400), Friend("robot", -300, Pose.Point, 1.25f))),
             ],
             [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Hold, .95f, holds: "📋")],
@@ -557,7 +557,7 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V6() => SpellThem(
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
-        (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
+        (Taught("hint", "Hint! That was a good one.", "It helps you a little. Spell it!"), "eo")).AndThere(
             (WithLetters(new(Place.Room), Friend("owl", -640, Pose.Think, 1.05f, BehindLetters), Friend("pip", 640, Pose.Ask, 1.05f, BehindLetters)),
                 Spelled(0, Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520), new Node("letters")
                 {

@@ -121,7 +121,7 @@ public sealed partial class C10_L06
             [new Instead { of = fox }, .. does, Pic(Look(name), x, -200, 340).Floating().Moves(middle, 330, .1f, .35f).Moves(middle, -60, .45f, .2f).Leaves(.6f).Sounds("fx:whoosh", .1f), Pic("✨", middle + 350, 170, 240).Comes(.6f), Pic("✨", middle + 480, 400, 200).Comes(.7f)]);
         static Node Aside(Pose pose, Feeling feels = Feeling.Surprised) => Friend("fox", -640, pose, 1.3f, Feet).Feels(feels);
 
-        Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), ball = Holds("🔴", 260), plate = Holds("🍽️"),
+        Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), sock = Holds("🧦"), glove = Holds("🧤"),
             cake = Other("cake", a), rabbit = Other("rabbit", a), dove = Other("dove", b);
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("rabbit", b),
@@ -134,12 +134,12 @@ public sealed partial class C10_L06
             new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("cake", c),
                 Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.")
             { Wrong = "Where are the long ears?" },
-            new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, ball, Other("flowers", a), Other("cake", b),
-                Found("balloon", c, ball, Brim(),
+            new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, sock, Other("flowers", a), Other("cake", b),
+                Found("balloon", c, sock, Brim(),
                     Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.")
             { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out candles on it.", "cake", Show(new(Place.Party), 1.3f, plate, rabbit, Other("balloon", c),
-                Found("cake", b, plate, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
+            new("Somebody will blow out candles on it.", "cake", Show(new(Place.Party), 1.3f, glove, rabbit, Other("balloon", c),
+                Found("cake", b, glove, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
                     Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!")
             { Wrong = "Candles? Not on that!" });
     }

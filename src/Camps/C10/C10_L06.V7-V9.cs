@@ -75,7 +75,7 @@ public sealed partial class C10_L06
                 [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b),
                     Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))),
                     Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
-            ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"],
+            ("The wand touches the egg, and it turns into a dove.", ["wand", "egg", "dove"],
                 [Thing("dove", a, new Instead { of = egg }, AsOne(SideBySide(3, 330).Select((x, i) => Pic("✨", b + x, i % 2 * 240, 280).Comes(.2f + i * .15f))),
                         // What is left of the egg is her hat.
                         Group("dove", b, -190, 0, 0, Seen("dove", 0, 0, 520), Cut("M -105 0 L -70 34 L -35 0 L 0 34 L 35 0 L 70 34 L 105 0 C 105 -150 -105 -150 -105 0 Z", 14, "#F7B06A", "#DE8A45").At(-40, 150)).Moves(b, 60, .1f, .8f)),

@@ -282,7 +282,7 @@ public sealed partial class C10_L08 : Lesson
                 hole))))));
     }
 
-    public Node V3() => Costumed(new C10_L08_V3(), Place.Room, "Every costume has a hole. Find the piece that looks the same!",
+    public Node V3() => Costumed(new C10_L08_V3(), Place.Room, "The lamp is off, and every costume has a hole. Listen, and find the right piece!",
         [
             ("checked piece", $"cloth/squares/{Green}"),
             ("plain piece", $"cloth/plain/{Green}"),
@@ -292,18 +292,18 @@ public sealed partial class C10_L08 : Lesson
         (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
         AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
-            Hung(new(Place.Castle, Mood.Snow), $"cape/stripes/{Red}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
+            Hung(new(Place.Castle, Mood.Night), $"cape/plain/{Dark}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
-            Hung(new(Place.Kitchen), $"apron/dots/{Blue}", Looks("bear", 1.05f)),
+            Hung(new(Place.Kitchen, Mood.Night), $"apron/plain/{Dark}", Looks("bear", 1.05f)),
             View(Place.Kitchen, 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
-            Hung(new(Place.Farm, Mood.Evening), $"trousers/squares/{Green}", Looks("jun")),
+            Hung(new(Place.Farm, Mood.Night), $"trousers/plain/{Dark}", Looks("jun")),
             Page(Place.Castle, Mood.Evening,
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
                     Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
-            Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Green}", Looks("mei")),
+            Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Dark}", Looks("mei")),
             Page(Place.Castle, Mood.Night, Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown))));
 
     // Everybody waits behind a screen, and jumps out in the costume that was thrown over it.

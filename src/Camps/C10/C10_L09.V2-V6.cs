@@ -23,7 +23,7 @@ public sealed partial class C10_L09
 
     static readonly Color Blue = "#3D9BFF";
 
-    static Node Waits(string who, float x, float size = 1.2f) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size));
+    static Node Waits(string who, float x, float size = 1.2f, Sprite? wears = null) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size, wears: wears));
 
     public Node V2()
     {
@@ -77,7 +77,7 @@ public sealed partial class C10_L09
                 Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0),
                 Waits("bear", -690),
                 Pic(LampOff, 330, -40, 640),
-                Spot("mouse", -180, -100, 360, 520, Friend("mouse", -170, Pose.Point, 1.6f).FacingRight(), Friend("mouse", -170, Pose.Point, 1.6f).Feels(Feeling.Laughs).FacingRight(), Pic("💡", 270, 330, 190).Comes(.1f)),
+                Spot("mouse", -180, -100, 360, 520, Friend("mouse", -170, Pose.Stand, 1.6f), Friend("mouse", -170, Pose.Point, 1.6f).Feels(Feeling.Laughs).FacingRight(), Pic("💡", 270, 330, 190).Comes(.1f)),
                 Waits("panda", 700)),
                 "No, somebody very small did it."),
             new("Who found the bucket with his foot?", "jun", Staged(new(Place.Castle, Mood.Evening),
@@ -155,7 +155,7 @@ public sealed partial class C10_L09
                 Staged(new(Place.Castle), Friend("fox", -180, Pose.Hold, 1.2f, holds: Crown), Plan(310, 200, 1.2f, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant())), 4, 15,
                 "Quarter past four! Who has gold in his hands?", "is going to wear a crown.", "is going to bake.",
                 Page(Place.Castle),
-                ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Wave, .95f, Feet)),
+                ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Hold, .95f, Feet, "🍞")),
                 // It comes down on a rope.
                 View(Place.Castle, Mood.Day, 1.4f, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330)).Moves(0, -170, 2.4f, .6f))),
             new("When is Snail going to run? At five. Bring a book!",
@@ -285,31 +285,30 @@ public sealed partial class C10_L09
     // One evening from the street to the stage.
     public Node V6()
     {
-        Node arrow = Pic("shape arrow #FFC93C", -180, -160, 230), fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
+        Node fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
         return AskOnPages(Place.Street, "panda",
-            new("Which way in?", "entrance", Page(Place.Street, Mood.Evening,
+            new("Where do we go in?", "entrance", Page(Place.Street, Mood.Evening,
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
                 Flat("roof", 330, 345, 1400, 80, "#B93A48", 20),
                 AsOne(Lamps(330, 345, 1300)),
                 Poster(-190, 120, Actor),
                 Friend("rabbit", -860, Pose.Wave, .95f),
                 snail,
-                arrow,
                 Spot("chimney", 110, 455, 190, 170, AsOne(Box(110, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Box(110, 505, 170, 34, 8, "#8F4434"))),
-                Spot("entrance", 440, -60, 420, 580, Stretched("scenery/door", 440, -65, 420, 580), Stretched("scenery/open door", 440, -65, 420, 580), new Instead { of = snail }, new Instead { of = arrow }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(100, Ground, .1f, 3)),
+                Spot("entrance", 440, -60, 420, 580, Stretched("scenery/door", 440, -65, 420, 580), Stretched("scenery/open door", 440, -65, 420, 580), new Instead { of = snail }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(100, Ground, .1f, 3)),
                 Spot("window", 800, 60, 280, 310, Pic("🪟", 800, 60, 300))),
                 "After you, Snail! We can wait."),
             new("<by=fox>When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,
-                Spot("tree", -140, -130, 350, 430, Pic("🌳", -140, -120, 440)),
+                Spot("book", -140, -210, 350, 350, Pic("📕", -140, -210, 340)),
                 Spot("timetable", 360, -10, 460, 600, Pic(Jammy, 360, -10, 600), Pic(Timetable, 360, -10, 600), new Instead { of = fox }, Jammed(Friend("fox", -640, Pose.Shrug, 1.1f).Feels(Feeling.Yummy))),
-                Spot("lamp", 800, -130, 280, 360, Pic("🪑", 800, -170, 340))),
+                Spot("newspaper", 800, -210, 280, 360, Pic("📰", 800, -210, 320))),
                 "It's three o'clock. The jam was Fox's!"),
             new("He isn't a real king, but he plays one.", "actor", Page(Place.Castle,
-                Waits("owl", -600),
+                Waits("owl", -600, wears: "cooks-hat"),
                 Spot("actor", 0, -30, 420, 660, Friend("bear", 0, Pose.Promise, 1, wears: Crown),
                     Friend("bear", 0, Pose.Shrug, 1, wears: Crown).Feels(Feeling.Surprised), Pic(JamSandwich, 0, 620, 230).Turned(8).Moves(0, 375, .1f, .5f)),
-                Waits("rabbit", 620)),
+                Waits("rabbit", 620, wears: "🎩")),
                 "Bravo! Who threw the jam sandwich?"),
             new("Two are noisy, but you can't hear this one. What's he like?", "silent", Page(Place.Library, Mood.Night,
                 Spot("singing", -560, -60, 420, 600, Friend("pip", -560, Pose.Sing, 1.25f)),
@@ -318,10 +317,10 @@ public sealed partial class C10_L09
                 "Shh! He's asleep on page two."),
             new("This lamp thinks that it's the sun.", "bright", Staged(new(Place.Sea),
                 bear,
-                Spot("door", 440, -110, 300, 460, Stretched("scenery/door", 440, -110, 300, 460)),
+                Spot("candle", 440, -190, 300, 400, Pic("🕯️", 440, -190, 380)),
                 Spot("bright", -90, -40, 620, 620, Lamp(-60, -40, 640, -460), Lamp(-60, -40, 640, -520),
                     new Instead { of = bear }, Pic("⛱️", -370, -110, 420), Friend("bear", -640, Pose.SitOnTheGround, 1.15f).Behind(Pic("🕶️", 0, 0, 0), .02f, .8f), Pic("🍹", -390, -300, 190)),
-                Spot("drum", 800, -210, 280, 280, Pic("🥁", 800, -220, 280))),
+                Spot("torch", 800, -220, 280, 280, Pic("🔦", 800, -220, 300))),
                 "Bear is on holiday now."),
             new("They're only practising. Their costumes aren't ready.", "rehearsal", Page(Place.Garden,
                 Spot("play", -700, -60, 460, 600, AsOne(Friend("fox", -820, Pose.Stand, .85f, wears: Crown), Friend("owl", -590, Pose.Stand, .85f, wears: "cooks-hat"))),

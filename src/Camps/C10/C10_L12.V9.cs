@@ -15,7 +15,7 @@ public sealed partial class C10_L12
             Becomes("Whose best friend is a computer?", "programmer", "It never forgets my birthday.", ["programmer", "grow up", "travel", "dancer"],
                 View(Place.Laboratory, Mood.Day, 1.3f, Now(Pose.Wave), Friend("robot", 110, Pose.Beckon, 1.3f, -420)),
                 View(Place.Party, Mood.Evening, 1.2f, Friend("jun", -430, Pose.Type, 1.35f, -420), Friend("robot", 480, Pose.Carry, 1.5f, -420, "🎂"))),
-            Becomes("Two people shout. Who says who's right?", "judge", "I say: share the pie, and wash up together!", ["chef", "grow up", "astronaut", "judge"],
+            Becomes("Two people are shouting. Who says who's right?", "judge", "I say: share the pie, and wash up together!", ["chef", "grow up", "astronaut", "judge"],
                 View(Place.Library, Mood.Day, 1.2f, Friend("fox", -560, Pose.Shout, 1.35f, -420), Pic("🥧", -200, -300, 250), Friend("zarir", 190, Pose.Shout, 1.35f, -420)),
                 View(Place.Library, Mood.Evening, 1.3f, Friend("fox", -620, Pose.Eat, 1.15f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).Wearing("curly #F4F1EA"), Desk(0), Friend("zarir", 620, Pose.Eat, 1.15f, -420, "🥧"))),
             Becomes("Who wears the tallest hat in the kitchen?", "chef", "A mouse lives in it.", ["famous", "chef", "dancer", "astronaut"],

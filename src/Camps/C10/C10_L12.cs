@@ -288,7 +288,7 @@ public sealed partial class C10_L12 : Lesson
                 View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -360, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Near("open pot", 340, -190, 660), Friend("mouse", 340, Pose.Wave, 1.5f, -200).Meant(), Near("open pot front", 340, -190, 660))),
             Lost(Place.Street, Mood.Rain, "A little wooden hammer! Who wants silence?", "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge", "farmer"],
                 View(Place.Library, Mood.Evening, 1.25f, Friend(Judge, -360, Pose.PointUp, 1.2f, -420, Gavel), Desk(-360), Friend("mouse", 360, Pose.Shrug, 1.75f, -420), Pic("🧀", 720, -310, 260))),
-            Lost(Place.Farm, Mood.Evening, "Eggs! Whoever owns them gets up with the hens.", "farmer", "At five? I'm going home!", ["dancer", "programmer", "farmer"],
+            Lost(Place.Farm, Mood.Evening, "Eggs! Who gets up with the hens?", "farmer", "At five? I'm going home!", ["dancer", "programmer", "farmer"],
                 View(Place.Farm, Mood.Night, 1.3f, Friend(Farmer, -260, Pose.Dig, 1.15f, -420), Friend("mouse", 480, Pose.Walk, 1.7f, -420, "🧳").FacingRight().Moves(620, -420, .2f, 2)))));
         // The pictures come first, and the script turns them.
         foreach (var (i, page) in scene.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Children.ToArray().Index()) scene.Add(page, i);

@@ -196,7 +196,7 @@ public sealed partial class C10_L16
         [
             Told("Here are eight superheroes. What can they do?", Team(Place.Park, Pose.Cheer)),
             .. heroes.Select(hero => Told(hero.Can, hero.Page)),
-            Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
+            Told("Once more! Look how they use their superpowers at home.", Team(Place.LivingRoom, Pose.Wave)),
             .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
             // And now everybody needs them at once.
             new QuestionPage("Help! A kitten is under the car. What must Super Bear lift?", "car", Page(Place.Street, Mood.Evening, bear,
@@ -303,7 +303,7 @@ public sealed partial class C10_L16
                 Spot("rabbit", -580, Seat("rabbit", -580)),
                 Spot(Invisible, 0, AsOne(Pic("scenery/stool", 0, -235, 290), Pic(Cape, 0, 60, 380), Pic("📖", 0, 40, 250), Pic("🥾", -75, -310, 150), Pic("🥾", 75, -310, 150)), Pic(Cape, 0, -60, 430), Seat("fox", 0)),
                 Spot("panda", 580, Seat("panda", 580)))),
-            Grey("Who has the best one? She says: \"Please!\"", Power, "And you've got it, too.", Doing("owl", Pose.Juggle), Page(Place.Garden,
+            Grey("Who has the best superpower? She says: \"Please!\"", Power, "And you've got it, too.", Doing("owl", Pose.Juggle), Page(Place.Garden,
                 Spot("bear", -580, Lifts("🏠", -580, .75f, 400)),
                 Spot("rabbit", 0, Super("rabbit", 0, Pose.Run, 1.05f)),
                 Spot(Power, 580, Friend("mei", 580, Pose.Hold, 1.2f, holds: "🌼"), Friend("mei", 580, Pose.Beg, 1.2f).Feels(Feeling.Happy), Pic("❤️", 330, 230, 230).Comes(.2f)))))), part,
