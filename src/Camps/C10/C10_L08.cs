@@ -495,12 +495,18 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("snail", 60, Pose.Stand, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240)),
                 AsOne(Friend("snail", 60, Pose.Cheer, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240), Pic("🥕", -330, 20, 220).Moves(-210, 40, .1f, .6f))),
         ];
+        // What else they could wear, cook with, take to bed or eat: two for each.
+        (string Thing, Sprite Picture)[] things =
+        [
+            .. asked.Select(a => (a.Thing, a.Picture)),
+            ("top hat", "🎩"), ("cook's hat", "cooks-hat"), ("sock", "🧦"), ("glove", "🧤"), ("knife", "🔪"), ("pan", "🍳"), ("book", "📕"), ("torch", "🔦"), ("apple", "🍎"), ("corn", "🌽"),
+        ];
         var part = new C10_L08_V7
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},place of {a.Thing}").Reply(a.Reply, a.Who))],
-            dragItems = [.. asked.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 230, 210, a.Picture))],
+            dragItems = [.. things.Select(t => new Card { _identifier = t.Thing, _sprite = t.Picture })],
+            dragItemList = [.. things.Select(t => DragCard(t.Thing, 230, 210, t.Picture))],
         };
         // Seen from near, and beside them the shelf with the things that a play needs.
         const float near = 1.4f, x = 230, shelf = -700;
@@ -533,7 +539,12 @@ public sealed partial class C10_L08 : Lesson
             Box(shelf, -20, 330, 800, 20, "#B97C48", "#8D5932"), Box(shelf, -20, 290, 760, 10, "#7A4A2A", "#5E3820"),
             AsOne(Enumerable.Range(0, 3).Select(i => Plank(shelf, 118 - i * 245, 310, 34))),
             AsOne(homes),
-            FewAtOnce.Of(part.dragItemList, homes, 3),
+            AsOne(new AFewAtATime
+            {
+                things = homes,
+                now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, [asked.Length + 2 * i, asked.Length + 2 * i + 1])))],
+                places = [.. homes.Take(3).Select(home => home.Position)],
+            }),
         ]));
 
         static Node First(int i, Node thing) => i == 0 ? thing : Later(thing);

@@ -144,7 +144,7 @@ public sealed partial class C10_L17
             ("The octopus dives down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
                 Home(new(Place.UnderSea), Pic("🐙", 0, 0, 760)), Place.Beach,
                 () => AsOne(Oval(0, -320, 1100, 170, "#8FD8F7", "#57BFF5"), Pic("🐙", 0, -40, 620), Oval(0, -345, 700, 60, "#57BFF5C0", "#57BFF5"))),
-            ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
+            ("Four lorries can drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
                 Home(new(Place.Meadow), [Road(1.7f), .. SideBySide(4, 290).Select(Lorry)]), Place.Street,
                 () => AsOne(NarrowStreet(), Lorry(0, 2).Sized(.85f).At(0, -30))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
@@ -159,7 +159,7 @@ public sealed partial class C10_L17
             ("One little puff of wind, and the feather flies away.", "At home it's [light], but here it's [heavy].",
                 Home(new(Place.Hills), Friend("pip", -280, Pose.Shout, 1.35f), Pic("🪶", 280, 160, 400).Bobs(0, 60, .1f)), Place.Mountains,
                 () => Friend("bear", 60, Pose.Push, 1.3f, holds: "🪶")),
-            ("I jump in the rain.", "At home it's [wet], but here it's [dry].",
+            ("I'm jumping in the rain.", "At home it's [wet], but here it's [dry].",
                 Home(new(Place.Street, Mood.Rain), Oval(0, -330, 860, 130, "#8FD8F7", "#57BFF5"), Friend("pip", 0, Pose.Jump, 1.3f, -320).Meant(), Pic("💦", -390, -210, 230), Pic("💦", 390, -210, 230)), Place.Desert,
                 () => AsOne(Friend("pip", -230, Pose.Shrug, 1.3f), Pic("🌵", 350, -60, 560))),
         ];

@@ -253,7 +253,7 @@ public sealed partial class C10_L22 : Lesson
             ("armchair", PictureOf("armchair"), "An armchair has two arms, but it can't hug.", "Grandpa is looking for his armchair."),
             ("cushion", PictureOf("cushion"), "A cushion is soft, and you can throw it.", "A cushion flew over here!"),
             ("curtains", PictureOf("curtains"), "Curtains close the window's eyes.", "It's night. Where are the curtains?"),
-            ("painting", PictureOf("painting"), "A painting is a window that never changes.", "Who turned the painting round?"),
+            ("painting", PictureOf("painting"), "A painting is a window that never changes.", "Who turned the painting upside down?"),
             ("lamp", "lamp", "A lamp is the sun of the evening.", "Click! Please find the lamp."),
             ("carpet", "carpet", "A carpet keeps the floor warm.", "Mouse lives under the carpet."),
         ];

@@ -168,7 +168,7 @@ public sealed partial class C10_L23
             new QuestionPage("Where's the island? What do we look at?", "map", Page(Place.Sea, Mood.Evening, Water(), Cabin(),
                 looks,
                 Spot("map", 100, -130, 520, 480, Pic("🗺️", 100, -130, 520), new Instead { of = looks }, Friend(Captain, -200, Pose.Eyes, 1.08f, -400), Pic("🗺️", -200, -130, 620).Comes(.1f), Pic("🏝️", 630, 190, 420).Comes(.5f)),
-                Other("sock", "🧦", 680, -230, 380)), "There it is!").Or("🎩", "🍌"),
+                Other("TV", "📺", 680, -230, 380)), "There it is!").Or("⏰", "🪞"),
             new QuestionPage("What's waving on the mast?", "flag", View(Place.ShipDeck, Mood.Evening, 1.3f, 0, 60,
                 Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), points,
                 Spot("flag", 210, 250, 440, 380, Banner(), new Instead { of = points }, AsOne(Friend("rabbit", 530, Pose.Fly, .82f, -130).Meant(), Banner()).Wobbles(5, .1f, .4f).Wobbles(5, 1, .4f)),

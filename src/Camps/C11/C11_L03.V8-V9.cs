@@ -94,7 +94,7 @@ public sealed partial class C11_L03
                 Friend("fox", -640, Pose.Ask, 1.15f, Feet),
                 Other("teddy", "🧸", -200, -230, 340),
                 Spot("weather forecast", 330, -40, 640, 640, Pic(Forecast, 330, -40, 680), Pic(Forecast, 330, -40, 680), Cloud(330, -70, 520).Comes(.2f)))).Or("☂️", "📖"),
-            new QuestionPage("It's a small wind. It dries our shirts.", "breeze", View(Place.Garden, Mood.Day, 1.3f,
+            new QuestionPage("It's a soft wind. It dries our shirts.", "breeze", View(Place.Garden, Mood.Day, 1.3f,
                 Cord("#C98E5C", 10, new(-900, 300), new(-60, 300)), AsOne(new[] { -720, -440, -180 }.Select((x, i) => Pic("👕", x, 190, 280).Wobbles(10, .2f + i * .1f))),
                 Spot("breeze", 330, -40, 520, 480, Pic(Breeze, 330, -40, 540).Mirrored(), Pic(Breeze, 230, 0, 640).Mirrored(), Pic("👕", 0, 190, 300).Moves(-800, -200, .2f, 1.2f).Turns(-300, .2f, 1.2f)),
                 Other("puddle", Puddle, 760, -250, 330), Other("basket", "🧺", -330, -260, 300))).Or("☂️"),

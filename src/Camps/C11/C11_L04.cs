@@ -190,7 +190,7 @@ public sealed partial class C11_L04 : Lesson
             ("can", "🥫", true),
         ];
         const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It can stay.";
-        const string question = "How many mistakes are there? The tens make the score!";
+        const string question = "How many mistakes are there? Count ten for each: that's the score!";
         const string tens = "Ten, twenty, thirty … Go on!";
         const float size = 280, rim = 150;
         var part = new C11_L04_V7
@@ -321,14 +321,14 @@ public sealed partial class C11_L04 : Lesson
                 Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
-            new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Close(Place.Playground,
+            new QuestionPage("It's thick and brown. Mouse can build a castle out of it!", "cardboard", Close(Place.Playground,
                 Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!").Or("📰")
                 .Then(View(Place.Playground, Mood.Rain, 1.6f,
                     Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised),
                     Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
                     Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
                     Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Friend("🐸", 660, Pose.Cheer, 1, -390))),
-            new QuestionPage("The jam is gone. Which old jar do we use again?", "use again", Close(Place.Kitchen,
+            new QuestionPage("The jam is gone. Which old jar are we using again?", "use again", Close(Place.Kitchen,
                 Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In(BrokenJar, 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("broken", 1, BrokenJar)), "We use it again. Mmm, it still smells of jam!")
                 .Then(View(Place.Kitchen, Mood.Day, 1.8f, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
             new QuestionPage("That's no hat! Who has made a mistake?", "mistake", Close(Place.Bedroom,

@@ -49,7 +49,7 @@ public sealed partial class C11_L06
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("owl", "A wind came, and my sentences are in pieces!", View(Place.Classroom, Mood.Day, 1.3f,
+            ("owl", "The wind came, and my sentences are in pieces!", View(Place.Classroom, Mood.Day, 1.3f,
                 [
                     Friend("owl", -480, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Surprised), Pic("blowing-cloud", 640, 250, 460).Mirrored(),
                     .. new[] { "gets", "If", "warm,", "melts.", "it" }.Select((w, i) => Word(w, 60 + i * 170, 430, 270).Turned(i * 23 - 40).Moves(-60 + i * 190, -240 + i % 2 * 170, .1f + i * .15f, 1.4f)),
@@ -104,7 +104,7 @@ public sealed partial class C11_L06
             soup = Pic("soup", -200, -130, 640), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",
-            ToRead("melt", ["freeze", "melt", "solid", "boil"], "What does ice cream do if Fox talks too long?", "Drip, drip! Eat first, Fox, and talk then.",
+            ToRead("melt", ["freeze", "melt", "solid", "boil"], "What does ice cream do if Fox talks too long?", "Drip, drip! Eat first, Fox, and then talk.",
                 View(Place.Beach, Mood.Day, 1.3f, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised),
                 Oval(180, -330, 820, 190, "#FFB3D1", "#F07FAE"), Cut("M -90 0 L 90 0 L 0 -260 Z", 20, "#F0BE7A", "#CF8F48").At(400, -90).Turned(130),
                 Here(Hat(0, 0, 1.7f), 90, -290).Comes(.3f)),

@@ -219,7 +219,7 @@ public sealed partial class C11_L08 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("glass", "glass"), ("water", "jug"), ("egg", "🥚"), ("salt", "🧂"), ("spoon", "🥄"), ("pencil", "✏️"), ("sock", "🧦"), ("ball", "🏀"),
+            ("glass", "glass"), ("water", "jug"), ("egg", "🥚"), ("salt", "🧂"), ("spoon", "🥄"), ("pencil", "✏️"), ("ruler", "📏"), ("scissors", "✂️"),
         ];
         // Fox looks on, and has an idea of his own.
         (string Line, Node Look, float Y, float Size, Node Fox)[] steps =

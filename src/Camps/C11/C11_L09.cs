@@ -182,7 +182,7 @@ public sealed class C11_L09 : Lesson
                     Pic(Sad, 60, 0, 500),
                     Oval(-15, -235, 26, 36, pink).Moves(-15, -262, .8f, 1),
                     Friend("mouse", -230, Pose.Stand, .62f, -230).Feels(Feeling.Worried))),
-            ("bear surprised", "Who spilled strawberry on the floor?",
+            ("bear surprised", "Who spilled something pink on the floor?",
                 Kitchen(
                     Pic(Sad, 640, 60, 760),
                     Oval(30, -335, 1900, 230, pink, "#F27FAE"),

@@ -39,7 +39,7 @@ public sealed partial class C11_L10
             ToRead("Don't eat bread over your [keyboard]!", "screen, save", "<by=mouse>There are crumbs in my keyboard.",
                 Desk(Place.Room, Mood.Evening, Pic(Keyboard, -130, -170, 900), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Comes(.4f), Pic("🐜", 190, -160, 190).Comes(.7f)),
-            ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no more blue.",
+            ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no blue ink.",
                 View(Place.Museum, Mood.Day, 1.3f, Pic(ThePrinter, 60, -110, 600), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
             ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",

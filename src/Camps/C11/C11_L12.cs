@@ -455,7 +455,7 @@ public sealed partial class C11_L12 : Lesson
             new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, Mood.Day, 1.4f, thinks,
                 Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 190, .1f, .6f).Grows(.42f, .1f, .6f),
                     Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! The skeleton has got it.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
-            new QuestionPage("Bear bends his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
+            new QuestionPage("Bear is bending his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
                 Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -240, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two.").Or(Alive(Tongue), Alive(Blood), Alive(Lungs)),
             new QuestionPage("It's all around you, and it keeps the snow out.", "skin", View(Place.Snow, Mood.Night, 1.5f, cold,
