@@ -194,7 +194,7 @@ public sealed partial class C10_L01
                 Friend("🐜", -250, Pose.Stand, 2.1f, -440).Moves(-330, -440, .2f, 2),
                 Crumbs(-30, 110, 420).Moves(-110, 110, .2f, 2),
                 Detective("pip", 640, Pose.Run, 1.6f, -520))),
-        new QuestionPage("Four plates of mooncakes. Where is a cake missing?", "missing", View(Place.Museum, Mood.Evening, 1.4f, 0, 100,
+        new QuestionPage("Four plates of mooncakes. Where's one missing?", "missing", View(Place.Museum, Mood.Evening, 1.4f, 0, 100,
             Tray(-700, 4), Tray(234, 4), Tray(700, 4),
             Spot("missing", -234, -60, 430, 640, Tray(-234, 3))), "Fox! Now two are missing!")
             .Then(View(Place.Museum, Mood.Evening, 1.9f, 400, 160,

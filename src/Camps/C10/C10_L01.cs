@@ -265,7 +265,7 @@ public sealed partial class C10_L01 : Lesson
             View(Place.LivingRoom, Mood.Evening, 1.9f, -700, 50,
                 InPyjamas(Together("bear", Pose.Hug, "grandma", 0, 1.5f, -500)),
                 Pic("💛", 610, 250, 230).Comes(.3f), Pic("💛", -600, 200, 170).Comes(.7f))),
-        ([("pip proud", "We solved it! No mooncake is missing.")],
+        ([("pip proud", "We solved it! No mooncakes are missing.")],
             View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 60,
             [
                 // He hides behind them.

@@ -268,7 +268,7 @@ public sealed partial class C10_L03 : Lesson
         [
             new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -270, 100, 270),
             new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -90, 110, 250),
-            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 95, 100, 270),
+            new("sun hat", PictureOf("sun hat"), "It goes on top, or it'll be flat.", 95, 100, 270),
             new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 270, 110, 250),
             new("charger", PictureOf("charger"), "Good. The phone can come, too.", -290, -130, 260),
             new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -95, -130, 250),

@@ -122,7 +122,7 @@ public sealed partial class C10_L04
             new("ingredients",
                 Ingredients, "We need four ingredients for the inside.", "They're on the table and not in the pot yet. What are they?"),
             Taught("dough", "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
-            Taught("chop", "I chop slowly, and my fingers stay away.", "How do you make twenty pieces out of one carrot?"),
+            Taught("chop", "I chop slowly, and my fingers stay away from the knife.", "How do you make twenty pieces out of one carrot?"),
             Taught("fold", "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
             Taught("boil", "Dumplings boil until they float to the top.", "What does very hot water do?"),
         ],

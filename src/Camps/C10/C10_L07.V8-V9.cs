@@ -19,7 +19,7 @@ public sealed partial class C10_L07
         [
             ("Look at the roof of this tower.", "What will grow up there?", "apples", -629, 354, 2.9f),
             ("The children are swimming.", "Where are they going?", "slide", 524, -235, 2.2f),
-            ("It flies past with something hot.", "What will it deliver?", "pizza", 524, 265, 2.2f),
+            ("It's flying past with something hot.", "What will it deliver?", "pizza", 524, 265, 2.2f),
             ("Somebody is behind the curtain.", "Who is it?", "Pip", -40, 80, 2.4f),
         ];
         (string Name, Sprite Picture)[] cards = [("slide", "🛝"), ("Pip", PipsFace), ("apples", "🍎"), ("pizza", "🍕")];

@@ -193,7 +193,7 @@ public sealed partial class C10_L07 : Lesson
                 Friend("🐄", 600, Pose.Hold, 1.05f, HouseRoof, "🥕"),
                 Carrots(10, HouseRoof, 3),
                 Friend("pip", -540, Pose.Cheer, 1.15f, HouseRoof))),
-        ([("pip happy", "These people live underwater! The fish look in and wave.")],
+        ([("pip happy", "These people live underwater! The fish are looking in and waving.")],
             Page(Place.UnderSea,
                 GlassHouse(0, -10, 1080,
                     Furniture("sofa", 0, -280, 1.4f),

@@ -129,7 +129,7 @@ public sealed partial class C10_L10 : Lesson
                 Friend("jun", -200, Pose.Carry, 1.25f, holds: Toolbox),
                 Pic(Saw, 150, -180, 330),
                 AsOne(InRows(36, 12, 44, 46, 560, -290).Select((at, i) => Pic(Nail, at.X + i / 12 * 20, at.Y, 190).Turned(i * 47 % 160))))),
-        ([("bear happy", "Zzzt, zzzt, bang, bang! Ready!")],
+        ([("bear happy", "Zzzt, zzzt, bang, bang! Finished!")],
             Yard(new(Place.Theatre), Castle(220, .95f, 130), Friend("bear", -460, Pose.PointUp, 1.05f, holds: "🔨").Feels(Feeling.Proud))),
         ([("fox", "The king is coming home! Bonk!")],
             Yard(new(Place.Theatre),

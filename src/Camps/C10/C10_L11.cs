@@ -163,7 +163,7 @@ public sealed partial class C10_L11 : Lesson
         return AskOnPages(Place.Theatre, Hairdresser,
             ToRead("wig", ["plait", "bald", "wig", "wavy"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
                 View(Place.Theatre, Mood.Day, 1.3f, Pic("🪞", -600, -20, 620), Waits("pip", Pose.Head, 1.5f)), Now(Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B"))),
-            ToRead("bald", ["bald", "plait", "wavy", "disguise"], "Take off your hat, Mr Bell! You need no comb.", "Bald, and shiny like an apple!",
+            ToRead("bald", ["bald", "plait", "wavy", "disguise"], "Take off your hat, Mr Bell! You don't need a comb.", "Bald, and shiny like an apple!",
                 View(Place.Theatre, Mood.Day, 1.6f, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Comes(.4f))),
             ToRead("wavy", ["straight hair", "ponytail", "bald", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
                 View(Place.Beach, Mood.Day, 1.3f, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Comes(.5f))),
@@ -430,7 +430,7 @@ public sealed partial class C10_L11 : Lesson
             Friend(Bell, 450, Pose.Dance, 1.1f).Wearing("curly #FF8FB8"),
         ],
         ("wig", "aeo", Wig, "Wig! It's hair to take off."),
-        ("bald", "eou", Bald, "Bald! He needs no comb."),
+        ("bald", "eou", Bald, "Bald! He doesn't need a comb."),
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
         ("plait", "eo", Plait, "Plait! Over and under."))
         .Happens(

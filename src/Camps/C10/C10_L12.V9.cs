@@ -27,7 +27,7 @@ public sealed partial class C10_L12
             Becomes("New towns, new food, new friends! What do you do?", "travel", "This bus is very slow, but it's soft.", ["famous", "grow up", "travel", "judge"],
                 View(Place.Airport, Mood.Day, 1.2f, Now(Pose.Wave), Pic("🗺️", 120, -70, 620)),
                 View(Place.Desert, Mood.Evening, 1.3f, Friend("jun", 60, Pose.RideAHorse, 1.35f, -420, "🐪"), Pic("🧳", -560, -270, 330))),
-            Becomes("One day you'll be as tall as Dad. What do you do?", "grow up", "Look, Dad! We can share our trousers.", ["chef", "grow up", "yet", "travel"],
+            Becomes("One day you'll be as tall as Dad. What do children do?", "grow up", "Look, Dad! We can share our trousers.", ["chef", "grow up", "yet", "travel"],
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("jun", -560, Pose.PointUp, .95f, -420), Friend("dad", 60, Pose.Wave, 1.35f, -430)),
                 View(Place.LivingRoom, Mood.Day, 1.3f, Friend("dad", -420, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Cheer, 1.1f, -430).Grows(1.5f, .2f, 1.2f))),
             Becomes("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small.", ["travel", "yet", "famous", "because"],

@@ -31,7 +31,7 @@ public sealed partial class C10_L12 : Lesson
         new("dancer", Dancer, "A dancer tells a story with her feet.", "I turn, I jump, and I never say a word."),
         new("famous", Famous, "Everybody knows a famous singer.", "People take my photo in the street. What am I?"),
         new("travel", Travel, "I travel with one bag and two ears.", "A plane today, a ship tomorrow. What do I do?"),
-        new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do I do?"),
+        new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do children do?"),
     ];
 
     public override Phrase[] Phrases => ["What are you going to be?", "I'm going to be a chef because I love cooking.", ("I don't know yet.", "doing/bear/Shrug")];
@@ -112,7 +112,7 @@ public sealed partial class C10_L12 : Lesson
                 Spotlight(200),
                 Friend("mouse", -420, Pose.Run, 1.7f, -420).Moves(-610, -420, .6f, 1.6f)),
                 Friend("bear", 200, Pose.Dance, 1.08f, -400).Wears("🎀", 0).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f).Bobs(0, 50, 2)),
-            (Dream(0, 1.1f, Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I hear both sides.")],
+            (Dream(0, 1.1f, Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I listen to both sides.")],
                 Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
                 AsOne(Friend("owl", 20, Pose.PointUp, 1.25f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190))),
             (Dream(60, 1.1f, Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],

@@ -132,7 +132,7 @@ public sealed partial class C11_L01
             View(Place.Garden, Mood.Night, 1.8f, Lantern(60, 330), Friend("🐛", 430, Pose.Wave, 2), Fox(-420, Pose.Think, 1.7f, -440))),
         ("fox", "I know him! It was the tiger!",
             View(Place.Garden, Mood.Night, 1.3f, Lantern(-660, 260), Fox(-60, Pose.PointUp, 2.1f, -760, Feeling.Happy), Friend("🐅", 620, Pose.Sit, 1.3f).Feels(Feeling.Surprised).Comes(.6f))),
-        ("owl", "Oh, Fox! Tigers have no jumpers.",
+        ("owl", "Oh, Fox! Tigers don't wear jumpers.",
             View(Place.Garden, Mood.Night, 1.7f, Lantern(130, 330), Friend("owl", -330, Pose.Head, 2, -680), Friend("🐛", 480, Pose.Cheer, 1.7f)))).Speaks("🐛", with: "mouse");
 
     public Node V5()

@@ -217,8 +217,8 @@ public sealed partial class C11_L03 : Lesson
         var part = new C11_L03_V2 { introSectionCount = days.Length, rightAudio = "fx:right" };
         (string Line, string Answer)[] questions =
         [
-            ("Something hard bounces off my helmet.", "hail"),
-            ("The leaves dance, but nobody loses a hat.", "breeze"),
+            ("Something hard is bouncing off my helmet.", "hail"),
+            ("The leaves are dancing, but nobody has lost a hat.", "breeze"),
             ("We can't see the house across the street.", "fog"),
             ("It's bright, it's quick, and then comes the thunder.", "flash"),
             ("Sun and rain meet. What do we see?", "rainbow"),

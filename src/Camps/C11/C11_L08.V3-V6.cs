@@ -90,21 +90,21 @@ public sealed partial class C11_L08
         static Node Wall() => AsOne(InRows(6, 2, 235, 235, -790, -160).Select(at => Pic("🧱", at.X, at.Y, 262)));
         (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
         [
-            ("you kick a ball at a wall", "it bounces back", "Jun plays football in front of the house.", "If you kick a ball at a wall, it bounces back.",
+            ("you kick a ball at a wall", "it bounces back", "Jun is playing football in front of the house.", "If you kick a ball at a wall, it bounces back.",
                 View(Place.Street, Mood.Day, 1.3f, Wall(), Friend("jun", 130, Pose.Kick, 1.15f, Feet), Bear(Pose.Stand, 640)),
                 View(Place.Street, Mood.Day, 1.3f, Wall(), Friend("jun", 130, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 640, 1.3f), Pic("⚽", -500, -60, 240).Moves(640, 380, .1f, .5f).Bobs(0, 60, .8f))),
-            ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
+            ("you drop an egg", "it breaks", "Mouse's breakfast is rolling off the table.", "Now it's two breakfasts.",
                 View(Place.Kitchen, Mood.Day, 1.4f, Table(-300, Feet, 800, 240), Friend("mouse", -500, Pose.Push, .95f, -160).AtIt().FacingRight(), Pic("🥚", -60, -40, 260).Moves(60, -40, .3f, 2), Friend("bear", 470, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Kitchen, Mood.Day, 1.4f, Table(-300, Feet, 800, 240), Friend("mouse", -430, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Bear(Pose.Cheer, 440, 1.4f).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
             ("a water balloon falls", "it bursts", "I can't hold this any longer.", "Splash! Bear doesn't need a bath today.",
                 View(Place.Garden, Mood.Evening, 1.3f, Friend("rabbit", -420, Pose.Carry, .98f, Feet, "water balloon").Feels(Feeling.Effort), Friend("bear", 330, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Garden, Mood.Evening, 1.3f, Friend("rabbit", -480, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Surprised), Pic("blue splash", 300, 0, 980).Floating(),
                     Friend("bear", 300, Pose.SitOnTheGround, 1.6f, Feet).Feels(Feeling.Surprised))),
-            ("a glass falls over", "the milk spills", "The cat walks across the breakfast table.", "She did that on purpose!",
+            ("a glass falls over", "the milk spills", "The cat is walking across the breakfast table.", "She did that on purpose!",
                 View(Place.Restaurant, Mood.Day, 1.5f, Table(0, Feet, 1200, 230), Friend("🐈", -330, Pose.Walk, 1.1f, -170).FacingRight(), Pic("🥛", 230, 10, 360)),
                 View(Place.Restaurant, Mood.Day, 1.5f, Table(-100, Feet, 1200, 300), Oval(60, -100, 720, 90, milk, "#DCE6F2"), Pic("🥛", 240, -10, 360).Turned(85),
                     Friend("🐈", -390, Pose.Bow, 1.4f, -100).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 720, 1.2f))),
-            ("a magnet meets a nail", "they stick together", "Dad drops his tools into one box.", "Now they're best friends.",
+            ("a magnet meets a nail", "they stick together", "Dad is putting all his tools into one box.", "Now they're best friends.",
                 View(Place.Room, Mood.Day, 1.4f, Friend("dad", -560, Pose.Point, .93f, Feet).FacingRight(), Pic("🧲", -100, -160, 420), Pic("nail", 330, -200, 360), Pic("🔧", 690, -200, 360)),
                 View(Place.Room, Mood.Day, 1.4f, Friend("dad", -430, Pose.Laugh, 1.3f, Feet), Bear(Pose.Cheer, 330, 1.35f), Pic("🧲", 330, -40, 330), Pic("nail", 230, -270, 260), Pic("🔧", 440, -270, 260))),
         ];

@@ -154,7 +154,7 @@ public sealed partial class C11_L10
             Other("shirt", "👔", -660, -20, 430), Friend("🐈", -200, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired),
             Spot("keyboard", 130, -260, 900, 260, Stretched(Keyboard, 130, -270, 860, 230),
                 Stretched(Keyboard, 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
-            Other("printer", ThePrinter, 720, -10, 400)), "The cat has a nap on the keyboard."),
+            Other("printer", ThePrinter, 720, -10, 400)), "The cat is having a nap on the keyboard."),
         new("One finger goes down and up again. What does it do?", "click", View(Place.Park, Mood.Evening, 1.5f,
             Spot("sleep", -600, -160, 460, 480, Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
