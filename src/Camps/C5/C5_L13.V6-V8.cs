@@ -48,7 +48,7 @@ public sealed partial class C5_L13
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or(Months.Another("October")),
             new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Wave, 1, -430).FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
-            new QuestionPage("The last month makes cold noses.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
+            new QuestionPage("In the last month our noses are cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
             new QuestionPage("The trees lose their red clothes. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
                 Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or(Months.Another("August")),

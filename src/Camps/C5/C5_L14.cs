@@ -22,7 +22,7 @@ public sealed class C5_L14 : Lesson
     public override Word[] Words =>
     [
         new("sweet", Tasters.Picture("sweet"), "Honey makes Bear sing. It's sweet!", "Bear is eating honey. How does it taste?"),
-        new("sour", Tasters.Picture("sour"), "Fox's face gets very small. It's sour!", "Fox is biting a lemon. How does it taste?"),
+        new("sour", Tasters.Picture("sour"), "Fox's face is getting very small. It's sour!", "Fox is biting a lemon. How does it taste?"),
         new("salty", Tasters.Picture("salty"), "Mouse needs a lake now. It's salty!", "Mouse is licking the salt. How does it taste?"),
         new("spicy", Tasters.Picture("spicy"), "Panda is a dragon now. It's spicy!", "Panda is eating a chilli. How does it taste?"),
         new("yummy", Tasters.Picture("yummy"), "Rabbit wants the last piece. Yummy!", "Rabbit likes her cake. What does she say?"),

@@ -157,7 +157,7 @@ public sealed partial class C5_L15
     public Node V8()
     {
         return WithCounter(AskOnPages(Place.Hills, "bear",
-                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit, peanuts", "There's a mouse in the cheese!",
+                Passes("Two slices of bread are hugging some cheese.", "sandwich", "lemonade, biscuit, peanuts", "There's a mouse in the cheese!",
                     new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, NearFeet, 2, 430)]),
                 Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake, biscuit", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade), Pic("🛶", x, NearFeet + 90, 540)]),
                 Passes("Crack! Open the shells and eat the nuts.", "peanuts", "juice, sandwich, biscuit", "Crack! Squirrel can do it.", new(Place.Forest), 2,

@@ -112,8 +112,9 @@ public sealed partial class C5_L18
             Finish(430), Friend("snail", 430, size: 1.6f, y: -420).Feels(Feeling.Proud), Friend("rabbit", -560, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised)))],
         [
             ("robot", "Are you last? Then you lose.",
-                View(Place.Meadow, Mood.Night, 1.6f, Pic("🌕", 640, 280, 260), Kit.Near("oak", -560, 130, 1300),
-                    Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220))),
+                View(Place.Meadow, Mood.Night, 1.6f, Pic("🌕", 330, 330, 190), Kit.Near("oak", -560, 130, 1300),
+                    SmallFinish(560), Friend("snail", 560, size: .95f, y: Feet).Feels(Feeling.Proud),
+                    Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 210, 230, 220))),
             ("rabbit", "Let's play again!", View(Place.Meadow, Mood.Day, 1.5f, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Feet), Cup(750, 400))),
         ]);
 

@@ -16,10 +16,10 @@ public sealed partial class C5_L18
     {
         "dice" when does == Pose.Push => AsOne(Pic(TheDice, x - 90, -190, 440).Floating(), Friend(who, x + 170, Pose.Push, 1, Feet).AtIt()),
         "dice" => AsOne(Friend(who, x, does, .85f, -10).Floating(), Pic(TheDice, x, -190, 460)),
-        "chess" => AsOne(Friend(who, x + 150, does, .75f, -170).Floating(), Pic(Chess, x - 30, -190, 560)),
+        "chess" => AsOne(Friend(who, x + 130, does, 1, Feet), Pic(Chess, x - 110, -240, 440)),
         "cup" => AsOne(Friend(who, x, does, .85f, -60).Floating(), Pic("🏆", x, -170, 520)),
         _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Feet)]),
-        _ => AsOne([Friend(who, x, does, .8f, -60).Floating(), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -235, 340).Turned(4 - i * 4))]),
+        _ => AsOne([Friend(who, x, does, 1, Feet), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -290, 270).Turned(4 - i * 4))]),
     };
 
     /// <summary>Mouse needs one of three things, on a table as high as this or on the ground.</summary>
@@ -35,7 +35,7 @@ public sealed partial class C5_L18
         var quiz = AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, ("cards", "panda", Pose.Hold), ("cup", "rabbit", Pose.Wave), ("dice", "mei", Pose.SitOnTheGround)), "Roll it, Bear! Don't ride it!")
                 .Then(View(Place.Street, Mood.Evening, 1.3f, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))).Or("chess"),
-            ToRead("win", ["lose", "win", "dice"], "<by=rabbit>I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
+            ToRead("win", ["lose", "win", "dice"], "<by=rabbit>I'm first, and everybody is clapping. I …", "Your cup is full of carrots, Rabbit!",
                 View(Place.Meadow, Mood.Day, 1.2f, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Feet).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, Mood.Evening, 1.3f, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
                     AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260))), Pic("🏆", 330, -110, 640))),
@@ -46,8 +46,8 @@ public sealed partial class C5_L18
                     ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Feet)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Feet))),
                 "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
-            new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic(TheDice, 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic(Chess, 0, 0, 370))), "It's so nice and warm in here!")
-                .Then(View(Place.Kitchen, Mood.Evening, 1.5f, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))).Or("cards"),
+            new QuestionPage("Mouse is making tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("pan", Pic("🍳", 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("bowl", Pic("🥣", 0, 0, 370))), "It's so nice and warm in here!")
+                .Then(View(Place.Kitchen, Mood.Evening, 1.5f, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
             ToRead("lose", ["chess", "lose", "win"], "<by=panda>Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
                 View(Place.Hills, Mood.Evening, 1.3f, Friend("panda", -480, Pose.Run, 1.35f, Feet).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Feet).FacingRight()))
                 .Then(View(Place.Hills, Mood.Night, 1.3f, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Moves(640, 190, .2f, 1.8f))),
@@ -58,9 +58,9 @@ public sealed partial class C5_L18
                 .Then(View(Place.Beach, Mood.Evening, 1.4f, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
                     Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("teapot"),
             new QuestionPage("The dice is under something long and soft. Where?", "sofa", Rainy(1.3f, 0, 40,
-                Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
+                Spot("bench", -660, -200, 560, 420, Furniture("bench", -660, -220, 1.2f), Furniture("bench", -660, -220, 1.2f)),
                 Spot("sofa", 50, -190, 860, 520, Furniture("sofa", 50, -200, 1.8f), Furniture("sofa", 50, -200, 1.8f)),
-                Spot("drum", 740, -230, 380, 380, Pic("🥁", 740, -240, 370), Pic("🥁", 740, -240, 370))).Bare(), "Hey! Put my roof down!")
+                Spot("pillow", 740, -260, 400, 320, Pic("pillow", 740, -270, 370), Pic("pillow", 740, -270, 370))).Bare(), "Hey! Put my roof down!")
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
                     Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),
             new QuestionPage("Who is small, and always wins?", "mouse",

@@ -24,9 +24,9 @@ public sealed partial class C5_L18 : Lesson
     public override Word[] Words =>
     [
         new("dice", TheDice, "The dice is rolling under the sofa.", "It rolls and rolls. What is it?"),
-        new("cards", Cards, "<by=fox>I hide my cards from you.", "Don't look! What am I holding in my hand?"),
-        new("win", Wins, "I'm first. Hooray, I win!", "I'm first! Do I win or lose?"),
-        new("lose", Loses, "<by=snail>I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
+        new("cards", Cards, "<by=fox>I'm hiding my cards from you.", "<by=fox>Don't look! What am I holding in my hand?"),
+        new("win", Wins, "<by=rabbit>I'm first. Hooray, I win!", "<by=rabbit>I'm first! Do I win or lose?"),
+        new("lose", Loses, "<by=panda>I'm last. I lose, but I can laugh.", "<by=panda>I'm last! Do I win or lose?"),
         new("chess", Chess, "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
     ];
 
@@ -119,7 +119,7 @@ public sealed partial class C5_L18 : Lesson
     {
         var shadows = Shadows(
         [
-            Taught("dice", "It's my turn. Give me the dice!"),
+            Taught("dice", "It's my turn. I'm rolling the dice!"),
             new("card", "playing card", "It's your turn. Take a card!", ""),
             new("cup", "🏆", "<by=mouse>I win, and I get a cup!", ""),
             new("chess piece", "♟️", "<by=bear>I lose. That was my last chess piece!", ""),
@@ -166,7 +166,7 @@ public sealed partial class C5_L18 : Lesson
             (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",
                 Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), TheDice),
                 AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, TheDice).FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
-            (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "<by=mouse>Don't look! They are my cards.",
+            (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "<by=fox>Don't look! They're my cards.",
                 Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), Cards),
                 AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, Cards).Feels(Feeling.Surprised))),
             (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "<by=rabbit>Hooray, I win!",
@@ -175,8 +175,8 @@ public sealed partial class C5_L18 : Lesson
                     // She has a place in it already.
                     Friend("mouse", -430, Pose.Cheer, .9f, 20).Floating().Meant(), Cup(-430, 430, feet))),
             (new(Place.Hills, Mood.Evening), "lose", "Panda is last. What does he do?", "<by=panda>I lose, but I can laugh.",
-                AsOne(Friend("panda", -330, Pose.Hold, 1.1f, feet, "playing card").Feels(Feeling.Sad), Friend("mouse", 330, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Cup(660, 430, feet)),
-                AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
+                AsOne(Goal(), Friend("mouse", 160, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Friend("panda", -480, Pose.Run, 1, feet).FacingRight().Feels(Feeling.Worried)),
+                AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Cup(660, 430, feet))),
             (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
                 Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), Chess),
                 AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic(Chess, 130, 130, 400), Friend("mouse", 430, Pose.Think, .8f, -35))));

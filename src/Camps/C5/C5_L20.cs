@@ -24,8 +24,8 @@ public sealed partial class C5_L20 : Lesson
     public override Word[] Words =>
     [
         new("snowman", "⛄", "Let's make a snowman!"),
-        new("snowflake", "❄️", "<by=penguin>A snowflake falls on my nose."),
-        new("sledge", Sledge, "We go down the hill on a sledge."),
+        new("snowflake", "❄️", "<by=penguin>A snowflake is falling on my nose."),
+        new("sledge", Sledge, "We're going down the hill on a sledge."),
         new("ice", Ice, "The ice is cold and hard."),
         new("skis", TheSkis, "<by=penguin>I have two skis on my feet."),
     ];
@@ -398,7 +398,7 @@ public sealed partial class C5_L20 : Lesson
 
     // When all photos hang there, one is back in the warm room. What is found there happens once more, and goes wrong.
     public Node V5() => Snowing(TellAndAsk(Words.Retold(
-        ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
+        ("The snowman is wearing Grandpa's old hat.", "Who has Grandpa's old hat?"),
         ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
         ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
         ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),

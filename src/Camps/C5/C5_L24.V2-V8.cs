@@ -61,7 +61,7 @@ public sealed partial class C5_L24
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic(Page, -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic(HungryGoat, -200, 20, 860);
         return AskOnPages(Place.Hills, "panda",
-            new("The goat is hungry. What is she doing to my [page]?", "page",
+            new("The goat is hungry. Why is she eating my [page]?", "page",
                 View(Place.Farm, Mood.Day, 1.5f, 0, 50, [page, Pic("🐐", -60, -130, 660),
                     .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
             new("B and U and S! Put them together, and you get a [word].", "word", View(Place.Garden, Mood.Day, 1.4f, 0, 50,

@@ -194,7 +194,7 @@ public sealed partial class C6_L05
                 Above(new(Place.Shop), -100, team),
                 [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280), Hat(430, 60, 240),
                     Pic("🧢", -300, 20, 220), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
-            ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",
+            ("Oh! Why is it so dark?", "This hat,is,too big", "Fox has run into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230)]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
                 Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),

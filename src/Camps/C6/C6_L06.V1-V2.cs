@@ -92,7 +92,7 @@ public sealed partial class C6_L06
                     AsOne(Pic("🍎", 650, -290, 340).Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.15f, -150).FacingRight().Feels(Feeling.Surprised)))),
             (View(Place.Market, 1.4f, -100, 20,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
-                "It's empty, so Mouse sleeps in it.", View(Place.Market, Mood.Night, 1.4f, -100, 20,
+                "It's empty, so Mouse is sleeping in it.", View(Place.Market, Mood.Night, 1.4f, -100, 20,
                     Friend("mouse", 0, Pose.Sleep, 1.1f, 0).Meant(), Pic("🧺", 0, -130, 820), Pic("💤", 430, 330, 230).Comes(.4f))),
             (View(Place.Room, 1.4f, 0, 20,
                 Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250)),

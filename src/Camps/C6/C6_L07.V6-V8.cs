@@ -149,7 +149,7 @@ public sealed partial class C6_L07
                 [Rope(), zarir], [Gone(zarir), Friend("zarir", -520, Pose.Cheer, 1.4f, -450, wears: "king's crown").Feels(Feeling.Proud)]),
             (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40"), AtAPost("ball", "⚽", "$24")], new(Place.Beach, Mood.Evening),
                 [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Moves(780, -330, .4f, .7f)]),
-            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("drum", "🥁", "$30"), OnARope("telescope", "🔭", "$50"), OnARope("guitar", "🎸", "$70")], new(Place.Jungle),
+            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("coconut", "🥥", "$30"), OnARope("pineapple", "🍍", "$50"), OnARope("mango", "🥭", "$70")], new(Place.Jungle),
                 [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -390, Pose.Fall, 1.3f), Pic("banana-skin", -110, -330, 280)]),
             (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5"), Tag("$55")], new(Place.Room, Mood.Night),
                 [Pic("soft light", 640, -60, 1300), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),

@@ -75,7 +75,7 @@ public sealed partial class C6_L10
             Hungry("Rabbit wants everything green in one bowl.", "salad", "fish, fried rice", Mood.Evening, Guest("rabbit"), 1, Guest("rabbit", Pose.Hold).Round(1).Feels(Feeling.Content), Pic("plain-bowl", 270, Top + 110, 330).Floating()),
             Hungry("I still like them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
                 Pic(Noodles, -130, Top + 140, 350).Floating(), Friend("bear", 840, Pose.Mouth, 1.2f, -450).Feels(Feeling.Laughs).Comes(.2f)),
-            Hungry("Cat orders something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest(Kitten), 2, Guest(Kitten, Pose.Shrug).Feels(Feeling.Surprised),
+            Hungry("Cat would like something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest(Kitten), 2, Guest(Kitten, Pose.Shrug).Feels(Feeling.Surprised),
                 Pic(Fish, 670, Top + 140, 350).Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
             Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 1,
                 Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 270, Pose.Cheer, .8f, Top + 170).Meant(),

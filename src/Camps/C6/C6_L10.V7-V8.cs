@@ -25,12 +25,12 @@ public sealed partial class C6_L10
             (Place.Street, "panda", "Would you like some noodles, too?", Noodles, "Hold tight! Here comes a long one.",
                 [Who("jun", -480, Pose.Pull, 1.35f).AtIt().FacingRight(), Noodle((1000, 300), (760, 100), (560, 360), (340, 100), (130, 300), (-60, 60), (-330, 20))],
                 "Panda says, \"Thank you! More for me!\"", [Who("panda", 0, Pose.Eat, holds: Noodles).Feels(Feeling.Yummy), Dish(Noodles, -480), Dish(Noodles, 480)]),
-            (Place.River, Kitten, "Would you like some fish?", Fish, "Good for you! Cat sits down beside you.", [Who(Kitten, -300, Pose.Beg).FacingRight().Feels(Feeling.Hungry), Dish(Fish, 330, 500)],
+            (Place.River, Kitten, "Would you like some fish?", Fish, "Good for you! Cat is sitting down beside you.", [Who(Kitten, -300, Pose.Beg).FacingRight().Feels(Feeling.Hungry), Dish(Fish, 330, 500)],
                 "Then it can swim home.", [Pic(Fish, -430, 100, 480).Moves(430, 160, .2f, 2.5f), Pic("💦", -640, 30, 230).Comes(.2f)]),
             (Place.Garden, "grandma", "Would you like a little more tea?", Drinks.Tea, "Here you are. Careful, it's full!", [Dish(Drinks.Tea, 0, 620), Pic("💦", 400, 130, 230).Comes(.2f)],
                 "Then the flower can have it.", [Who("grandma", 330, Pose.Water, 1.2f), Pic("🌷", -330, 110, 360).Floating().Grows(1.4f, .5f, 1)]),
             (Place.Party, "bear", "Would you like some dessert?", Dessert, "Hooray! Two spoons or one?", [Dish(Dessert, 0, 600), Pic("🥄", -430, 100, 400), Pic("🥄", 430, 100, 400)],
-                "No? Really? Bear falls off his chair!", [Pic("🪑", -430, 30, 430), Friend("bear", 200, Pose.Fall, .95f, -130)]),
+                "No? Really? Bear is falling off his chair!", [Pic("🪑", -430, 30, 430), Friend("bear", 200, Pose.Fall, .95f, -130)]),
         ];
         var part = new C6_L10_V7
         {

@@ -139,7 +139,7 @@ public sealed class C6_L11 : Lesson
         [
             Ask("Fox is brown! He needs something that makes foam.", "shampoo"), Ask("Now he's a snowman! What washes the foam away?", "water"),
             Ask("Brr! He's wet and cold. What makes warm wind?", "hair dryer"),
-            Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Fox can't see! Something with a yellow bow holds his hair.", "hairband"),
+            Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Fox can't see! He needs something with a yellow bow.", "hairband"),
         ];
         return On(Place.Bathroom, Scene(part, [Group("face", 0, -90, World.Width, World.Height,
             Look(new(Place.Farm), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried).OnFace(Pic("mud", 0, 0, 0), .1f, 1.05f), Pic("mud", x, -60, 330)),
@@ -149,7 +149,7 @@ public sealed class C6_L11 : Lesson
             Later(Look(new(Place.Classroom), Friend("fox", x, Pose.Shoulders, size).OnFace(Pic("fringe/#C9602A", 0, 0, 0), -.05f, 1.2f)))),
             // He stands behind a table on which all lies ready.
             Box(0, -390, 1980, 330, 0, "#F3B9CC", "#E093AE"), Box(0, -235, 1980, 40, 0, "#FFDCE6"),
-            FewAtOnce.Of(tools, atOnce: 3), .. tools,
+            FewAtOnce.Of(tools, atOnce: 3, beside: ["1,3", "0,2", "1,3", "4,5", "3,5"]), .. tools,
             SeenThen(tools,
             [
                 View(Place.Bathroom, Mood.Day, 1.2f, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f)).Bare(),
@@ -170,7 +170,7 @@ public sealed class C6_L11 : Lesson
             ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."),
             ("rabbit", 1, "Start with the long ears!", "Now they're standing up again."),
             ("mouse", .8f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
-            ("panda", .9f, "Somebody has black eyes, and his white head drips.", "Now you look like a snowball."),
+            ("panda", .9f, "Somebody has black eyes, and his white head is dripping.", "Now you look like a snowball."),
         ];
         int[] order = [2, 0, 4, 3, 1];
         var quiz = new C6_L11_V3_quiz { identi = [.. wet.Select(_ => "dry")], identi2 = [.. wet.Select(_ => "wet")] };
@@ -332,7 +332,7 @@ public sealed class C6_L11 : Lesson
                 "Hurry up! I have a lake in my shoes."),
             new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
                 "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
-            new("mei", "My hair is flying everywhere! Something with a yellow bow holds it.", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
+            new("mei", "My hair is flying everywhere! I need something with a yellow bow.", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
                 "Hurry up! The sports lesson is starting.", Pose.Jump),
             new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",
                 "That has no teeth!", "Hurry up! It's bedtime for owls."),
@@ -493,7 +493,7 @@ public sealed class C6_L11 : Lesson
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
             ("Look at Lion's hair! It goes round and round. What are these?", "curls", "mane/curls/20", null),
             ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
-            ("Click! A bird sits on Lion's head. What is its nest made of?", "curls", "mane/curls/20", Bird),
+            ("Click! A bird is sitting on Lion's head. What is its nest made of?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
         var answers = StageFor(cards, Staging.WashingLine, atOnce: 3);

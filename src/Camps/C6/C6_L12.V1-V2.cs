@@ -72,7 +72,7 @@ public sealed partial class C6_L12
                     .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -765, 510, evening), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
                     InTheRow("hospital", MainStreet.Hospital, 765, Gone(asks), Friend("👩🏻‍⚕️", 560, Pose.Beckon, 1.05f, -430), Mouse(160, Pose.Dance, 1.1f)), asks,
                 ]), "No, thank you. I feel fine."),
-            new("I have no time for films today. What do I walk past?", "cinema", MainStreet.Crossing(night,
+            new("I have no time for films today. What am I walking past?", "cinema", MainStreet.Crossing(night,
                 AtTheEnd("station", Station().Lit("#A6ADDC")), Corner("hospital", 1, MainStreet.Hospital, night),
                 Corner("cinema", -1, MainStreet.Cinema, night, Gone(hurries),
                     AsOne(Box(-640, 60, 580, 680, 16, "#FFE37A", "#FFC73F"), Box(-640, 60, 530, 630, 8, "#4A2F8F", "#2B1B5C"), Oval(-640, 130, 420, 420, "#FFF3C4"), Pic("🐈", -640, 20, 500)).Comes(.1f),
@@ -102,7 +102,7 @@ public sealed partial class C6_L12
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
 RedDoor())),
-            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
+            ("She is at the zoo, and the lion is smiling. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
         // It fills the end of the street.
         static Node RedDoor() => AsOne(

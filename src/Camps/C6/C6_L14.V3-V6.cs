@@ -9,7 +9,7 @@ public sealed partial class C6_L14
         (string Name, Node Sad, Node[] Happy, string Asked, string Reply)[] lost =
         [
             ("Mei", Who("mei", 0, Pose.Stand, 1.05f), [Who("dad", -80, Pose.Stand, .95f), Who("mei", 80, Pose.Cheer, .85f)],
-                "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad. He looked in every shop!"),
+                "Two plaits and a pink dress! Her dad is calling her name.", "Here is Dad. He looked in every shop!"),
             ("Little Bear", AsOne(Who("🐻", 0, Pose.SitOnTheGround, .9f), Pic("🍯", 70, -330, 120)), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
             ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, Feet + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],

@@ -43,7 +43,7 @@ public sealed partial class C6_L14
                 "Stay where you are. Then she can find you."),
             (View(Place.Park, 1.5f, 300, 40, bear, Pic("🍦", 400, -250, 430).Turned(170)),
                 [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -60, Pose.Hold, 1.15f, -430, "🍦").Feels(Feeling.Happy)],
-                "Your ice cream falls, and your eyes get wet. What may you do?", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
+                "Your ice cream falls, and your eyes get wet. What can you do?", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
         ];
         (string Name, Sprite Picture)[] cards = [("stay there", "✋🏻"), ("help desk", Desk), ("walk away", "👣"), ("cry", "😢")];
         var part = new C6_L14_V7
@@ -87,7 +87,7 @@ public sealed partial class C6_L14
             ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk, shopping centre, address", "fruit", Rider("🐷", "🍉")),
             ("L, O, N, G, and then two ears! What am I spelling?", "surname", "address, phone number, giant carrot", "dresses", Rider("mouse", "👗")),
             ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname, address, shopping centre", "fish", Rider(Kitten, "🐠")),
-            ("She looks round and can't see her mum.", "Rabbit", "giant carrot, phone number, help desk", "cakes", Rider("bear", "🎂")),
+            ("She's looking round, and she can't see her mum.", "Rabbit", "giant carrot, phone number, help desk", "cakes", Rider("bear", "🎂")),
             ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit, help desk, address", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
             ("You don't know the way. Who can tell you?", "help desk", "giant carrot, shopping centre, surname", "stairs", Rider("snail", null)),
         ];

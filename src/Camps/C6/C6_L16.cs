@@ -198,10 +198,10 @@ public sealed class C6_L16 : Lesson
             ("Get out first! Then call 119.", "📱", "Call 119!"),
         ],
         [
-            (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
+            (5, "smoke", Smoke, "A grey cloud is coming out of the toaster."),
             (2, "firefighter", Doing(Firefighter, Pose.Run), "She's brave, and her boots are big."),
             (8, "fire", Fire, "It's warm, it's bright, and it can bite."),
-            (4, "exit", Exit, "A green man runs to a door."),
+            (4, "exit", Exit, "A green man is running to a door."),
             (0, "fire engine", "🚒", "Red, long, and it sings \"nee-naw\"."),
             (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
             (1, "ladder", "🪜", "Up, up, up to the cat on the roof!"),
@@ -212,7 +212,7 @@ public sealed class C6_L16 : Lesson
         ("smoke", "I can't see my own hand!"),
         ("exit", "You must get out now! Where?"),
         ("helmet", "It's on every firefighter's head."),
-        ("firefighter", "She climbs through the window."))
+        ("firefighter", "She's climbing through the window."))
             );
         // Whatever is found goes to work at once.
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
@@ -274,7 +274,7 @@ public sealed class C6_L16 : Lesson
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
             ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), She(Pose.Think)]),
-            ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), She(Pose.Think)]),
+            ("ladder", "🪜", Place.Hills, "The cat is sitting high up on the tower.", [Pic("clock-tower", 380, 90, 540), She(Pose.Think)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Pic("🚪", 380, 110, 600), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
             ("saw", "🪚", Place.Street, "There's a tree across the road!", [Pic("🚒", 400, 90, 460).Floating(), She(Pose.Shrug)]),
@@ -434,7 +434,7 @@ public sealed class C6_L16 : Lesson
         var bank = Group("bank", 0, 0, 0, 0);
         var part = new WordPuzzle { dragMode = ITemDragDropMode.SlotMultiItem, wordMaxCount = cells.Length, DragParentTrans = bank };
         part.problems = [.. cells.Select(c => new Question { _answer = $"{c.Letter},{Called(c)}" })];
-        const string task = "Four words hide here. Tap a number!";
+        const string task = "Four words are hiding here. Tap a number!";
         (part.problems[0]._questionText, part.problems[0]._questionAudio) = (task, Spoken(task));
         part.selectedNumber = [.. letters.Select(word => string.Join(',', word.Select(letter => Array.IndexOf(cells, letter))))];
         (part.ProbelmDescription, part.ProblemAudio) = ([.. words.Select(w => w.Clue)], Spoken(words.Select(w => w.Clue)));

@@ -33,7 +33,7 @@ public sealed partial class C6_L18
 
     static Node Prescriptions() => new C6_L18_V6().Of(
         ("Listen, and look at me!", View(Place.Hospital, 1.7f, 200, 40, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
-        "I write so badly! Which word is it?",
+        "My writing is so bad! Which word is it?",
         ("thermometer",
             View(Place.Snow, 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
             "The [thermometer] is cold!",
@@ -83,7 +83,7 @@ public sealed partial class C6_L18
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
             ("What must we put back? What doesn't belong in a hospital?", Friend("robot", -710, Pose.Think),
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
-            ("The friends visit Grandpa. What do they bring?", Friend("fox", -710, Pose.Wave),
+            ("The friends are visiting Grandpa. What can they bring him?", Friend("fox", -710, Pose.Wave),
                 [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("stone", "🪨"), ("snake", "🐍"), ("old boot", "old-boot")]),
         ];
         Node[] then =

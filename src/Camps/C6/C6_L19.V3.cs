@@ -31,7 +31,7 @@ public sealed partial class C6_L19
 
         (string Who, string Line, string Answer, string Reply, Node Place, Node Trouble, Node Page, (string, float, float, Node)[] Near)[] asked =
         [
-            ("mei", "Our bath is in the sea! Lifeguard, help!", "lifeguard", "He swims, and we sail home!",
+            ("mei", "Our bath is in the sea! Lifeguard, help!", "lifeguard", "He's swimming, and we're sailing home!",
                 Landscape(Place.Sea, 1.2f, 0, 60),
                 AsOne(Pic("🌊", -760, 190, 560), Afloat(-430, 110, .95f, Feeling.Scared).Bobs(0, 40, .3f, .8f), Near("swell", -430, -170, 1150)),
                 View(Place.Sea, Mood.Evening, 1.3f, 0, 40,
@@ -47,7 +47,7 @@ public sealed partial class C6_L19
                 View(Place.Garden, 1.3f, 0, 60,
                     [Pic(Dyed("🐈", "#4FB556"), 130, -60, 800), .. new[] { (120, -60), (270, -110), (-60, 230) }.Select(at => Pic("🌸", at.Item1, at.Item2, 110)), Helper(Plants, -600, Pose.Hold, 1, holds: "✂️"), Friend(Cat, 720, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Looks(-8)]),
                 [Busy("reporter", -720, Pose.Phone), Busy("gardener", 720)]),
-            ("mei", "Stop, Cat! We need the singer!", "singer", "That's a song! And the cat plays the piano.",
+            ("mei", "Stop, Cat! We need the singer!", "singer", "That's a song! And the cat is playing the piano.",
                 Landscape(Place.Theatre, 1.1f),
                 AsOne(Glow(520, 40, 1100), Friend(Cat, 600, Pose.Shout, 1.35f), Friend("mei", 190, Pose.Ears, .9f).Feels(Feeling.Sad)),
                 View(Place.Theatre, Mood.Evening, 1.3f, 0, 60,
@@ -76,7 +76,7 @@ public sealed partial class C6_L19
                 View(Place.Jungle, 1.2f, 0, 40,
                     Helper(Plants, -560, Pose.Water, 1.05f), Friend("🐒", 40, Pose.Cheer, 1.1f), Friend(Cat, 420, Pose.Cheer, 1.1f).Feels(Feeling.Surprised), Pic("🦜", 720, 180, 340), Near("bush", 800, -430, 700)),
                 [Busy("gardener", -690), Busy("reporter", 720, Pose.TakeAPhoto)]),
-            ("jun", "There's a whale in my pool! Lifeguard, help!", "lifeguard", "He rides it home. Goodbye, whale!",
+            ("jun", "There's a whale in my pool! Lifeguard, help!", "lifeguard", "He's riding it home. Goodbye, whale!",
                 Landscape(new(Place.Garden, Mood.Evening)),
                 AsOne(Oval(440, -290, 1000, 200, "#F2F8FF", "#B9CBE6"), Oval(440, -275, 920, 150, "#7CCBF7", "#3F9FE8"), Friend(Cat, 370, Pose.Sit, .7f, 60).Feels(Feeling.Scared).Floating(), Pic("🐋", 480, -60, 820)),
                 View(Place.Sea, Mood.Evening, 1.3f, 0, 40,
@@ -94,7 +94,7 @@ public sealed partial class C6_L19
                 View(Place.Castle, 1.3f, 0, 40,
                     [Helper(Writes, -560, Pose.Hold, 1.2f).FacingRight(), .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(5 - row, 190).Select((x, i) => Pic("🐟", 330 + x, -310 + row * 95, 250).Turned(i * 47 % 40 - 20))), Friend(Cat, 330, Pose.Sit, .8f, -150, wears: "king's crown").Feels(Feeling.Yummy).Floating()]),
                 [Busy("reporter", 60, size: .87f), Busy("lifeguard", 410, size: .87f), Busy("gardener", 760, size: .87f)]),
-            (Cousin, "The sea is in our castle! Lifeguard, help!", "lifeguard", "He is so strong! He carries all of it.",
+            (Cousin, "The sea is in our castle! Lifeguard, help!", "lifeguard", "He is so strong! He's carrying all of it.",
                 Landscape(Place.Beach),
                 AsOne(Sandcastle(0, 10, 880), Friend(Cat, 230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Friend(Cousin, -230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Near("swell", 0, -310, 1100)),
                 View(Place.Beach, Mood.Evening, 1.2f, 0, 40,

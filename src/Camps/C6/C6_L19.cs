@@ -195,7 +195,7 @@ public sealed partial class C6_L19 : Lesson
         (string Name, string Told, string Asked, string Read)[] doors =
         [
             ("lifeguard", "Number one! The lifeguard is in the bath.", "Help! The waves have my hat!", "He can read under water."),
-            ("singer", "Number two! The singer sings with her cat.", "I want a song, please!", "She sings, and the glasses break."),
+            ("singer", "Number two! The singer is singing with her cat.", "I want a song, please!", "She sings, and the glasses break."),
             ("scientist", "Number three! The scientist goes boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
             ("reporter", "Number four! The reporter asks, \"Who? Why?\"", "There's a cow on the bus! Write about it!", "She has a pencil behind her ear."),
             ("gardener", "Number five! The gardener has too many flowers.", "Plant a tree for the baby, please!", "He smells of roses."),
@@ -395,7 +395,7 @@ public sealed partial class C6_L19 : Lesson
         var scene = Duel(
             part,
             "My people or your people? Turn over a card!",
-            ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
+            ["We both have that one!", "Mine! My board is lighting up.", "Yours! Lucky you."],
             ["Hooray for me! One more game?", "You're the champion! I bow to you."],
             ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog sings, too."),
             ("scientist", PictureOf("scientist"), "A scientist! Careful, it's smoking."),

@@ -92,7 +92,7 @@ public sealed partial class C6_L20 : Lesson
             ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.",
                 [Leader(-60, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried), Asks("mei", -720, Pose.Eyes, .9f), Asks("jun", -460, Pose.Eyes, .9f), Asks("pip", 360, Pose.Eyes, .9f)],
                 [Leader(-60, Pose.Hold, 1.3f, -430).Feels(Feeling.Happy), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
-            ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
+            ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox has read it. Now he's red!",
                 [Block(60, -430, 620, 260), Asks("fox", -560, Pose.Walk).FacingRight()],
                 [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420), Asks("fox", -560, Pose.Head).Feels(Feeling.Shy)]),
         ];
@@ -186,13 +186,13 @@ public sealed partial class C6_L20 : Lesson
                 "He's grey and hard, and he never moves.", "Look! Water is coming out of his fish."),
             ("mammoth", There(Place.Snow, Mood.Evening, 1.4f, 200, AsOne(Enumerable.Range(0, 4).Select(i => Foot(-760 + i * 330, -330 + i % 2 * 130, 1 - i % 2 * .2f))), Who("mouse", -60, Pose.Shoulders, .8f).Feels(Feeling.Surprised)),
                 [Pic(Mammoth, 1300, -40, 860).Moves(260, -40, .2f, 1.4f)],
-                "Who walks here with feet like plates?", "The snow is deep. The feet are very big."),
+                "Who is walking here with feet like plates?", "The snow is deep. The feet are very big."),
             ("shield", There(Place.Castle, Mood.Evening, 1.4f, -200, Pic("dragon shield", -150, -80, 700)),
                 [Who("panda", 330, Pose.Hold, 1.2f, "🖌️").Comes(.3f), Pic("✨", -30, 130, 260).Comes(.8f)],
                 "Its dragon sees everything.", "Somebody gives it new paint every year."),
             ("guide", There(Place.Museum, Mood.Day, 1.2f, 200, [Leader(330, Pose.PointUp, 1.25f, -400), .. new[] { "mei", "jun", "pip" }.Select((f, i) => Who(f, -760 + i * 240, Pose.Stand, .95f))]),
                 [Block(30, -330, 260, 160).Comes(.6f), Friend("fox", 30, Pose.Hold, .8f, -170, "🍦").Comes(.6f)],
-                "Who counts the children?", "Eight, nine … where is Fox?"),
+                "Who is counting the children?", "Eight, nine … where is Fox?"),
         ];
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
         Node[] pictures = [.. wall.Select(w => Group("picture", 0, 0, 0, 0, Later("redboundary", AsOne(w.View.With(Then(w.Then))))))];

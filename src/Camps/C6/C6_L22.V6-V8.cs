@@ -176,7 +176,7 @@ public sealed partial class C6_L22
             ("<by=mouse>Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
                 AtNight(1.6f, 0, -200, lamp, scared, Mouse(80, Pose.Explain, 1.8f, -330)),
                 [Gone(lamp), Gone(scared), Glow(-480, -80, 1200), Friend("bear", -480, Pose.Hold, 1.2f, -330).Feels(Feeling.Happy), Pic("lamp", 420, -60, 300).Shining().Moves(-480, -130, .1f, .8f), Pic("🍪", -200, -260, 200).Comes(.9f)], "Yes. Look, a biscuit!"),
-            ("You must [whisper] here!", "Achoo! Owl opens her eyes. How must Bear talk?", Right,
+            ("You must [whisper] here!", "Achoo! Owl is opening her eyes. How must Bear talk?", Right,
                 AtNight(1.7f, -200, -80, sneezing, awake),
                 [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -330), Asleep(280, 1.75f)], "It's only the wind, Owl."),
             ("Now we [bring back] the books.", "The books were on holiday. Now they're going home. What do we do?", Left,

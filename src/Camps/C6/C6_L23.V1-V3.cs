@@ -96,7 +96,7 @@ public sealed partial class C6_L23
             "Hold on! There's a whale under the ferry.", View(Place.Sea, Mood.Evening, 1.3f, -200, 60,
                 AtSea(-190, Pic(Ferry, 60, 170, 860).Turned(-8).Bobs(0, 60, .3f), Pic("🐋", 60, -190, 900)))),
         (View(Place.Street, 1.3f, 200, 60, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 640 - 640, 540)), Friend("snail", -320, Pose.Stand, .7f, -470)]),
-            "Bear has an idea. He carries his car home!", View(Place.Street, Mood.Evening, 1.5f, 200, 60,
+            "Bear has an idea. He's carrying his car home!", View(Place.Street, Mood.Evening, 1.5f, 200, 60,
                 AsOne(Friend("bear", 0, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Pic("🚗", 0, 320, 580)).At(-330, 0).Moves(-130, 0, .2f, 2), Turtle(560, Pose.Stand, 1.2f))));
 
     static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, NearFeet, "🎤");
@@ -123,7 +123,7 @@ public sealed partial class C6_L23
             [UnderTheStreet(0, [], Train(-60, Mole).At(-1500, 0).Moves(0, 0, .1f, .9f))], (Mole, "Goodbye, sun!")),
         new([(Penguin, "I live on the other side of the bay.")], View(Place.Beach, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, NearFeet),
             [View(Place.Sea, 1.3f, 0, 60, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860)).Moves(-160, 0, .6f, 3)))],
-            ("panda", "He stands at the front and feels like a captain.")),
+            ("panda", "He's standing at the front, and he feels like a captain.")),
         new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, NearFeet),
             [Friend("mei", -100, Pose.Run, 1.35f, NearFeet).Moves(-430, NearFeet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, NearFeet).Moves(-60, NearFeet, .4f, 1.6f)],
             ("mei", "Woof! We go on foot, six feet together.")),

@@ -70,7 +70,7 @@ public sealed partial class C6_L23
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
             ("taxi stand", who => View(Place.Street, Mood.Rain, 1.4f, -200, 60, who), Friend("grandma", -330, Pose.Shrug, 1.3f, NearFeet, wears: "👒").Feels(Feeling.Worried),
                 [Rides(Taxi, -250, 900, Driver, "grandma").At(1200, 0).Moves(0, 0, .1f, 1)],
-                "Grandma has a new hat. She waves, and a car stops.", "taxi", "\"To the opera, and slowly!\""),
+                "Grandma has a new hat. She's waving, and a car is stopping.", "taxi", "\"To the opera, and slowly!\""),
             ("rails", who => View(Place.Street, Mood.Evening, 1.4f, 0, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
                 [Rides(Tram, -250, 960, "bear", "fox")],
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),

@@ -213,7 +213,7 @@ public sealed class C6_L24 : Lesson
             new("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
                 Caller(Place.LivingRoom, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
                 Between(Friend("bear", -640, Pose.Phone, 1.15f).Feels(Feeling.Shy), Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f).Feels(Feeling.Friendly)])), "bear"),
-            new("video call", VideoCall, "Dad is holding up the baby, and Grandpa is smiling on the screen.", "What a wet video call! The baby kisses the tablet.",
+            new("video call", VideoCall, "Dad is holding up the baby, and Grandpa is smiling on the screen.", "What a wet video call! The baby is kissing the tablet.",
                 Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, .92f, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom,
                     Friend("grandpa", -640, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised),
