@@ -355,7 +355,7 @@ public sealed partial class C12_L02 : Lesson
                 Spot("turtle", -480, Friend("🐢", -480, Pose.Sleep, 1.1f, -390)),
                 Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410, "empty hands").FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410, "empty hands")),
                     Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))).Or("touch a snake", "sleep in an igloo"),
-        new QuestionPage("Hold on tight! It stands up with its back legs first.", "ride a camel",
+        new QuestionPage("Hold on tight! It gets up back legs first.", "ride a camel",
             View(Place.Desert, Mood.Evening, 1.3f,
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
                 Spot("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))).Or("🐦", "🦂"),

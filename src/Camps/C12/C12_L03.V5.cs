@@ -110,7 +110,7 @@ public sealed partial class C12_L03
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
                 View(Place.Beach, Mood.Day, 1.3f, Post(470), Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
                 View(Place.Beach, Mood.Evening, 1.8f, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(720, Pose.Cheer, .7f), WasOwed("$5"))),
-            ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
+            ("He washes Owl's windows, so he owes her fifteen dollars less.", down, ANIM_MODE.debtCardPanel,
                 House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260), Pic("🧽", -210, 70, 190)),
                 House(Pose.Cheer, "#FFFFFF00", [Pic("✨", -700, 250, 180), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Feels(Feeling.Proud), .. new[] { (-270f, 230f, 150f), (-360, 90, 110), (-590, 250, 130), (-680, 0, 100), (-420, -120, 140) }.Select(foam => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Moves(foam.Item1, foam.Item2 - 60, .3f, 1.5f)), Pic("🧽", -210, 70, 190).Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20")])),
             ("The dragon hears a joke, and he laughs fire!", up, ANIM_MODE.therometer,

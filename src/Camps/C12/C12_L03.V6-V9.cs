@@ -326,7 +326,7 @@ public sealed partial class C12_L03
                             Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))).Or("chart"),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
                 View(Place.Beach, Mood.Day, 1.5f, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, Mood.Day, 1.8f, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
-            Asked("Fox owed fifteen dollars, and he borrows more. Which note is correct now?", "debt",
+            Asked("Fox owed fifteen dollars, and he has borrowed five more. Which note is correct now?", "debt",
                 View(Place.Theatre, Mood.Day, 1.3f, borrower, Other("five", "debt $5", -100, -160, 370),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),
                         View(Place.Theatre, Mood.Day, 1.6f, Pic("debt $20", 480, -90, 580), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),

@@ -188,7 +188,7 @@ public sealed partial class C12_L05 : Lesson
 
     public Node V2()
     {
-        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", 620, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
+        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", 620, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380),
             panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
         return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei", [.. new QuestionPage[]
         {
@@ -292,7 +292,7 @@ public sealed partial class C12_L05 : Lesson
             Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
         Node[] signs = [.. words.Zip(looks, (word, look) => Group($"{word} is said", 0, 0, 0, 0, Later("right", SignOf(word, look, 660))))],
             buttons = [.. words.Zip(looks, [426f, -426, 0]).Select(w => SignOf(w.First, w.Second, w.Third + 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
-        var mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl");
+        var mum = Friend("mum", -560, Pose.Explain, 1.15f, -400);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
             new("<by=jun>Mei was hungry. What did Mum cook?", "soup", View(Place.Kitchen, Mood.Day, 1.5f, mum, Table(340, -410, 1140, 190),

@@ -37,8 +37,10 @@ public sealed partial class C12_L06
     {
         var (middle, inside) = (new Vector2(x + .15f * size, bough - .57f * size), .27f * size);
         return AsOne(Sloth(x, bough, size, does), Tummy(middle.X, middle.Y, inside, OldLeaf(middle.X, middle.Y, inside)),
-            Panel("day", middle.X, middle.Y - .62f * inside, 240, 76, Color.White, Text("Monday", 50, 0, 0, 220, weight: 800)));
+            Day("Monday", middle.X, middle.Y - .62f * inside));
     }
+
+    static Node Day(string name, float x, float y) => Panel("day", x, y, 240, 76, Color.White, Text(name, 50, 0, 0, 220, weight: 800));
 
     /// <summary>They lie on the grass, seen from above, and two ropes show that one is as long as the other.</summary>
     static Node Measured(float x, Node otter, params IEnumerable<Node> with) => Page(Place.Meadow,
@@ -62,6 +64,7 @@ public sealed partial class C12_L06
     public Node V5()
     {
         var units = new C12_L06_V5();
+        var rock = Pic("🪨", 0, -230, 420).Floating();
         var pages = Units(units,
             ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
                 Measured(0, LongOtter(0))),
@@ -76,16 +79,16 @@ public sealed partial class C12_L06
             new QuestionPage("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
-                    Spot("monkey", -500, -90, 600, 640, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210))), Pic("🍌", -170, -330, 200), Other("frog", "🐸", 690, -280, 270),
+                    Spot("monkey", -500, -90, 600, 640, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210, Pic("🍌", -470, -190, 160)), Day("Sunday", -470, -60))), Other("frog", "🐸", 690, -280, 270),
                     Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Moves(110, -20, .1f, 2).Leaves(2.4f))).Stays(),
                 "Yes, and there's still room for a leaf."),
             new QuestionPage("Which cat isn't afraid of water?", "jaguar",
                 View(Place.River, Mood.Day, 1.2f,
-                    Spot("jaguar", 0, 30, 520, 520, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Comes(.1f)),
+                    Spot("jaguar", 0, 50, 340, 400, Friend(Jaguar, 0, Pose.Stand, .95f, -110), new Instead { of = rock }, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Comes(.1f)),
                     Water(-170), Near("swell", 0, -175, 620),
-                    Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
-                    Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
-                    Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
+                    rock, Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
+                    Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100)),
+                    Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110))),
                 "Right, a jaguar even catches fish."),
             new QuestionPage("Who's as tall as Dad, from nose to tail?", "otter",
                 Measured(-360,
@@ -96,10 +99,10 @@ public sealed partial class C12_L06
             new QuestionPage("Who watched us all from above?", "eagle",
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 60,
                 [
-                    .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
-                    Spot("eagle", -330, 330, 560, 320, Pic(Eagle, -330, 330, 560), Pic(Eagle, -330, 330, 560),
+                    .. new[] { ("pip", -790, .85f), ("fox", -510, .68f), ("mei", -230, .8f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
+                    Spot("eagle", 370, -240, 300, 330, Friend("🦅", 370, Pose.Stand, .75f, -420), Pic(Eagle, -330, 330, 560),
                         Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
-                    Other("frog", "🐸", 270, -290, 260), Spot("otter", 640, -220, 520, 330, Pic(Otter, 640, -210, 480)),
+                    Other("frog", "🐸", 90, -290, 260), Spot("otter", 720, -240, 400, 300, Pic(Otter, 720, -240, 380)),
                 ]),
                 "It has already seen everything."))).Follows(units, pages);
     }
@@ -145,12 +148,11 @@ public sealed partial class C12_L06
             new QuestionPage("Who has breakfast when the moon comes up?", "bat",
                 Night(1.4f, 260,
                     Bough(370, right: true),
-                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌")),
-                    Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130), Pic("🥛", 470, -165, 170),
+                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌"), Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130), Pic("🥛", 470, -165, 170)),
                     Spot("monkey", -500, -170, 760, 460, Asleep(-500))), "Good morning! I mean: good evening!"),
             new QuestionPage("Who knits without needles?", "spider",
-                Woods(1.8f, Mood.Night, Threads(400, 60, 800), Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
-                    Spot("spider", 400, 60, 760, 760, AsOne(Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 60, 520).Shining()), Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 90, 760).Floating().Shining(),
+                Woods(1.8f, Mood.Night, Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
+                    Spot("spider", 400, 60, 760, 760, AsOne(Cord("#B9B3D6", 10, new(400, 560), new(400, 60)), Pic("🕷️", 400, 60, 520).Shining()), Threads(400, 60, 800), Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 90, 760).Floating().Shining(),
                         // One for each foot.
                         AsOne(new[] { -.43f, -.33f, -.21f, -.09f, .084f, .215f, .34f, .443f }.Select((foot, i) => Stroke("M 0 0 L 0 56 L -22 62", 46, Strong[i % 5]).At(400 + foot * 760, -195).Comes(.3f + i * .12f))),
                         AsOne([Stroke("M 0 0 Q 110 60 226 6", 62, "#FFD24A", "#F0B32C").At(170, -125), Stroke("M 0 0 Q 20 70 -10 170", 62, "#FFD24A", "#F0B32C").At(368, -130),

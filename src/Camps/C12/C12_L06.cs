@@ -240,7 +240,7 @@ public sealed partial class C12_L06 : Lesson
                     ])));
         (string Line, string Hint, string Answer, Sprite[] Others, Node Page)[] asked =
         [
-            ("Someone passed here at night.", "It has spots.", "jaguar", [Otter], Woods(1.2f, Mood.Night,
+            ("Someone walked past here last night.", "It has spots.", "jaguar", [Otter], Woods(1.2f, Mood.Night,
                 Glowing("🌕", 660, 330, 260),
                 // The trail passes the others and ends at whoever has made it.
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70))),
@@ -257,21 +257,20 @@ public sealed partial class C12_L06 : Lesson
             ("Who has the best view?", "It has wings.", "eagle", [], View(Place.Mountains, 1.2f, 0, 60,
                 Pic("🌳", 440, -290, 1050), Pic("🌳", 60, -540, 500), Pic("🌳", 860, -540, 540),
                 Other("frog", "🐸", -620, -170, 420), Pic("🪨", -400, -320, 340), Other("otter", Otter, -120, -270, 330),
-                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f))).Stays()),
+                Spot("eagle", 440, -200, 400, 420, Friend("🦅", 440, Pose.Stand, .85f, -390), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f))).Stays()),
             ("Somebody is swimming past the front door.", "It's holding a fish.", "otter", [], View(Place.River, Mood.Day, 1.3f,
                 Pic("🏠", -300, 150, 820),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
-                Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
-                Pic("🪨", -800, -230, 330).Floating(), Spot("monkey", -800, 60, 320, 400, Friend("🐒", -800, Pose.Stand, .95f, -120)), Pic("🪨", 760, -170, 400).Floating(), Spot("eagle", 760, 190, 400, 420, Friend("🦅", 760, Pose.Stand, 1.2f, -20)))),
+                Spot("otter", 0, -110, 480, 480, Swimmer(Otter, 1.7f, 0, "🐟"), Swimmer(Otter, 1.7f, 0, "🐟").Moves(-300, -100, .1f, 1.6f)),
+                Spot("monkey", -620, -110, 480, 480, Swimmer("🐒", 1.25f, -620, "🍌")), Spot("jaguar", 620, -110, 480, 480, Swimmer(Jaguar, 1.45f, 620, "🥥")))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", ["🐞", "🦋"], Woods(2, Mood.Day,
                 Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230), Pic("🪨", 800, -130, 260),
                 Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Comes(.5f), Pic("💦", 580, -90, 170).Comes(.5f)),
                 Other("jaguar", Jaguar, -560, -20, 720))),
         ];
         // Up to its chest in the water, with a wave round it.
-        static Node Swimmer(Sprite? caught = null) => Group("swimmer", 330, -100, 0, 0,
-            Group("above the water", 0, 0, 520, 460, new Mask(), Friend(Otter, 0, caught is null ? Pose.Wave : Pose.Hold, 1.7f, -400)),
-            caught is null ? null : Pic(caught, 0, -120, 260), Near("swell", 0, -215, 620));
+        static Node Swimmer(string who, float size, float x, Sprite caught) => Group("swimmer", x, -100, 0, 0,
+            Group("above the water", 0, 0, 520, 460, new Mask(), Friend(who, 0, Pose.Hold, size, -400)), Pic(caught, 0, -120, 260), Near("swell", 0, -215, 620));
         // Only its feet are still seen.
         static Node Ring(float wide) => Stroke(FormattableString.Invariant($"M {-wide} 0 A {wide} {wide * .25f} 0 1 0 {wide} 0 A {wide} {wide * .25f} 0 1 0 {-wide} 0"), 12, "#FFFFFFC0");
         static Node Diver() => Group("diver", 400, -250, 0, 0, Ring(230), Ring(140),

@@ -15,7 +15,7 @@ public sealed partial class C12_L07
         [
             Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read by before lamps had a switch?"),
             Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
-            Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
+            Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did people turn with a pencil?"),
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
             new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must you never drop?"),
         ],

@@ -62,7 +62,7 @@ public sealed partial class C12_L08
         ToRead("table manners", ["table manners", "sushi", "slurp", "pass"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
             View(Place.Restaurant, Mood.Evening, 1.5f, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat),
             new Instead { of = hat }, Pic("👒", 130, 160, 480).Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
-        ToRead("pass", ["curry", "pass", "table manners", "slurp"], "<by=mouse>My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
+        ToRead("pass", ["slurp", "pass", "fold", "lay"], "<by=mouse>My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
             View(Place.ShipDeck, Mood.Day, 1.4f, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Comes(.3f)));
     }
 

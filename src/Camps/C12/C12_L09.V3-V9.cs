@@ -38,7 +38,7 @@ public sealed partial class C12_L09
                 At(Place.FutureCity, 1.3f, Mood.Night), "bear", "👦🏽", "🍔", Color.Orange,
                 At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
-                ([("owl", "In China we pay with yuan. That's this red one.")],
+                ([("owl", "In China we pay in yuan. That's this red one.")],
                     At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640))),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
                     View(Place.Street, Mood.Night | Mood.Rain, 1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
@@ -141,7 +141,7 @@ public sealed partial class C12_L09
             ([("owl", "Now he sells tomatoes and has more money than before.")],
                 At(Place.Market, 1.5f, Mood.Day, Friend("jun", -420, Pose.Hold, 1.6f, -480, "🍅"), Counter(440, -250, 1000), Pic(Tomatoes, 230, -50, 500),
                     Pic(Coin, 580, -165, 190), Pic(Coin, 780, -165, 190), Pic(Coin, 680, 0, 190).Comes(1))),
-            ([("owl", "Mouse found a coin as big as a plate."), ("owl", "She didn't spend it. She eats from it every day.")],
+            ([("owl", "Mouse found a coin as big as a plate."), ("owl", "She didn't spend it. She eats off it every day.")],
                 At(Place.Kitchen, 2, Mood.Night, Pic("soft light", 380, -30, 1300), Friend("mouse", -420, Pose.Eat, 1.9f, -500, "fork"), Pic(Coin, 400, -50, 860), Pic("🧀", 400, -50, 480)))).InFrames(3, 2, 2, 1).InOneBreath("owl");
 
     static Node Plant(float x, float y, float size) => Group("plant", x, y, size, size,
@@ -204,7 +204,7 @@ public sealed partial class C12_L09
         static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Moves(-660, 60, at, .6f).Leaves(at + .6f);
         var owl = Spot("Owl", 810, Friend("owl", 810, Pose.Hold, 1.15f, -440, "🎁"));
         var scene = AskOnPages(part, Place.Kitchen, "mum",
-            new QuestionPage("Whose pig is the heaviest?", "Pip",
+            new QuestionPage("Whose pig is heavier?", "Pip",
                 Kitchen(1.5f,
                     Spot("Jun", -130, AsOne(Friend("jun", -200, Pose.Stand, 1.3f, -440), Pic(Pig, 70, -310, 230))),
                     Spot("Pip", 540, -40, 700, 740, AsOne(Friend("pip", 320, Pose.Push, 1.4f, -430).AtIt().FacingRight(), Pic(Pig, 680, -130, 560)),

@@ -92,7 +92,7 @@ public sealed partial class C12_L11
                     View(Place.Garden, Mood.Day, 1.6f, Friend("🐈", -760, Pose.Cheer, 1, -400), Friend("panda", -370, Pose.Point, 1.1f, -400),
                         Friend("fox", 10, Pose.Point, 1.1f, -400).FacingRight(), Friend("🐕", 480, Pose.Cheer, 1.2f, -400))),
                 Set("gymnastics", Gymnast, b), Set("programme", Programme, c)),
-            Shown("Nobody hit it twice, and now it wears a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
+            Shown("Nobody hit it twice, and now it's wearing a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
                 Set("tennis", Ball, a),
                 Set("dumpling", "🥟", b,
                     View(Place.Garden, Mood.Night, 1.6f, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),

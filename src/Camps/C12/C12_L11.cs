@@ -191,7 +191,7 @@ public sealed partial class C12_L11 : Lesson
                     Friend("mouse", -610, Pose.Sit, 1.15f, -400).Feels(Feeling.Surprised),
                     Friend("bear", -190, Pose.Jump, 1.3f, -330),
                     Table(560, -320, 700, 200), OnScreen(3, 560, 20, 1.5f))),
-            ("mouse", "I can't breathe!",
+            ("mouse", "You're sitting on me!",
                 View(Place.LivingRoom, Mood.Evening, 2,
                     Pic("scenery/sofa", -130, -60, 2000),
                     Friend("mouse", -300, Pose.Sleep, 1.55f, -215).Feels(Feeling.Scared).Meant(),

@@ -34,7 +34,7 @@ public sealed partial class C12_L13
                         .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽",
                             at.Item1, Pose.Carry, at.Item3, at.Item2, Block)),
                         Frog(-390, -40, 210)])),
-            (InThePit, "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
+            (InThePit, "Does it have a body under the ground?", "yes", "Yes, down to its tummy. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, Mood.Day, 1.3f, Friend("bear", -690, Pose.Dig, 1, -400).FacingRight()),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
             (Ruins, "Does it get visitors from the stars?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
@@ -179,8 +179,8 @@ public sealed partial class C12_L13
         static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, Node home, params IEnumerable<Node> others) =>
             AsOne([Friend(who, -330, Pose.Cheer, who == "mouse" ? 1.05f : .85f, shore), Pic(stone, -330, 270, 330), .. others, Spot(name, picture, x, -110, 380, _ => home)]);
         static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -110, 370);
-        // The ship calls at each of them.
-        Backdrop[] coasts = [new(Place.Beach), new(Place.Island), new(Place.Mountains), new(Place.Desert, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills), new(Place.Street, Mood.Night)];
+        // The ship calls at each of them, and none looks like anybody's home.
+        Backdrop[] coasts = [new(Place.Beach), new(Place.Hills), new(Place.Beach), new(Place.Hills, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills), new(Place.Beach, Mood.Night)];
         Node[] pages =
         [
             AsOne(Pic("wooden-cart", 430, -110, 700), Pic(Nose, 220, 190, 250), Pic("🧱", 440, 180, 250), Pic(Seat, 660, 190, 250),

@@ -53,20 +53,20 @@ public sealed partial class C12_L15
     public Node V4()
     {
         Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 66, 70, i == 1 ? 46 : -46, 880, align: Align.Left))];
-        Node lost = Friend("fox", -710, Pose.Head, 1.25f, -440), sad = Friend("jun", -710, Pose.PointUp, 1.25f, -440), tired = Friend("mum", -700, Pose.Stand, 1, -420).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1.7f, -430).Feels(Feeling.Sad);
+        Node fox = Friend("fox", -710, Pose.Stand, 1.25f, -440), jun = Friend("jun", -710, Pose.Stand, 1.25f, -440), mum = Friend("mum", -700, Pose.Stand, 1, -420), cat = Friend("🐈", -700, Pose.Sit, 1.7f, -430);
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
             ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
-                View(Place.Forest, Mood.Night, 1.5f, lost, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("🪨", 720, -360, 400), Other("kite", "🪁", -230, -60, 390),
-                    Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 710, -130, 360))),
+                View(Place.Forest, Mood.Day, 1.5f, fox, Near("fir", -230, 10, 900), Pic("🪨", 240, -360, 400), Pic("🪨", 720, -360, 400), Other("kite", "🪁", -230, -60, 390),
+                    Spot("compass", Compass, 240, -130, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = fox }, Friend("fox", -710, Pose.Run, 1.25f, -440).FacingRight()), Other("tea", "tea", 710, -130, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
-                View(Place.Hills, Mood.Day, 1.4f, sad, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
-                    Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(470, 60, .1f, .8f), new Instead { of = sad }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Moves(690, -120, .1f, .8f)))),
+                View(Place.Hills, Mood.Day, 1.4f, jun, Other("umbrella", "☂️", -230, -180, 390), Other("compass", Compass, 240, -180, 380),
+                    Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(470, 60, .1f, .8f), new Instead { of = jun }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Moves(690, -120, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
-                View(Place.Kitchen, Mood.Evening, 1.7f, tired, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = tired }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
+                View(Place.LivingRoom, Mood.Day, 1.7f, mum, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = mum }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
             ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
-                View(Place.Street, Mood.Evening | Mood.Rain, 1.6f, wet, Table(-230, -400, 420, 180), Table(700, -400, 420, 180), Other("tea", "tea", -230, -60, 370),
-                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = wet }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -40, 380))),
+                View(Place.Street, Mood.Evening, 1.6f, cat, Table(-230, -400, 420, 180), Table(700, -400, 420, 180), Other("tea", "tea", -230, -60, 370),
+                    Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = cat }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -40, 380))),
         ];
         var quiz = new C12_L15_V4_quiz
         {

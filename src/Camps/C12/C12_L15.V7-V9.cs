@@ -43,7 +43,7 @@ public sealed partial class C12_L15
         };
         Node waits = Camel(-540, 1.5f), one = Camel(-540, 1.5f, Pose.Stand, "silk-scarf"), two = Camel(-540, 1.5f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
-            new("Who carried everything and never said thank you?", "camel", Dunes(Mood.Day, 1.4f,
+            new("Who carried everything and never said thank you?", "camel", View(Place.Hills, Mood.Day, 1.4f,
                 Other("horse", "🐎", -640, -160, 480), Other("elephant", "🐘", 680, -150, 480), Spot("camel", 0, -150, 560, 520, Camel(0, 1.2f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
                 Other("bowl", Bowl, -10, -170, 420), Other("paper", Paper, 760, -160, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
@@ -78,9 +78,9 @@ public sealed partial class C12_L15
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
             new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
-            new("What was the compass used for on ships?", "finding the way", Ask(Mood.Day, "fox", Pose.UseATelescope, Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c), Spot("finding the way", "🏝️", a, -160, 410, _ => Shore(Mood.Day, 1.8f, Pic("🏝️", 520, 130, 800).Floating(), Friend("fox", -220, Pose.Hold, 1.45f, -480, Compass))))),
+            new("What was the compass used for on ships?", "finding the way", Ask(Mood.Day, "fox", Pose.Explain, Wrong("telling the time", "⏰", b), Wrong("catching fish", "🎣", c), Spot("finding the way", "🏝️", a, -160, 410, _ => Shore(Mood.Day, 1.8f, Pic("🏝️", 520, 130, 800).Floating(), Friend("fox", -220, Pose.Hold, 1.45f, -480, Compass))))),
             new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
-            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("bath", "🛁", a), Wrong("bed", "🛏️", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
+            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("island", "🏝️", a), Wrong("house", "🏠", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
                 [Pic("🌍", 330, 0, 860), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
             new("Ten times a hundred bowls! Which pile is it?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
                 Spot("three", -70, -240, 230, 300, Pile("3", 2, -70)), Spot("ten", 800, -190, 300, 400, Pile("10", 4, 800)),

@@ -141,7 +141,7 @@ public sealed partial class C12_L18
     {
         static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
             found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
-        static Node FeetUp(Feeling feels) => AsOne(Pic("armchair", 0, -60, 720), Friend("mum", 0, Pose.Sit, .98f, -275).Feels(feels), Pic("scenery/stool", 0, -345, 310));
+        static Node FeetUp() => AsOne(Pic("armchair", 0, -60, 720), Friend("mum", 0, Pose.Sit, .98f, -275).Feels(Feeling.Asleep), Pic("scenery/stool", 0, -345, 310));
         Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), cushion = Pic("cushion", 40, 110, 520).Turned(45), kite = Pic("🪁", 640, 250, 280), ladder = Pic("🪜", -250, -90, 620), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
         static Node Gapes(float x, int looks, float size = .85f, float y = -400)
         {
@@ -150,7 +150,7 @@ public sealed partial class C12_L18
         }
         return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
             new QuestionPage("Who needs a ladder and a biscuit?", "Mei", View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
-                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = ladder }, new Instead { of = biscuit }, View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
+                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Stand, new Instead { of = ladder }, new Instead { of = biscuit }, View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
                     Friend("jun", 720, Pose.Climb, .9f, -390), Friend("mei", 250, Pose.Cheer, 1.1f, -390),
                     Friend("bear", -540, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Yummy), Stretched("crumbs", -110, -345, 300, 100)))),
                 "Jun's on the ladder, and Bear has eaten the biscuit.").Or(Doing("fox", Pose.Wave)),
@@ -161,14 +161,14 @@ public sealed partial class C12_L18
                 "We can still see your ears, Jun!"),
             new("Who counted all of us and then put up her feet?", "Mum", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60,
                 Stands("Mei", "mei", -660, Pose.Stand),
-                Spot("Mum", 0, -60, 620, 700, FeetUp(Feeling.Content), AsOne(FeetUp(Feeling.Asleep), Pic("💤", 310, 300, 240).Comes(.2f))),
+                Stands("Mum", "mum", 0, Pose.Stand, FeetUp(), Pic("💤", 310, 300, 240).Comes(.2f)),
                 Stands("Jun", "jun", 680, Pose.Stand)),
                 "Shh! She's asleep already."),
             new("Who made the fish open their mouths?", "Panda", Pool(Mood.Evening, [],
                 Spot("Mei", -640, 40, 400, 480, Friend("mei", -640, Pose.Stand, .95f, -130)),
                 Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish,
                 // Nobody down there has ever seen such a thing.
-                Spot("Panda", 40, 40, 420, 500, Bathes("panda", 40, Pose.Cheer, .95f, -130), View(Place.UnderSea, 1.3f, 0, 60,
+                Spot("Panda", 40, 40, 400, 480, Friend("panda", 40, Pose.Stand, .95f, -130), View(Place.UnderSea, 1.3f, 0, 60,
                     Friend("panda", -60, Pose.Head, 1.3f, -390).Wears(Clothes.Pyjamas | Clothes.TShirt).Feels(Feeling.Surprised), Pic("🫧", 260, 400, 200),
                     Gapes(560, -1, 1.6f, -380), Pic("🥽", 500, 30, 330),
                     Gapes(-660, 1, 1.2f, -330)))),
