@@ -30,7 +30,7 @@ public sealed partial class C11_L13 : Lesson
         new("rinse", Rinse, "How long should I rinse? Till nothing slips."),
         new("tissue", Tissue, "One tissue for one nose."),
         new("sneeze", sneeze, "An elephant's sneeze is a storm."),
-        new("spread", Spread, "Butter spreads on bread, germs spread on hands."),
+        new("spread", Spread, "Butter spreads on bread, and germs spread on hands."),
     ];
 
     public override Phrase[] Phrases => [("You should wash your hands before you eat.", "doing/pip/Wash"), "If you sneeze, use a tissue.", "How long should I wash them?"];

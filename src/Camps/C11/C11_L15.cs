@@ -575,9 +575,9 @@ public sealed class C11_L15 : Lesson
                     Oval(-20, -95, 90, 110, "#F9B4C4", "#E37C98"), Oval(120, -95, 180, 220, "#F58AA5", "#D9587C"), Drop(120, -95, 1.2f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
                 Cells(5, 1, 40, 330, 1.3f, _ => Honeyed(1.3f)),
-                Other("sock", "🧦", -600, -130, 480),
+                Other("fire", "🔥", -600, -130, 480),
                 Spot("wings", 0, -110, 540, 500, AsOne(Pic(Wing, 150, -120, 350).Wobbles(12, .1f).Wobbles(12, .8f), Pic(Wing, -150, -120, 350).Mirrored(), Wind(0, 95, .6f))),
-                Other("trumpet", "🎺", 600, -130, 480)), "Yes, they're little fans.")
+                Other("ice", "🧊", 600, -130, 480)), "Yes, they're little fans.")
                 .Then(Kitchen(0, Friend("owl", 0, Pose.SitOnTheGround, 1.4f, -420, "🧃").Feels(Feeling.Happy), Wind(-350, 90), Wind(350, 90),
                     Sister(-690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f))));
         look.introPanel!.Add(Page(Place.Meadow,
@@ -806,7 +806,7 @@ public sealed class C11_L15 : Lesson
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
                 View(Place.Farm, Mood.Evening, 1.3f, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
-            Three("I do it in my sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
+            Three("Bees say it all day, and now I say it in my sleep.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
                 View(Place.Meadow, Mood.Night, 1.2f,
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),

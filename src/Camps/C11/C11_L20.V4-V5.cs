@@ -19,7 +19,7 @@ public sealed partial class C11_L20
             new("It joins all our computers.", "internet", View(Place.Space, Mood.Day, 1.3f,
                 Other("moon", "🌕", -600), Spot("internet", 40, 40, 860, 860, Pic(Internet, 40, 40, 940), Pic(Internet, 40, 40, 940).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, Mood.Day, 1.2f,
-                Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780), Pic(LeftPage, 40, 40, 900), Pic("🐋", 40, -20, 430).Grows(1.45f, .1f, .7f)), Other("crab", "🦀", 700, -100))),
+                Other("dinosaurs", Dinosaurs, -600, 40, 560), Spot("website", 40, 40, 500, 600, Pic(Website, 40, 40, 560), Pic(LeftPage, 40, 40, 900), Pic("🐋", 40, -20, 430).Grows(1.45f, .1f, .7f)), Other("rockets", Rockets, 660, 40, 560))),
         ];
     }
 
@@ -40,7 +40,7 @@ public sealed partial class C11_L20
     {
         Node window = Window(120, closes: false), carl = Carl(-530, Pose.Eyes, .95f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
-        new QuestionPage("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, Mood.Evening, 1.4f,
+        new QuestionPage("Jun has never met him, but he wants to know where Jun lives.", "stranger", View(Place.Street, Mood.Evening, 1.4f,
             Spot("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
             Spot("stranger", 150, -80, 480, 700, Carl(150, Pose.Ask, 1.05f, -400)),
             Spot("grandpa", 690, Friend("grandpa", 690, Pose.Think, 1.05f, -400))), "Right. Jun told me at once.")

@@ -23,7 +23,7 @@ public sealed partial class C11_L21
                 AsOne(Panda(Pose.Beg, x: -420), Pic("🥦", -140, -70, 210), Pic("🐟", 40, -70, 220), Pic("🍎", 210, -80, 190)), AsOne(Panda(Pose.Eat, "🥦").Round(.5f), Pic("🐟", 60, -60, 240).Turned(180), Pic("🍎", 220, -80, 190))),
             ("The sand runs and runs. It counts my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day,
                 AsOne(OnIt(Pose.SitOnTheGround, 3, Game), Sand()), AsOne(Panda(Pose.Ears, x: -420).Feels(Feeling.Surprised), Pic(Game, -110, -70, 270).Turned(10), Sand().Wobbles(8, .1f))),
-            ("Rabbit has her red shoes, I have mine. We put them on and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening,
+            ("Rabbit has her red shoes, and I have mine. We put them on and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening,
                 AsOne(Panda(Pose.Hold, "👟"), Rabbit(80, Pose.Hold, 1, Deck, RedShoe)), AsOne(Panda(Pose.Run), Rabbit(80, Pose.Run, 1, Deck).Dressed(shoes: Red).FacingRight())),
             ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Place.Hills, Mood.Night,
                 AsOne(Glowing("🌙", 30, 405, 180), Friend("panda", -180, Pose.SleepInBed, 1.15f, Deck)), AsOne(Glowing("☀️", -20, 300, 280), Pic("🛏️", -40, -20, 440), Panda(Pose.Jump, x: -420))),

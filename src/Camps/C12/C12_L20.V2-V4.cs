@@ -49,7 +49,7 @@ public sealed partial class C12_L20
             Spot("trade", 130, -90, 820, 640, AsOne(InStripes("rabbit", -90, Pose.Hold, 1.2f, -400, "👟"), Friend("🐵", 350, Pose.Hold, 1.1f, -400, "🍍")),
                 InStripes("rabbit", -90, Pose.Hold, 1.2f, -400, "🍍").Feels(Feeling.Laughs), Friend("🐵", 350, Pose.Laugh, 1.1f, -400), Pic("👟", 350, 235, 230)),
             Other("emperor", Emperor, 760, -190, 420)), "A fair trade ends with two smiles."),
-        new("He's waiting at home in a yellow robe.", "emperor", AtCourt(Mood.Evening, 1.4f,
+        new("He's waiting at home in a yellow robe.", "emperor", View(Place.Beach, Mood.Evening, 1.4f,
             Spot("cook", -600, -110, 380, 600, Friend("panda", -600, Pose.Hold, 1, -400, "🍲")),
             Spot("sailor", 720, -110, 320, 600, InStripes("jun", 720, Pose.Wave, .95f, -400)),
             Spot("emperor", 60, -80, 480, 680, King(60, Pose.Think, 1.25f, -400), View(Place.Bedroom, Mood.Night, 1.2f,

@@ -57,7 +57,7 @@ public sealed partial class C12_L21
         [
             ("Who sits on the folding chair?", "director", "The director does. Cat, that's my chair!",
                 View(Place.Jungle, 1.3f, 0, 60, Stands("role", 560, Tiger(560, Pose.Sleep, 1.3f, Feet), -190, 660, 420), Stands("film camera", 0, Films("jun", 0, 1.2f)),
-                    Found("director", -560, Pic(Director, -560, -80, 660),
+                    Found("director", -560, Friend("owl", -560, Pose.Hold, 1.1f, Feet, "📣"),
                         View(Place.Jungle, Mood.Day, 1.7f, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight()))), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
             ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
                 View(Place.Theatre, 1.4f, 0, 60, Friend("mei", -640, Pose.Wave, 1.2f, Feet).FacingRight(), Script(650),
@@ -74,7 +74,7 @@ public sealed partial class C12_L21
                         -70, 640, 640)), [Thing("popcorn", "🍿", 0)]),
             ("Who's the dangerous tiger? It's the biggest role!", "role", "It's the biggest role, and the quietest.",
                 View(Place.Jungle, Mood.Day, 1.5f, Stands("mouse", -660, Friend("mouse", -660, Pose.Hold, .9f, Feet, "🎬"), -160, 360, 480), Stands("director", 660, Friend("owl", 660, Pose.Hold, 1, Feet, "📣")),
-                    Found("role", 0, Tiger(0, Pose.Cheer, 1.4f, Feet).Feels(Feeling.Angry), View(Place.Jungle, Mood.Day, 1.8f, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760)), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
+                    Found("role", 0, Tiger(0, Pose.Stand, 1.4f, Feet), View(Place.Jungle, Mood.Day, 1.8f, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760)), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
             ("Who's jumping off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
                 View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("director", 250, Pic(Director, 250, -110, 560)), Camera(740),
                     Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,

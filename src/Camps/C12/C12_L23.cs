@@ -166,7 +166,7 @@ public sealed partial class C12_L23 : Lesson
                 Box(10, -320, 600, 150, 20, "#FFD76A", "#F2A93B"), Box(600, -270, 520, 250, 20, "#FFD76A", "#F2A93B"),
                 Text("2", 120, 10, -320, 200, weight: 800), Text("1", 150, 600, -270, 200, weight: 800),
                 Pic(Ox, 10, 30, 640).Floating(), Pic(Rat, 600, 50, 460))),
-        ([(Dragon, "I'm fifth. A village needed rain on the way.")],
+        ([(Dragon, "I'm fifth. On the way a village needed rain.")],
             View(Place.Hills, Mood.Rain, 1.4f, Near("cottage", -690, -110, 640), Near("pink cottage", -280, -150, 560), Pic("🌧️", -100, 330, 520).Moves(-440, 330, .1f, 1.4f), Pic(Dragon, 430, 30, 860), Fifth(365, -60))),
         ([("🐷 yummy", "I'm twelfth. Is there a prize for the longest lunch?")],
             View(Place.Meadow, Mood.Evening, 1.8f, [Friend(Pig, -130, Pose.Hold, 1.6f, -430, "🍜").Feels(Feeling.Yummy), Near("wheat", -800, -380, 620), .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 560 + i % 2 * 24, -300 + i * 80, 330))])),

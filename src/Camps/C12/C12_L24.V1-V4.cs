@@ -189,8 +189,8 @@ public sealed partial class C12_L24
             Spot("the helicopter", "🚁", -230, -130, 480),
             Spot("the rocket", 250, -110, 440, 640, Ready(250, -100, 560),
                 View(Place.LivingRoom, Mood.Day, 1.3f, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
-        new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, Mood.Night, 1.3f, Spot("the penguin", -640, -80, 440, 640, Friend("🐧", -640, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", -60, -80, 660),
-            Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Hold, 1.6f, -400, "🫖"),
+        new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, Mood.Night, 1.3f, Spot("the penguin", -640, -80, 440, 640, Friend("🐧", -640, Pose.Stand, 1.3f, -400)), Spot("the snowman", "⛄", -60, -80, 660),
+            Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Stand, 1.6f, -400),
                 View(Place.Snow, Mood.Night, 1.2f, Bath(-170, Friend("fox", -400, Pose.Cheer, 1.2f, -260).Feels(Feeling.Content).Meant(), Friend("rabbit", 50, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs).Meant()), Friend("🐶", 740, Pose.Hold, 1.25f, -400, "🫖")))), "Mmm! So much tea!"),
     }.Select(asked => asked.CoveredByItsAnswer())]))
         .After(new C12_L24_V2(),
