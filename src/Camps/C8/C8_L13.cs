@@ -143,7 +143,7 @@ public sealed partial class C8_L13 : Lesson
         View(Place.Park, Mood.Evening, 1.3f, 0, 50, Friend("pip", -480, Pose.Eat, 1.6f, -560, "🥪"), Friend("jun", 60, Pose.Eat, 1.45f, -560, "🥪"), Friend("🦆", 600, Pose.Cheer, 1.3f, -430)),
         ("pip", "Did we sail to Japan?", OnSea(new(Place.Island), -170, Boat(-60, -200, 1300,
             [Friend("pip", -270, Pose.Think, 1.35f, -120), Friend("jun", 230, Pose.Shrug, 1.25f, -110)]).Bobs(0, 20, .3f).Bobs(0, 20, 1.3f), Waves(Mood.Day))),
-        ("jun", "No. I see a duck and our bench.",
+        ("jun", "No. I can see a duck and our bench.",
             View(Place.Park, 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.6f, -600).FacingRight(), Pic("scenery/bench", 420, -190, 860), Pic("🦆", 420, 60, 520))),
         ("pip surprised", "That's our pond!", View(Place.Park, 1.2f, 200, 40, Sea(Mood.Day, -110),
             Friend("pip", 60, Pose.Shoulders, 1.8f, -560).InAHole(150).Feels(Feeling.Surprised), Friend("jun", -560, Pose.Row, 1.35f, -400), Pic("🦆", 640, -170, 500).Floating(), Waves(Mood.Day, -430))),

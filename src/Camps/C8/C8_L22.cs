@@ -414,17 +414,17 @@ public sealed class C8_L22 : Lesson
             ("<by=robot>Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
             "My pen is too heavy. Drag the words, please!",
             new("<by=robot>My mum is a cup, and my grandma is a pot. She [built] us all.",
-                "ate, lost",
+                "washed, phoned",
                 Box(Robot(0, -420), Robot(1, 20), Robot(3, 400, Pose.Wave, 1.5f)),
                 Page(Place.Laboratory, Robot(0, -420, Pose.Hold, holds: "🔨"), Robot(1, 60, Pose.Hold, holds: "🪛"), Robot(3, 480, Pose.Dance, 1.7f), Pic("✨", 560, 230, 230))),
-            new("<by=robot>The big ones sleep, so I needed a good [idea].", "potato, pillow",
+            new("<by=robot>The big ones sleep, so I needed a good [idea].", "key, pillow",
                 Box(
                     Robot(0, -600).Feels(Feeling.Asleep),
                     Robot(1, -260).Feels(Feeling.Asleep),
                     Robot(3, 330, Pose.Think, 1.6f),
                     Pic("💡", 350, 160, 160).Comes(2)),
                 Box(Robot(0, -560, Pose.Ears).Feels(Feeling.Surprised), Robot(1, -160, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 230, -130, 460).Trembles(), Robot(3, 620, Pose.Laugh, 1.7f))),
-            new("<by=robot>I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
+            new("<by=robot>I can't lift a spoon, but I have a [magnet].", "saw, key",
                 Box(
                     Table(0, Ground, 1560, 230, "#E8B06A"),
                     Pic("🥄", 330, -10, 900).Turned(45).Moves(200, -10, .8f, 1.6f),
@@ -432,13 +432,13 @@ public sealed class C8_L22 : Lesson
                 // It is stronger than the spoons.
                 Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: Magnet).Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
             new("<by=robot>My [battery] is as big as a grain of rice.",
-                "bathtub, boat",
+                "hat, cup",
                 Box(
                     // The inventor needs her glass to see them.
                     Friend(Inventor, 560, Pose.Hold, 1.15f, holds: "🔍"), Table(40, Ground, 760, 190, "#E8B06A"), Robot(3, -600, Pose.Point, 1.7f).FacingRight(),
                     Pic(Battery, -50, -90, 150), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
                 Page(Place.Bedroom, Mood.Night, Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Wobbles(12, .5f))),
-            new("<by=robot>The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
+            new("<by=robot>The [inventor] gave me a bed, and it's a matchbox.", "cook, teacher",
                 Box(
                     Friend(Inventor, -480, Pose.Point, 1.05f).FacingRight(),
                     Flat("box", 330, -250, 620, 190, "#3D9BFF", 20),
@@ -449,7 +449,7 @@ public sealed class C8_L22 : Lesson
             new("<by=robot>Now I want a robot, too. But where do I get a smaller hat?",
                 "",
                 Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))))
-            .WithPictures([.. Words.Select(word => (word.Text, word.Text == "idea" ? "💡" : word.Picture)), ("ate", "😋"), ("lost", "🧦"), ("potato", "🥔"), ("pillow", "pillow"), ("moustache", "🥸"), ("lemon", "🍋"), ("bathtub", "🛁"), ("boat", "⛵"), ("elephant", "🐘"), ("weather", "🌦️")], Beside);
+            .WithPictures([.. Words.Select(word => (word.Text, word.Text == "idea" ? "💡" : word.Picture)), ("washed", "🧼"), ("phoned", "📞"), ("key", "🔑"), ("pillow", "pillow"), ("saw", "🪚"), ("hat", "🎩"), ("cup", "☕"), ("cook", "👨🏻‍🍳"), ("teacher", "👩🏻‍🏫")], Beside);
     }
 
     public Node V7() => Song("robot,mei",
