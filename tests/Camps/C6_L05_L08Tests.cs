@@ -146,8 +146,8 @@ public class C6_L05_L08Tests : ScriptTests
     {
         var part = Open<C6_L08_V4>("C6_L08_V4");
         Asks(part, 0);
-        stage.Tap("bottle");
-        Assert.Equal(part.cards[2]._wrongdescription, stage.Subtitle);
+        stage.Tap("jar");
+        Assert.Equal(part.cards[4]._wrongdescription, stage.Subtitle);
         stage.Tap("butter");
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         Assert.Equal((0, 100), (part.questionNum, part._score));

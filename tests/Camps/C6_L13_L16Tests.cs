@@ -141,7 +141,7 @@ public class C6_L13_L16Tests : ScriptTests
         Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         Assert.False(HasButtons);
-        Drag(part, "list", "place 1");
+        Drag(part, "water", "place 1");
         Assert.Equal(part.dragItems[0]._wrongdescription, stage.Subtitle);
         Assert.True(stage.Until(() => HasButtons));
         Assert.False(part.canClick);
