@@ -146,17 +146,17 @@ public sealed partial class C2_L19
             (Taught("butterfly", "It's a butterfly!"), ["I sleep, and then I can fly.", "I like flowers.", "Who am I?"]));
         var card = scene["QuizPanel"].Get<Shape>()!;
         (card.Color, card.Shadow) = (Color.Clear, 0);
-        // Each line shows something of its own, but nobody is seen before the riddle is solved.
+        // A line may show something of its own, but not who it is.
         foreach (var (who, first, second) in new[]
         {
-            ("bee", Wings(), Stripes()),
-            ("caterpillar", Long(), Pic(Bitten, 0, 0, 400)),
-            ("spider", AsOne(Wings(), Stroke("M -170 -170 L 170 170 M 170 -170 L -170 170", 34, "#FF6B5E", "#E0455A")), Legs()),
+            ("bee", Wings(), Asks()),
+            ("caterpillar", Asks(), Pic(Bitten, 0, 0, 400)),
+            ("spider", AsOne(Wings(), Stroke("M -170 -170 L 170 170 M 170 -170 L -170 170", 34, "#FF6B5E", "#E0455A")), Asks()),
             ("butterfly", AsOne(Coat(0, 0, .95f), Pic("💤", 190, 120, 150)), AsOne(Pic("🌷", -130, -10, 330), Pic("🌼", 130, 0, 270))),
         })
         {
             scene["QuizPanel"][who][0].Destroy();
-            scene["QuizPanel"][who].Add(AsOne(new ClueWithEachLine { part = scene.Get<SelectQuizPart>()! }, Later(first), Later(second), Later(Pic("❓", 0, 0, 300).Wobbles(9, .2f))), 0);
+            scene["QuizPanel"][who].Add(AsOne(new ClueWithEachLine { part = scene.Get<SelectQuizPart>()! }, Later(first), Later(second), Later(Asks())), 0);
         }
         // Each bursts out of the leaf in its own way.
         foreach (var (who, to, size) in new[] { ("bee", new Vector2(-560, 90), 1.1f), ("caterpillar", new(-40, 30), 1.7f), ("spider", new(0, -110), 1.6f), ("butterfly", new(-640, 130), 1.3f) })
@@ -171,7 +171,8 @@ public sealed partial class C2_L19
         {
             var shape = seat.Get<Shape>()!;
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
-            seat.Position = new(-570 + i * 375, i % 2 * 24);
+            var place = (i * 3 + 2) % 4;
+            seat.Position = new(-570 + place * 375, place % 2 * 24);
             seat.Children.First(c => c.Get<Picture>() is not null).Destroy();
             var who = new[] { Bee, Caterpillar, TheSpider, Butterfly }[i];
             Node Sits(Pose pose) => Friend(who, 0, pose, .72f, -75);
@@ -187,20 +188,16 @@ public sealed partial class C2_L19
             Stroke("M -460 180 Q 0 60 460 -215 M -200 110 Q -220 0 -170 -130 M 60 20 Q 60 -110 120 -230 M -70 70 Q 70 140 190 130", 9, "#8FD66E").At(130, 205)));
     }
 
+    static Node Asks() => Pic("❓", 0, 0, 300).Wobbles(9, .2f);
+
     static Node Wings() => AsOne(
         Oval(-130, 0, 180, 370, "#FFFFFF", "#8FC4FF").Turned(40),
         Oval(130, 0, 180, 370, "#FFFFFF", "#8FC4FF").Turned(-40)).Wobbles(8, .2f).Wobbles(8, .8f);
 
-    static Node Stripes() => AsOne([Oval(0, 0, 440, 320, "#FFD84A", "#FFB52E"), .. SideBySide(3, 120).Select(x => Box(x, 0, 56, x == 0 ? 316 : 260, 26, "#3B2A4A"))]);
-
-    static Node Long() => AsOne(SideBySide(6, 105).Select((x, i) => Oval(x, i % 2 * 24 - 12, 160, 160, i % 2 == 0 ? "#7FDB4A" : "#C4F070", i % 2 == 0 ? "#3C9A3A" : "#7CC24A")));
-
-    static Node Legs() => AsOne(SideBySide(8, 66).Select(x => Stroke($"M {x * .3f:0} -150 Q {x * 1.5f:0} -170 {x * 1.2f:0} 140", 24, "#7A5AA8", "#4E3A78")));
-
     // Hide and seek, while the spider's web grows: whoever is found brings a thread. It is good for more than sitting in.
     public Node V8()
     {
-        const string line = "Hide and seek! Where are my friends?";
+        const string line = "The spider is making a web. Who can help her?";
         const float x = 60, y = 110;
         static Node Hour(Mood mood, Color light) => AsOne(
             Landscape(new(Place.Garden, mood), 1.3f, 100, 50),
@@ -220,6 +217,14 @@ public sealed partial class C2_L19
             Playing("snail", 560, -250, 330, 260, AsOne(Friend("snail", 550, Pose.Stand, .9f, -390), Blades(1, 600, -440, 280))),
             Playing("pip", 830, -190, 230, 330, AsOne(Friend("pip", 820, Pose.Eyes, .75f, -420), Blades(2, 820, -430, 520))),
         ];
+        // With each hour some of them hide where others have been.
+        foreach (var (name, other, from) in new[] { ("butterfly", "leaf", 4), ("flower", "pip", 4), ("caterpillar", "snail", 7) })
+        {
+            Node one = friends.First(f => f.Name == name), two = friends.First(f => f.Name == other);
+            var (here, there) = (one.Position, two.Position);
+            one.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 10).Select(i => (Vector2?)(i < from ? here : there))] });
+            two.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 10).Select(i => (Vector2?)(i < from ? there : here))] });
+        }
         var scene = part.LooksFor(Place.Garden,
             [
                 WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 4 ? Hour(Mood.Day, Color.White) : i < 7 ? Hour(Mood.Evening, Pink) : Hour(Mood.Night, Blue))),
@@ -231,7 +236,7 @@ public sealed partial class C2_L19
             ("It eats, and it eats, and it eats.", "caterpillar"),
             ("Do you like spiders? Say hello!", "spider"),
             ("It's green, and it can't say hello.", "leaf"),
-            ("Good morning! Now I have big red wings!", "butterfly"),
+            ("<by=mouse>Good morning! Now I have big red wings!", "butterfly"),
             ("My house is on my back. Who am I?", "snail"),
             ("Peep! I'm so hungry! Who am I?", "pip"),
             ("It can fly, and it sings: Bzz!", "bee"),

@@ -5,7 +5,7 @@ public sealed partial class C2_L21
 {
     public Node V1() => PictureForEachLine.Story(
         [("fox happy", "I have a guitar! Let's play!", ABirdListens()), ("zarir proud", "I have a trumpet! I can play, too!", IntoFoxsEars())],
-        [("panda happy", "Here is my piano. Boom, boom, boom!", ThePianoJumps()), ("mouse", "And my flute! Toot, toot, toot!", OnPandasHead())],
+        [("panda happy", "Here is my piano. Plonk, plonk, plonk!", ThePianoJumps()), ("mouse", "And my flute! Whee, whee!", OnPandasHead())],
         [("owl angry", "Stop, stop! It's too loud! Look at the birds!", LeavesFall())],
         [("fox sad", "The birds don't like our song.", NobodyIsThere()), ("owl", "Play softly, and listen to your friends!", OwlWhispers())],
         [("owl", "First the flute …", OneBirdComesBack()), ("owl happy", "Then the violin … and now everyone!", OwlLeads())],

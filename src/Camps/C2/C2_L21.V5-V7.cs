@@ -36,7 +36,7 @@ public sealed partial class C2_L21
             Ask("What is long and thin?", "flute", "piano", "violin", _ => [Up("mouse", 1.2f)]),
             Ask("Find the violin.", "violin", "trumpet", "flute", _ => [Up("mei")]),
             Ask("What does Fox play?", "guitar", "violin", "trumpet", _ => [Up("fox")]),
-            Ask("What says toot, toot?", "trumpet", "guitar", "piano", _ => [Up("zarir")]))
+            Ask("What goes toot, toot?", "trumpet", "guitar", "piano", _ => [Up("zarir")]))
             .After(
                 ([("rabbit", Words[0].Sentence)], Wood(1.4f, 0, Mood.Day,
                     Friend("🐿️", 620, Pose.Dance, 1.1f, NearFeet),
@@ -141,12 +141,12 @@ public sealed partial class C2_L21
         Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
             bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
         return AskOnPages(Place.CampSite, "snail",
-            new QuestionPage("It's small, and it has a long stick.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, mei, Tool("drum", 690),
-                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder.").Or(Tool("piano", 0)),
+            new QuestionPage("It's small and brown, and you play it with a bow.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, mei, Tool("drum", 690),
+                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei is playing the violin.").Or(Tool("piano", 0)),
             new QuestionPage("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, fox, Tool("trumpet", 700),
                 Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's.").Or(Tool("drum", 0)),
             // One of them can't.
-            new("I look like a pencil, and I can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
+            new("It looks like a pencil, and it can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
             new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, Mood.Day, 1.3f, bear, Tool("violin", 720),
                 Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!").Or(Tool("guitar", 0)))
@@ -155,7 +155,7 @@ public sealed partial class C2_L21
                     Friend("rabbit", 720, Pose.Sing, .9f, -330),
                     Friend("pip", 420, Pose.Sing, 1, -400),
                     Plays("fox", -260, 1.5f, -500))),
-                ([("snail", "Mei puts the violin on her shoulder.")], View(Place.CampSite, Mood.Night, 1.8f, -260, 40,
+                ([("snail", "Mei is playing the violin.")], View(Place.CampSite, Mood.Night, 1.8f, -260, 40,
                     Pic("🌕", -560, 280, 300),
                     Plays("mei", 60, 1.9f, -800),
                     Note(560, 330, .4f, 200))),

@@ -32,7 +32,7 @@ public sealed partial class C2_L24
             problems = [.. pages.Select(p => new Question
             {
                 _questionText = p.Line,
-                _questionAudio = Spoken(p.Line.Replace(" …", p.Gap == "Fox" ? " who?" : " what?")),
+                _questionAudio = Spoken(p.Line),
                 _answer = p.Gap,
             })],
             items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pages[i].Picture] })],

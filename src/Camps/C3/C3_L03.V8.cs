@@ -7,7 +7,7 @@ public sealed partial class C3_L03
 
     public Node V8()
     {
-        Node sad = Friend("🐦", -640, Pose.Stand, 1, Feet).Feels(Feeling.Tired), alone = Friend("🐔", -600, Pose.Stand, 1.2f, Feet);
+        Node sad = Friend("🐦", -640, Pose.Stand, 1, Feet).Feels(Feeling.Tired), alone = Friend("🐔", -600, Pose.Stand, .95f, Feet);
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Farm, "grandma",
             // She carries it on her back.
             new("My mum says baa. Who am I?", "lamb", View(Place.Meadow, Mood.Day, 1.3f, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
@@ -30,7 +30,7 @@ public sealed partial class C3_L03
                     Friend("🐕", 60, Pose.Cheer, 1.5f, -330).Bobs(0, 60, .2f), Pic("🏠", 60, -230, 380), Pic(puppy, -330, -270, 280).Bobs(0, 50, .4f).Bobs(0, 50, 1)))),
             new("I'm the cow's baby. Who am I?", "calf", View(Place.River, Mood.Day, 1.3f, Thing("lamb", lamb, -640, 340), Thing("kitten", kitten, 640, 330),
                 Thing("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Feet)))),
-            new("I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 430), Thing("cow", "🐄", 650, 480),
+            new("I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 480), Thing("cow", "🐄", 650, 560),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
             new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
                 Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430), Pic("🥚", 0, -90, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));

@@ -12,11 +12,12 @@ public sealed partial class C3_L05
             // The ducks like it.
             "ride" => (Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt(),
                 new[] { Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("🐥", x, Pose.Cheer, .5f, 195).Bobs(0, 60, .1f).Bobs(0, 60, .9f) }),
-            "run" => (Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt(),
+            "run" => (AsOne(Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt(), Pic("💨", x + 210, -330, 170)),
                 [Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt().Moves(x - 130, NearFeet, .1f, .5f).Moves(x, NearFeet, .8f, .5f), Pic("💨", x + 270, -280, 230).Comes(.1f)]),
             "strong" => (AsOne(Carrying("mouse", .95f, NearFeet, x), Stone()),
                 [Carrying("mouse", .95f, NearFeet, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
-            "sleep" => (Friend("🐾🦁", x, Pose.Sleep, .78f, -380), []),
+            "clap" => (Friend("bear", x, Pose.Clap, .95f, NearFeet), []),
+            "kick" => (AsOne(Friend("fox", x + 40, Pose.Kick, .95f, NearFeet).AtIt(), Pic("⚽", x - 190, -330, 150)), []),
             "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
                 [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Moves(x + 230, -360, .7f, .5f)]),
             _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt()),
@@ -30,8 +31,8 @@ public sealed partial class C3_L05
         static QuestionPage Who(string line, string deed, string one, string other, Backdrop place, float zoom, float x) =>
             new(line, deed, View(place, zoom, x, 60, Among(deed, NextQuestion(), one, other).Select((d, i) => Does(d, (i - 1) * 620)).OrderBy(spot => spot.Name == deed)).Bare());
         return AskOnPages(Place.River, "jun",
-            Who("Who can ride a bike?", "ride", "sleep", "jump", new(Place.Street), 1.3f, 0),
-            Who("Who can run in a race?", "run", "climb", "sleep", new(Place.Beach), 1.4f, 200),
+            Who("Who can ride a bike?", "ride", "clap", "jump", new(Place.Street), 1.3f, 0),
+            Who("Who can run in a race?", "run", "climb", "kick", new(Place.Beach), 1.4f, 200),
             Who("Who is very strong?", "strong", "run", "ride", new(Place.Mountains), 1.5f, -200),
             new("Who can swim?", "swim", InTheLake()),
             Who("Who can climb?", "climb", "jump", "run", new(Place.Forest, Mood.Evening), 1.4f, 100),
@@ -45,7 +46,7 @@ public sealed partial class C3_L05
         return View(Place.River, Mood.Evening, 1.4f, 0, 60,
             Stretched("scenery/sea", 0, -400, 1960, 560),
             Spot("jump", 680, 0, 460, 760, AsOne(Pic("🪨", 680, -290, 520).Floating(), Friend("rabbit", 680, Pose.Jump, .75f, -40).Floating().AtIt())),
-            Spot("sleep", -620, -130, 560, 480, AsOne(Near("rowing boat", -620, -190, 620), Friend("🐈", -620, Pose.Sleep, 1, -150).Floating(), Near("rowing boat front", -620, -190, 620))),
+            Spot("clap", -620, -130, 560, 480, AsOne(Near("rowing boat", -620, -190, 620), Friend("🐈", -620, Pose.Clap, 1, -200).Floating(), Near("rowing boat front", -620, -190, 620))),
             Spot("swim", 0, -150, 640, 420, Fox(),
                 Fox().Moves(-90, -330, 0, .8f).Moves(30, -330, .9f, .8f), Friend("🦆", 200, Pose.Cheer, .55f, -10).Floating().Moves(110, -10, 0, .8f).Moves(230, -10, .9f, .8f), Pic("💦", -250, 20, 260).Comes(.1f)));
     }

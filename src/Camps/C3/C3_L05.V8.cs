@@ -31,22 +31,23 @@ public sealed partial class C3_L05
                     // It falls back on its nose.
                     InTheBath(Fish().Moves(Asked, 420, 0, .5f).Moves(Asked, 90, .6f, .3f).Turns(70, .3f, .4f)),
                     Pic("💦", Asked, 90, 400).Comes(.9f).Sounds("fx:splash", .9f).Leaves(1.9f))),
-            ("Can a frog jump?", true, "Look again! A frog can jump far.", new(Place.River),
+            ("Can a frog read a book?", false, "No, it can't. A frog can jump!", new(Place.River),
                 Friend("🐾🐸", Asked, size: 1.1f, y: Floor),
-                Friend("🐾🐸", Asked, Pose.Jump, 1.1f, Floor).Bobs(0, 230, .05f, .5f).Bobs(0, 230, 1.15f, .5f).Bobs(0, 230, 2.25f, .5f).Sounds("fx:bounce", 1.1f)),
+                // It tries it on.
+                AsOne(Friend("🐾🐸", Asked, size: 1.1f, y: Floor).Feels(Feeling.Surprised), Pic("📖", Asked, 620, 330).Turned(180).Moves(Asked, 300, .1f, .5f))),
             // Somebody throws it gloves.
             ("Can a snake clap?", false, "No, it can't. It has no hands!", new(Place.Desert),
                 Friend("🐍", Asked, size: 1.3f, y: Floor),
                 AsOne(Friend("🐍", Asked, size: 1.3f, y: Floor).Feels(Feeling.Surprised), Pic("🧤", Asked + 280, 620, 260).Moves(Asked + 280, -90, .1f, .5f))),
-            ("Can a monkey climb?", true, "Look again! A monkey can climb up a tree.", new(Place.Beach),
+            ("Can a tree jump?", false, "No, it can't. It has no legs!", new(Place.Beach),
                 AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330)),
-                AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330).Moves(Asked + 30, -40, 0, .2f).Moves(Asked + 10, 330, .2f, .9f))),
-            ("Can a cow ride a bike?", false, "No, it can't. What a funny cow!", new(Place.Street),
+                AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330).Bobs(0, 190, .1f, .4f).Bobs(0, 190, 1.1f, .4f).Sounds("fx:bounce", .9f))),
+            ("Can a cow walk?", true, "Look again! A cow has four legs. It can walk.", new(Place.Street),
                 AsOne(Pic("🚲", Asked - 190, -40, 400), Pic("🐄", Asked + 190, 10, 420)),
                 AsOne(
-                    Pic("🚲", Asked - 190, -40, 400).Turns(80, .5f, .3f),
-                    Pic("🐄", Asked + 190, 10, 420).Moves(Asked - 100, 200, .1f, .4f).Moves(Asked + 130, -20, .5f, .4f).Turns(-170, .5f, .4f).Sounds("fx:bounce", .8f),
-                    Pic("💫", Asked + 130, 210, 190).Comes(.9f))),
+                    // The bike comes along.
+                    Pic("🚲", Asked - 190, -40, 400).Moves(Asked + 130, -40, .6f, 1.4f),
+                    Pic("🐄", Asked + 190, 10, 420).Moves(Asked - 190, 10, .1f, 1.9f).Wobbles(4, .1f).Wobbles(4, 1))),
             ("Can a rabbit jump?", true, "Look again! A rabbit can jump.", new(Place.Hills),
                 AsOne(Near("fence", Asked + 60, -110, 480), Friend("🐇", Asked - 260, size: 1, y: Floor)),
                 AsOne(
@@ -58,13 +59,13 @@ public sealed partial class C3_L05
                 AsOne(Pic("🏁", Asked - 330, 60, 240), Friend("🐌", Asked + 80, size: 1.1f, y: Floor).Feels(Feeling.Effort).Moves(Asked + 50, Floor, .2f, 2), Pic("💦", Asked + 60, 330, 170).Comes(.3f))),
             ("Is an elephant strong?", true, "Look again! An elephant can carry a tree.", new(Place.Jungle),
                 AsOne(Pic("🌳", Asked - 280, 50, 480), Pic("🐘", Asked + 130, 60, 620)),
-                AsOne(Pic("🌳", Asked - 280, 50, 480).Moves(Asked - 130, 360, .1f, .8f).Turns(80, .1f, .8f), Pic("🐘", Asked + 130, 60, 620).Turns(-6, .1f, .5f))),
-            ("Can a bird kick a car?", false, "No, it can't. A bird is too small.", new(Place.Street, Mood.Evening),
+                // Held with the trunk.
+                AsOne(Pic("🌳", Asked - 280, 50, 480).Moves(Asked - 370, 60, .1f, .8f).Turns(80, .1f, .8f), Pic("🐘", Asked + 130, 60, 620).Turns(-6, .1f, .5f))),
+            ("Can a bird fly?", true, "Look again! A bird has wings. It can fly.", new(Place.Street, Mood.Evening),
                 AsOne(Pic("🚗", Asked - 120, 10, 580), Pic("🐦", Asked + 310, -90, 230)),
                 AsOne(
                     Pic("🚗", Asked - 120, 10, 580),
-                    Pic("🐦", Asked + 310, -90, 230).Moves(Asked + 180, -70, 0, .3f).Moves(Asked + 330, 60, .3f, .3f).Turns(-30, .3f, .3f),
-                    Pic("💫", Asked + 330, 200, 170).Comes(.6f))),
+                    Pic("🐦", Asked + 310, -90, 230).Moves(Asked + 130, 330, .1f, .6f).Moves(Asked - 120, 190, .8f, .5f))),
         ];
         var part = new C3_L05_V8
         {

@@ -95,7 +95,7 @@ public sealed partial class C3_L05 : Lesson
                 Pic("🌕", 260, 130, 640),
                 Jumping("jun", -480, -480, 170, .2f, 4, .75f),
                 Jumping("panda", 260, 260, 230, .5f, 4))),
-        ("Touch your toes, and turn around!",
+        ("Touch your toes, and touch the sky!",
             View(Place.Forest, Mood.Night, 1.3f, 0, 0,
                 Friend("mei", 560, Pose.Toes, .8f, -280).Does(Pose.Cheer, 2.2f),
                 Friend("panda", -160, Pose.Toes, 1.35f).Does(Pose.Cheer, 2.2f),

@@ -37,7 +37,7 @@ public sealed partial class C3_L07
                     Pic("hippo jumps", 230, 130, 860).Bobs(0, 90, .2f), Pic("splash", 230, -230, 900).Floating().Comes(.3f).Sounds("fx:splash", .3f),
                     Beast("monkey", "gasps", -740, 520).Mirrored(), Pic("💦", -640, 60, 260).Comes(.5f)]),
                 Choose("parrot", 770, 480))),
-            new("Who can say: Roar?", "lion", View(Place.Jungle, Mood.Evening, 1.5f,
+            new("Who roars?", "lion", View(Place.Jungle, Mood.Evening, 1.5f,
                 comb,
                 Choose("lion", -170, 820, "sits", found: [new Instead { of = comb },
                     Beast("lion", "waves", -170, 900).Sounds(Spoken("Roar!", "dad"), .1f).Wobbles(3, .1f),
@@ -52,7 +52,7 @@ public sealed partial class C3_L07
                 Choose("lion", 520, 560, "sits"),
                 Choose("hippo", 820, 500))))
             .LooksFirst(
-                ([("pip", "The lion can say: Roar!")], View(Place.Jungle, Mood.Day, 1.6f,
+                ([("pip", "The lion can roar.")], View(Place.Jungle, Mood.Day, 1.6f,
                     Beast("lion", "waves", 330, 1050).Sounds(Spoken("Roar!", "dad"), 1.8f).Wobbles(3, 1.8f),
                     Beast("monkey", "gasps", -560, 620).Mirrored(), Pic("💨", -160, 130, 300).Mirrored().Comes(1.8f))),
                 ([("pip", "The giraffe has a long neck.")], View(Place.Jungle, Mood.Day, 1.3f,
@@ -68,7 +68,7 @@ public sealed partial class C3_L07
                     Pic("crocodile stands", 160, 30, 1150).Floating(),
                     Pic("monkey laughs", -30, 265, 430),
                     Water(-420, 420))),
-                ([("pip", "The parrot can fly and speak.")], View(Place.Jungle, Mood.Day, 1.8f,
+                ([("pip", "The parrot can fly and talk.")], View(Place.Jungle, Mood.Day, 1.8f,
                     Pic("parrot flies", 60, 100, 820).Bobs(0, 40, .2f).Bobs(0, 40, 1),
                     Says("Hello!", 560, 400, 420),
                     Beast("monkey", "waves", -640, 620).Mirrored())));
@@ -89,7 +89,7 @@ public sealed partial class C3_L07
             ToRead("The water is so quiet. But here comes the [hippo]!", "lion, crocodile", "Splash! The hippo is jumping in.", new(Place.River, Mood.Evening), 1.4f,
                 AsOne(Water(), Friend("rabbit", -230, Pose.Hush, 1.1f, -230)),
                 Water(), Pic("hippo splashes", -200, -40, 860)),
-            ToRead("The best leaves are up there! Who can eat them? The [giraffe]!", "parrot, lion", "The giraffe eats green leaves.", new(Place.Jungle), 1.2f,
+            ToRead("The best leaves are up there! Who can eat them? The [giraffe]!", "parrot, lion", "The giraffe is eating green leaves.", new(Place.Jungle), 1.2f,
                 AsOne(Pic("🌳", 60, 60, 900), Friend("mouse", -600, Pose.PointUp, 1.2f, -400)),
                 Pic("giraffe eats leaves", -200, 30, 920)),
             ToRead("Roar! Who wants his lunch? It's the [lion]!", "hippo, crocodile", "Sit down, Lion! Lunch is ready.", new(Place.Jungle), 1.6f,

@@ -18,20 +18,20 @@ public sealed partial class C3_L07
             [
                 new("giraffe", "giraffe stands", "The giraffe can look over the trees.", ""),
                 new("hippo", "hippo stands", "The hippo is in the water all day.", ""),
-                new("parrot", "parrot stands", "The parrot is saying good night.", ""),
+                new("parrot", "parrot stands", "The parrot is sleeping. Good night!", ""),
                 Taught("lion", "The lion is lying in the warm sun."),
-                new("monkey", "monkey sits", "Monkey has one more banana.", ""),
+                new("monkey", "monkey sits", "Monkey is eating another banana.", ""),
             ], riddles:
             [
                 "The giraffe wants to dance. Where is her shadow?",
                 "Now the hippo! Its shadow is big and round.",
                 "The parrot can dance, too. Where is her shadow?",
                 "Roar! Where is the lion's shadow?",
-                "And Monkey! Now we all dance round the fire!",
+                "And Monkey! Now they are all dancing round the fire!",
             ])
             .ToldOn(Day())
             .In(Mood.Night)
-            .InAScene("Look! We all have a shadow.", (-90, -205, .78f), [.. dancers.Select(d => (d.X, 130f, 340f))],
+            .InAScene("Look! Everybody has a shadow.", (-90, -205, .78f), [.. dancers.Select(d => (d.X, 130f, 340f))],
                 [.. Rocks(), .. shadows, Pic("campfire", 800, -270, 330)])
             .ThenUsed([.. dancers.Select((d, i) => AsOne(
                 new Instead { of = shadows[i] },

@@ -36,7 +36,7 @@ public sealed partial class C3_L07
                 Choose("lion", 250, 820, "sits", found: [new Instead { of = wet },
                     Beast("lion", "laughs", 250, 900), Monkey("laughs", 190, 430)]),
                 Choose("crocodile", 770, 560))),
-            new("Where is my home? Who can fly, and tell me?", "parrot", View(Place.Jungle, Mood.Evening, 1.7f,
+            new("Where is my home? Who can fly up and show me the way?", "parrot", View(Place.Jungle, Mood.Evening, 1.7f,
                 lost,
                 Choose("giraffe", -300, 860),
                 Choose("parrot", 220, 640, found: [new Instead { of = lost },

@@ -16,7 +16,7 @@ public sealed partial class C3_L08
         return WithCounter(AskOnPages(Place.Castle, "pip",
             new("She has a crown and a purple dress.", "princess", View(Place.Castle, 1.3f, 200, 60,
                 Wind(-660, 130, 420),
-                Who("🐈", -260, .95f),
+                Who("queen", -260, 1),
                 Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic(Crown, 250, 250, 300).Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
                 Who("dragon", 760, .85f))),
             new("It's gold, and it sits on your hair.", "crown", InTheHall(

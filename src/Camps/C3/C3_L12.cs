@@ -39,7 +39,7 @@ public sealed partial class C3_L12 : Lesson
     [
         Taught("owl", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
         Taught("bat", "The bat can fly in the dark.", "Who sleeps upside down?"),
-        Taught("hedgehog", "The hedgehog is awake, too.", "Who is small and says: Don't touch me?"),
+        Taught("hedgehog", "The hedgehog is awake, too.", "Ouch! Don't touch it! Who is small and round?"),
         new("moon", "🌕", "The moon is up in the dark sky.", "What is round and bright at night?"),
         Taught("dream", "I'm asleep, and I'm having a dream.", "What can you see when you are asleep?"),
     ];

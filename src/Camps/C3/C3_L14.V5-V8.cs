@@ -231,7 +231,7 @@ public sealed partial class C3_L14
             new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), AtTheDoor(30), Hider("duck", "in", "🪣", 390, 380, "🦆"), Hider("cat", "in", "box front", 760, 420, "🐈"))),
             // He is sure that nobody sees him.
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
-                Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230)))),
+                Playing("panda", 260, -170, 400, 520, AsOne(Friend("panda", 260, Pose.Eyes, .75f, -430), Pic("🪴", 260, -340, 190)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230)))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
             new("I can see you, Mouse! Find her!", "mouse",
                 Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));

@@ -15,7 +15,7 @@ public sealed partial class C3_L22
                 [OurTable(), AsOne(SideBySide(4, 380).Select((x, i) => Friend("🐁", 190 + x, Pose.Cheer, .7f, -500).Comes(.1f + i * .2f)))]),
             ("plate", "The plate is white and blue.", -440, back, 190, 200, Lies(Plate, -440, back - 50),
                 [Lies(Plate, -440, back - 50).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
-            ("fork", "I can eat with a fork.", -270, front, 190, 200, Lies("fork on the cloth", -270, front),
+            ("fork", "Jun can eat with a fork.", -270, front, 190, 200, Lies("fork on the cloth", -270, front),
                 [Friend("🐁", -320, Pose.Cheer, 1, front - 90).Comes(.1f), Lies(Fork, -200, front + 60).Wobbles(10, .1f).Wobbles(10, .9f)]),
             ("glass", "<by=mouse>My glass is empty.", -90, back, 180, 230, Lies(Glass, -90, back),
                 [Lies(Glass, -90, back).Turns(180, .2f, .5f).Moves(-90, back + 130, .2f, .4f), Pic("💧", -90, back, 80).Comes(.8f).Moves(-90, back - 80, .9f, .5f)]),

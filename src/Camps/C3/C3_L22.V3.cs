@@ -24,13 +24,13 @@ public sealed partial class C3_L22
             Ask("We eat noodles with chopsticks."),
             Ask("We eat rice with chopsticks."),
             Ask("And we eat dumplings with chopsticks."),
-            Ask("Now you! Mmm, noodles! What do we need?"),
-            Ask("<by=jun>I want to eat the ham."),
-            Ask("Can we eat the rice now?"),
-            Ask("Yum! Cake! What do we need?"),
-            Ask("Oh! Here is some sushi. Can you eat it with chopsticks?"),
-            Ask("The pie is hot. What do we need?"),
-            Ask("And now the dumplings!"),
+            Ask("Now you! Jun wants chopsticks for his noodles."),
+            Ask("<by=fox>I can't eat the ham. I need a fork!"),
+            Ask("Rabbit wants to eat her rice with chopsticks."),
+            Ask("Yum! Cake! Mei needs a fork."),
+            Ask("Oh! Pip has some sushi. Give her the chopsticks."),
+            Ask("The pie is hot. Bear wants a fork."),
+            Ask("And now the dumplings! Panda loves chopsticks."),
         ];
         part.slotItems = [.. food.Select((f, i) =>
         {

@@ -107,7 +107,7 @@ public sealed partial class C3_L22
         const float there = 330, here = -420;
         var boy = Group("boy", 0, 0, World.Width, World.Height,
         [
-            Friend("jun", here, Pose.Wave, .86f),
+            Friend("jun", here, Pose.Wave, .86f, -480),
             .. ways.Concat(guestsGet).Select(w => Later(w.Name, w.Page)),
             part.zakAnimator = new Animator
             {

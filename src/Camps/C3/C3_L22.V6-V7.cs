@@ -11,7 +11,7 @@ public sealed partial class C3_L22
             Taught("plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
             Taught("glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
             Taught("fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
-            Taught("napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
+            Taught("napkin", "Yes! Now my mouth is clean.", "My mouth is red from the soup. What do I need?"),
         ]);
         var part = scene.Get<GuessQuizPart>()!;
         foreach (var card in part.itemObjs) card.Destroy();

@@ -15,9 +15,9 @@ public sealed partial class C3_L24
             "Meow! Cat wants the fish.",
             "Give Rabbit the carrot.",
             "And the banana is for Monkey.",
-            "Who can lick? Give Rabbit the ice cream!",
+            "Who wants to lick the ice cream? Rabbit! Give it to her.",
             "Dog doesn't want a carrot! Give it to Monkey.",
-            "Dog can lick, too. Give him the ice cream.",
+            "Dog likes ice cream, too. Give it to him.",
             "Give Cat the banana.",
             "The fish is for Dog. Woof?",
             "And Rabbit gets the bone! That's funny!");

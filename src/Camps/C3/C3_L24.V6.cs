@@ -11,7 +11,7 @@ public sealed partial class C3_L24
     {
         (string Name, Sprite Picture, string Told, string Asked, Node Page, string Who, Pose Enjoys, Feeling Feels)[] things =
         [
-            ("napkin", "napkin", "We need a napkin for everyone.", "First the napkin.",
+            ("napkin", "napkin", "Everyone needs a napkin.", "First the napkin.",
                 View(Place.Meadow, 1.4f, 200,
                     Friend("bear", -330, Pose.Cheer, 1.25f, -400).Feels(Feeling.Hungry),
                     Pic("napkin", -330, -80, 300),
@@ -26,7 +26,7 @@ public sealed partial class C3_L24
                     Friend("🐁", -560, Pose.Run, .9f, -380).Moves(-760, -380, 1.2f, 1.6f),
                     Pic("🍓", -600, -130, 190).Moves(-800, -130, 1.2f, 1.6f)),
                 "bear", Pose.Eat, Feeling.Chews),
-            ("juice", "🧃", "The juice is cold.", "I'm thirsty! Bring the juice.",
+            ("juice", "🧃", "The juice is cold.", "<by=pip>I'm thirsty! Bring the juice.",
                 View(Place.Meadow, 1.5f, 300,
                     Friend("🐧", -540, Pose.Cheer, 1.2f, -390),
                     Pic("🧊", -170, -240, 300),
@@ -42,7 +42,7 @@ public sealed partial class C3_L24
                     Pic("🍨", 0, -110, 640),
                     Friend("rabbit", -560, Pose.Clap, 1.1f, -400).FacingRight().Feels(Feeling.Hungry)),
                 "fox", Pose.Eat, Feeling.Yummy),
-            ("guitar", "🎸", "With my guitar we can sing together.", "And now the guitar. Let's sing!",
+            ("guitar", "🎸", "<by=mei>We can sing together. I have my guitar.", "And now the guitar. Let's sing!",
                 View(Place.Meadow, Mood.Evening, 1.5f, -300,
                     Friend("mei", 60, Pose.PlayTheGuitar, 1.3f, -420),
                     Friend("owl", -540, Pose.Sing, .95f, -330),

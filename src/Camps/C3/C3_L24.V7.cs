@@ -52,7 +52,7 @@ public sealed partial class C3_L24
             ("Fox's eyes are closed.", Seen("fox", Place.Garden, Mood.Night, 1.6f,
                 BlindFox(-230, Pose.Walk, 1, -200).FacingRight(),
                 BlindFox(-230, Pose.Walk, 1, -200).FacingRight().Moves(-30, -200, .1f, .8f).Feels(Feeling.Surprised),
-                Pic("🎂", 430, -20, 440)), true, "Open your eyes, Fox! The cake!"),
+                Pic("🎂", 430, -20, 440)), true, "Fox's eyes are closed. He can't see the cake!"),
             ("The elephant is small.", Seen("elephant", Place.Jungle, Mood.Day, 1.3f,
                 AsOne(Friend("🐘", -60, Pose.Stand, 1.5f, -200), Friend("🐁", 600, Pose.Stand, .6f, -190)),
                 // The more they say so, the bigger it gets.
@@ -74,12 +74,12 @@ public sealed partial class C3_L24
                 Pic("🌞", 640, 360, 300),
                 Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
                 Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
-                Pic("🍦", 0, 110, 680).Grows(.5f, .2f, 2).Moves(0, -20, .2f, 2)), true, "Lick it quickly! The sun is hot."),
+                Pic("🍦", 0, 110, 680).Grows(.5f, .2f, 2).Moves(0, -20, .2f, 2)), true, "We can lick ice cream. Quick, the sun is hot!"),
         ];
         var part = new C3_L24_V7 { intersectionNo = told.Length, rightAnswersList = [.. asked.Select(a => a.IsSo ? 0 : 1)] };
         part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a =>
         {
-            var (yes, no) = a.IsSo ? ($"Yes! {a.Truth}", $"Look again! {a.Truth}") : ($"Look again! {a.Truth}", $"You are right! {a.Truth}");
+            var (yes, no) = a.IsSo ? ($"Yes! {a.Truth}", $"{(a.Line.StartsWith("Listen") ? "Listen" : "Look")} again! {a.Truth}") : ($"Look again! {a.Truth}", $"You are right! {a.Truth}");
             var question = Ask(a.Line, "", no);
             (question._extraQuestion, question._extraAudio) = (yes, Spoken(yes));
             return question;

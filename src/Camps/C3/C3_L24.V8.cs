@@ -8,7 +8,7 @@ public sealed partial class C3_L24
     [
         ("Dog doesn't want a bone. He wants something from the sea!", "🐶", "🐟"),
         ("Cat wants something long and orange.", "🐱", "🥕"),
-        ("Rabbit wants to lick the dog's bone. How funny!", "rabbit", "🦴"),
+        ("Rabbit wants to lick Dog's bone. How funny!", "rabbit", "🦴"),
         ("Jun wants the milk.", "jun", "🥛"),
         ("No more bananas for Monkey! Give him the bamboo.", "🐵", "bamboo"),
         ("Panda wants something yellow. He can open it!", "panda", "🍌"),

@@ -222,7 +222,7 @@ public sealed partial class C3_L25 : Lesson
                     Playing("parrot", 330, 230, 300, 300, Friend("🦜", 330, Pose.Sit, .75f, 100).Floating(),
                         Friend("🦜", 330, Pose.Cheer, .75f, 100).Floating().Moves(40, 200, .1f, .7f).Moves(330, 100, .9f, .7f)),
                 ],
-                ("Who can say: Roar?", "lion"),
+                ("Who roars?", "lion"),
                 ("Who is very tall?", "giraffe"),
                 ("Who is green, with lots of teeth?", "crocodile"),
                 ("Who has black and white stripes?", "zebra"),

@@ -35,7 +35,11 @@ public sealed class AFewAtATime : Component
         foreach (var (i, thing) in things.Index())
         {
             // What comes back hasn't just been found.
-            if (!thing.Active) thing.Child("right")?.Hide();
+            if (!thing.Active)
+            {
+                thing.Child("right")?.Hide();
+                thing.Child("Number")?.Show();
+            }
             thing.Active = there.Contains(i);
         }
         foreach (var (place, i) in there.Index()) things[i].Position = places.Length > 0 ? places[place] : new(from + place * step, things[i].Position.Y);
