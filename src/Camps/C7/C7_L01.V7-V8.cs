@@ -29,14 +29,14 @@ public sealed partial class C7_L01
         static Node Dad(Pose pose = Pose.Stand) => Friend("dad", -560, pose, 1.4f, -760);
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
         [
-            ("mum", "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
-                AsOne(Mum(Pose.Shoulders).Feels(Feeling.Scared).Wears(Clothes.Bathing).Trembles(), Pic("💦", -800, 200, 200), Pic("💧", -330, 30, 110)),
+            ("mum", "Brrr! I need something big and soft.", "towel", "Ah, that's better.",
+                Mum(Pose.Shoulders).Trembles(),
                 Close(Place.Bathroom, Mood.Evening, Friend("mum", -230, Pose.Hold, 1.45f, -660, "towel").Feels(Feeling.Content), Pic("rubber-duck", 560, -130, 600))),
-            ("dad", "I can't go to work with this white beard!", "razor", "Now I can shave. You, too, Sheep?",
-                Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
+            ("dad", "I can't go to work. My chin is a hedgehog!", "razor", "Now I can shave. You, too, Sheep?",
+                Dad(Pose.Shoulders),
                 Close(Place.Farm, Mood.Day, Friend("dad", -400, Pose.Hold, 1.35f, -620, "🪒").Feels(Feeling.Happy), Friend("🐑", 430, Pose.Stand, 2, -420))),
-            ("mum", "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
-                Mum().Painted(.13f),
+            ("mum", "I want a red mouth, and no red nose this time.", "lipstick", "One, two … perfect!",
+                Mum(Pose.Think),
                 InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
             ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!",
                 Dad().Feels(Feeling.Asleep),

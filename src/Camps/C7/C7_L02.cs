@@ -158,17 +158,17 @@ public sealed partial class C7_L02 : Lesson
 
     // Panda wants to get up in time, and Bear has tidied the alarm clock away.
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
-        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
+        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, elephant", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
             ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640), Pic(AlarmClock, 150, 110, 400).Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
                 Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
             : [Friend("panda", -560, Pose.Ears, 1.05f), Pic(AlarmClock, 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
-        new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
+        new("You can clap sixty times. Then it's over. It was one …", "minute", "hour, day", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic(Minute, 130, -30, 560)]),
-        new("The long hand goes all the way round. That's one …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
+        new("The long hand goes all the way round. That's one …", "hour", "minute, day", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
             ? [Pic(Hour, -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
             : [Walking(-60, 60, 520, 8, 0, 60), Pic(Hour, 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
-        new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "Four friends, four quarters! And Bear takes the plate, too.", new(Place.Kitchen), done => done
+        new("One pizza for four friends. Everybody gets …", "a quarter", "a half, a minute", "Four friends, four quarters! And Bear takes the plate, too.", new(Place.Kitchen), done => done
             ? [Friend("mouse", -700, Pose.Eat, 1.25f, holds: "🍕"), Friend("fox", -340, Pose.Eat, 1, holds: "🍕"), Friend("pip", 20, Pose.Eat, 1.1f, holds: "🍕"),
                 Friend("bear", 420, Pose.Hold, 1.15f, holds: Quarter).Feels(Feeling.Yummy)]
             : [Friend("bear", -540, Pose.Clap, 1.1f).Feels(Feeling.Hungry), Pizza(150, 50, 540, isCut: true)]));
@@ -194,7 +194,7 @@ public sealed partial class C7_L02 : Lesson
         }
 
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
-            Asked(Place.Bedroom, Friend("panda", -720, Pose.Ears, 1.1f).Feels(Feeling.Angry), "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
+            Asked(Place.Bedroom, Friend("panda", -720, Pose.Shrug, 1.1f), "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
                 View(Place.Bedroom, Mood.Day, 1.5f, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
             Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and my egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
                 View(Place.Kitchen, Mood.Day, 1.5f, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),

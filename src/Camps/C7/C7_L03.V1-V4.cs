@@ -91,12 +91,12 @@ public sealed partial class C7_L03
             Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250))));
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
-        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
+        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "swimming lesson, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
             Friend("zarir", -690, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 310, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
             done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330)).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -80, 380).Floating(), Lost(20, -160, 230)),
         ]),
-        new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
+        new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, library", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
             ?
             [
                 Landscape(Place.Sea, 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
@@ -109,12 +109,12 @@ public sealed partial class C7_L03
             Friend("fox", -520, done ? Pose.Shoulders : Pose.Write, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
             Friend("🐕", 230, done ? Pose.Hold : Pose.Sit, done ? 1.9f : 1.5f, -430, done ? "📄" : null),
         ]),
-        new("What day is it today? Look at the …", "calendar", "homework, chess club", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
+        new("What day is it today? Look at the …", "calendar", "clock, door", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
         [
             Pic(Calendar, 160, 20, 640), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
             done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
-        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, calendar", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
+        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, school", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
             ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Box(560, -200, 420, 440, 60, "#C98A55", "#8F5A36"), Pic("⏰", 560, -60, 320), Stroke("M -62 0 Q -40 24 -18 0 M 18 0 Q 40 24 62 0", 11, "#3A2430").At(560, -30), Duvet(560, -310, 470, 260, "#FF8FB1"), Pic("💤", 690, 200, 190).Comes(.2f)]
             : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)]));
 

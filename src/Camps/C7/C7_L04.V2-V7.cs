@@ -46,7 +46,7 @@ public sealed partial class C7_L04
                 ([("", "The long hand is on the ten. It's ten to twelve.")], Told(Place.Restaurant, Mood.Evening, "lunch", "ten to", 11, 50, Hungry(-560, 1.5f, -440))));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Playground,
-        new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, finish", "It's break. Bear, that isn't an apple!", new(Place.SchoolYard), done =>
+        new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, lunchtime", "It's break. Bear, that isn't an apple!", new(Place.SchoolYard), done =>
         [
             Friend("jun", -580, done ? Pose.Head : Pose.Hold, 1.2f, holds: done ? null : "⚽"),
             Friend("bear", 130, Pose.Eat, 1.25f, holds: done ? "⚽" : "🍎"),
@@ -62,7 +62,7 @@ public sealed partial class C7_L04
             Pic("🧸", done ? 130 : 250, done ? -60 : -220, done ? 620 : 300),
             done ? AsOne(Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)) : null,
         ]),
-        new("The last bell is ringing. The lessons …", "finish", "lunchtime, break", "They finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
+        new("The last bell is ringing. The lessons …", "finish", "begin, sing", "They finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
         [
             done ? null : Bell(-540, 110, 560),
             Friend("jun", done ? -760 : 0, Pose.Run, 1.1f).FacingRight(), Friend("pip", done ? -350 : 400, Pose.Run, 1.1f).FacingRight(),

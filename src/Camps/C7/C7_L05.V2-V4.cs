@@ -69,16 +69,16 @@ public sealed partial class C7_L05
     // Toys all over the grass.
     static readonly (Sprite What, float X, float Y, float Size)[] spread = [("🪁", -640, 60, 380), ("🎺", -260, 0, 320), ("🧸", -770, -180, 420), ("⚽", -450, -190, 310), ("🥁", -150, -210, 350)];
 
-    static Node Lawn() => AsOne(spread.Select(t => Pic(t.What, t.X, t.Y, t.Size).Floating()));
-
     // Rises from the bath up to the lamp.
     static Node Foams() => AsOne(Enumerable.Range(0, 26).Select(i => Oval(-900 + i * 397 % 1800, -480 + i / 9 * 150 + i % 3 * 40, 330, 290, "#FFFFFF", "#D3ECFB").Comes(.1f + i * .04f)));
 
     // Whatever is found gets done, and perhaps a little too well.
     public Node V3()
     {
-        Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120), Pic(DeadPlant, 140, -10, 760)),
-            dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Lawn();
+        // Toys lie about, and the plant is dry: the line says which of them it means.
+        static Node Both() => AsOne(Pic("🧸", -800, -190, 330), Pic("🥁", -570, -220, 270), Pic(DeadPlant, -320, -110, 470));
+        Node brown = Both(),
+            dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Both();
         return AskOnPages(Place.Garden, "zarir",
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
@@ -88,22 +88,23 @@ public sealed partial class C7_L05
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())).Or(Sign("never", 0)),
             new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(Place.Garden, Mood.Evening, 1.35f, 0, 50,
                 toys,
-                Standing("tidy up", "open-box", 270, 460, new Instead { of = toys }, Pic("open-box", 270, -133, 460),
+                Standing("tidy up", "open-box", 270, 400, new Instead { of = toys }, Pic("open-box", 270, -133, 460),
                     AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
                     Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
-                Standing("water the plants", Can, 690, 360)),
+                Standing("water the plants", Can, 690, 400)),
                 "We tidy up. And who was under the toys?").Or("🧽"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
                 brown,
-                Standing("tidy up", "open-box", -690, 460),
-                Standing("water the plants", Can, 660, 520, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
+                Standing("tidy up", "open-box", 200, 400),
+                Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
                 "Stop! The living room is a jungle.").Or("🧽"),
             new QuestionPage("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
                 dog,
                 Spot("walk the dog", 130, -60, 380, 580, Friend("jun", 130, Pose.Wave, 1.1f),
                     new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
-                Standing("tidy up", "open-box", 640, 360)),
-                "We walk the dog. Not so fast!").Or(Can))
+                Spot("water the plants", 450, -60, 300, 580, Friend("mouse", 450, Pose.Hold, 1.1f, holds: Can)),
+                Spot("tidy up", 770, -60, 300, 580, Friend("mei", 770, Pose.Hold, 1.1f, holds: "🧸"))),
+                "We walk the dog. Not so fast!"))
             .After(
                 ([("", "The flower shop gets roses once a week.")],
                     View(Place.Street, 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
@@ -115,13 +116,13 @@ public sealed partial class C7_L05
     }
 
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Toys, toys, toys! Where is the carpet? We must …", "tidy up", "walk the dog, twice a week", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
+        new("Toys, toys, toys! Where is the carpet? We must …", "tidy up", "walk the dog, water the plants", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
         [
             .. done ? [] : Heap(-330),
             Friend("mei", done ? -560 : 260, done ? Pose.Cheer : Pose.Shrug, 1.05f),
             done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Meant(), Pic("open-box", 0, -150, 460)) : null,
         ]),
-        new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, once a week", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
+        new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, tidy up", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
         [
             done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -500, -90, 600), Friend("mouse", 110, Pose.Water, 1.6f)),
         ]),
@@ -130,12 +131,12 @@ public sealed partial class C7_L05
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
                 : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Stroke("M 0 0 Q -60 120 -190 70 T -330 110", 16, "#E5484D").At(80, -190), Friend("jun", -480, Pose.Think, 1.05f)),
         ]),
-        new("Only on Sundays: ring, ring! Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
+        new("Only on Sundays: ring, ring! Grandpa phones us …", "once a week", "twice a week, never", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
         [
             .. done ? [Friend("grandpa", -560, Pose.Phone, 1), Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep)] : new[] { Week("once a week", "☎️"), Friend("grandpa", -480, Pose.Phone, .72f), Friend("mei", 120, Pose.Phone, .72f) },
             done ? Pic("💤", 400, 330, 190).Comes(.2f) : null,
         ]),
-        new("On Mondays and Thursdays Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
+        new("On Mondays and Thursdays Bear sings …", "twice a week", "once a week, never", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
         [
             .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 340, 460).Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
         ]));

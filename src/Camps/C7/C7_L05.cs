@@ -298,7 +298,7 @@ public sealed partial class C7_L05 : Lesson
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
         new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
             done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260)] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
-        new("How often does the cow look over the fence?", "sometimes", "tidy up, never", "Sometimes. This one reads the newspaper.", new(Place.Farm, Mood.Evening), done =>
+        new("How often does the cow look over the fence?", "sometimes", "always, never", "Sometimes. This one reads the newspaper.", new(Place.Farm, Mood.Evening), done =>
             [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
         new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
             done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Meant()]
@@ -306,10 +306,10 @@ public sealed partial class C7_L05 : Lesson
         new("How often does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm, Mood.Rain), done =>
             done ? [Friend("👩🏻‍⚕️", -620, Pose.Mouth, 1), Friend("🐐", 0, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f)]
                 : [Lower(Week("twice a week", "🩺"), Friend("👩🏻‍⚕️", -480, Pose.Hold, .76f, holds: "🩺"), Friend("🐐", 60, Pose.Stand, 1))]),
-        new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
+        new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, water the plants", "They tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
                 done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
-        new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
+        new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, water the plants", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
             [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Stroke("M 0 0 Q 70 130 0 190 T 130 250", 16, "#E5484D").At(-480, -60), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 100, Pose.Sit, 1.5f)]));
 
     // Room for the flags above whoever stands there.
@@ -335,9 +335,9 @@ public sealed partial class C7_L05 : Lesson
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
                 Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))).Or(Sign("never", 0), Sign("once a week", 0)),
             new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(Place.Park, Mood.Evening,
-                Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
+                Spot("dog", -60, -150, 400, 330, Friend("🐕", -60, Pose.Sit, 1.1f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
-                Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sleep, 1.1f))),
+                Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sit, 1.1f))),
                 "The dog! And the ball is running away.").Or("🐢"),
             new QuestionPage("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
                 plates,

@@ -182,7 +182,7 @@ public sealed partial class C7_L06 : Lesson
     {
         static Node Rabbit(float x, float y, float size = 1) => Friend("rabbit", x, Pose.Cheer, size, y).Meant().Moves(x, y + 40, .1f, .4f);
         return MissingWords.Ask(new NamedHere(), Place.Playground,
-            new("Smile! Click! I like to …", "take photos", "bake, gardening", "Click! But who is that?", new(Place.Garden), done =>
+            new("Smile! Click! I like to …", "take photos", "bake, collect shells", "Click! But who is that?", new(Place.Garden), done =>
             [
                 Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
                 done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"),
@@ -194,12 +194,12 @@ public sealed partial class C7_L06 : Lesson
                 Friend("bear", -560, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : "dough", wears: "cooks-hat"),
                 done ? AsOne(Rabbit(130, -250, .9f), Pic("🎂", 130, -130, 560)) : Pic("oven", 130, -80, 540),
             ]),
-            new("Snail walks along the beach and looks down. She likes to …", "collect shells", "bake, gardening", "The biggest shell says hello!", new(Place.Beach), done =>
+            new("Snail walks along the beach and looks down. She likes to …", "collect shells", "bake, take photos", "The biggest shell says hello!", new(Place.Beach), done =>
             [
                 Friend("snail", -520, done ? Pose.Laugh : Pose.Run, 1.5f).FacingRight(),
                 done ? AsOne(Rabbit(90, -260), Pic("🐚", 130, -160, 560)) : AsOne(Pic("🐚", 130, -250, 230), Pic("🐚", 380, -270, 170), Pic("🐚", -110, -290, 150)),
             ]),
-            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "bake, magic trick", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
+            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "baking, swimming", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
             [
                 done ? AsOne(Rabbit(200, -420, 1.1f),
                     AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(),
@@ -207,12 +207,12 @@ public sealed partial class C7_L06 : Lesson
                 Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
                 done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
             ]),
-            new("Abracadabra! Zarir does a …", "magic trick", "take photos, gardening", "Flowers! And where is Rabbit?", new(Place.Theatre), done =>
+            new("Abracadabra! This is a …", "magic trick", "photo, shell", "Flowers! And where is Rabbit?", new(Place.Theatre), done =>
             [
                 done ? AsOne(Friend("rabbit", -300, Pose.Hush, .9f), Friend("zarir", -590, Pose.Shoulders, 1.05f)) : Friend("zarir", -480, Pose.Hold, 1.1f, holds: "🪄"),
                 Hat(180, -170, 560, done ? Pic("💐", 180, 110, 440) : Friend("rabbit", 180, Pose.Stand, .78f, -400).Meant()),
             ]),
-            new("Rabbit plays hide-and-seek every day. It's her …", "hobby", "bake, take photos", "Boo! There she is.", new(Place.Playground), done => done
+            new("Rabbit plays hide-and-seek every day. It's her …", "hobby", "homework, breakfast", "Boo! There she is.", new(Place.Playground), done => done
                 ? [Friend("panda", -640, Pose.Laugh, 1), Friend("rabbit", -90, Pose.Jump, 1.05f, -360), Friend("bear", 460, Pose.Laugh, 1.05f)]
                 : [Friend("rabbit", -60, Pose.Hush, 1.15f).Feels(Feeling.Happy), Pic("scenery/bush", 60, -260, 760)]));
     }
@@ -241,7 +241,7 @@ public sealed partial class C7_L06 : Lesson
                     Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270))),
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
-                () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 7, "99")),
+                () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 0, "99")),
                 () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, Feet), Crate(710, Feet, 440, 10, "100"))),
             ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it's standing up and smiling!", "A flower can't drink that.",
                 new(Place.Garden), "2 0 4", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),

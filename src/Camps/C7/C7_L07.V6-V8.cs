@@ -147,7 +147,7 @@ public sealed partial class C7_L07
                 Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries))))),
             Asked(new(Place.Market, Mood.Evening), -215, Low("#D9976A"), "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas", "trumpet"],
                 Close(Place.Market, Mood.Evening, Friend("panda", -500, Pose.Head, 1.25f).Feels(Feeling.Surprised), Friend("🐈", 260, Pose.Cheer, 1, 110).Floating().Meant(), Pic(Accordion, 260, -110, 700).Floating())),
-            Asked(new(Place.Street, Mood.Night), -270, Wall(), "They sleep on the other side of the wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["drum", "accordion", "neighbours", "piano"],
+            Asked(new(Place.Street, Mood.Night), -270, Wall(), "They sleep on the other side of the wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["eat", "drum", "neighbours", "read"],
                 Close(Place.Street, Mood.Night, Friend("grandma", -620, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Friend("grandpa", -250, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Fans(430, 3, Pose.Cheer, .8f, 270))),
             Asked(new(Place.LivingRoom, Mood.Evening), -250, On("armchair", 600, -175), "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin", "drum"],
                 Close(Place.Theatre, Mood.Day, Pic(Piano, 0, 10, 900), Friend("black cat", -200, Pose.Sit, 1, 10).Floating().Meant(), Friend("white cat", 200, Pose.Sit, 1, 10).Floating().Meant())),

@@ -162,30 +162,30 @@ public sealed partial class C7_L07 : Lesson
     {
         static Node Boom(float x, float y) => Pic("💥", x, y, 230).Comes(.1f).Wobbles(12, .3f);
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
-            new("It's round, and it has five strings. It's a …", "banjo", "neighbours, maracas", "Bear! A banjo isn't a drum.", new(Place.LivingRoom), done =>
+            new("It's round, and it has five strings. It's a …", "banjo", "drum, trumpet", "Bear! A banjo isn't a drum.", new(Place.LivingRoom), done =>
             [
                 Friend("fox", -620, done ? Pose.Ears : Pose.Clap, 1),
                 Pic(Banjo, -60, 20, 760).Floating(),
                 done ? AsOne(WithSticks("bear", 370, .95f), Boom(90, -60)) : null,
             ]),
-            new("They come in twos, and you shake them. They are …", "maracas", "accordion, practise", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
+            new("They come in twos, and you shake them. They are …", "maracas", "drums, trumpets", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
             [
                 Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Push, 1.3f).AtIt().FacingRight(),
                 done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
             ]),
-            new("It has keys and a lot of air. It's an …", "accordion", "banjo, practise", "Honk! Who's sitting on it?", new(Place.Park), done =>
+            new("It has keys and a lot of air. It's the …", "accordion", "banjo, violin", "Honk! Who's sitting on it?", new(Place.Park), done =>
             [
                 Friend("panda", -540, done ? Pose.Head : Pose.Point, 1.05f).FacingRight(),
                 Pic(Accordion, 130, done ? -210 : -40, done ? 480 : 660).Floating(),
                 done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Comes(.2f)) : null,
             ]),
-            new("Two wrong notes today, one tomorrow. Every day I must …", "practise", "neighbours, accordion", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
+            new("Two wrong notes today, one tomorrow. Every day I must …", "practise", "shout, dance", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
             [
                 Pic("music-stand", -520, -90, 520).Floating(),
                 Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Hold, 1.15f, holds: done ? null : "🎻"),
                 done ? AsOne(Friend("bear", 360, Pose.Drum, .95f), Boom(220, 250)) : null,
             ]),
-            new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
+            new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "teachers, doctors", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
                 ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄", wears: "nightcap"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan", wears: "nightcap"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
                 : [Box(-530, 130, 1800, 1070, 0, "#8E78B8", "#6A5A9C"), .. SideBySide(8, 122).Select(y => Box(-530, y + 130, 1800, 8, 0, "#5E4F90")),
                     Window(-480, 60, 430, 560, Friend("grandma", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired)),

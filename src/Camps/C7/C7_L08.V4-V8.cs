@@ -5,7 +5,7 @@ public sealed partial class C7_L08
 {
     // Now they make a film themselves.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Street,
-        new("I've painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, end", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
+        new("I've painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, ticket", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
         [
             Front("#D8465C"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
             Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
@@ -24,7 +24,7 @@ public sealed partial class C7_L08
             done ? Friend("zarir", 180, Pose.Dance, 1.1f) : Friend("zarir", -400, Pose.RideAHorse, 1.1f),
             done ? Friend("🐎", -480, Pose.Hold, .95f, holds: "🎥") : Friend("fox", 250, Pose.Hold, 1.1f, holds: "🎥"),
         ]),
-        new("Jun draws a mouse a hundred times, and it runs. That's a …", "cartoon", "film, start", "A cartoon! Help, the mouse has run off the paper!", new(Place.Classroom), done =>
+        new("Jun draws a mouse a hundred times, and it runs. That's a …", "cartoon", "film, poster", "A cartoon! Help, the mouse has run off the paper!", new(Place.Classroom), done =>
         [
             Friend("jun", -660, done ? Pose.Shoulders : Pose.Hold, 1.1f, holds: done ? null : "🖍️").Feels(done ? Feeling.Surprised : Feeling.Happy), Panel("paper", -130, 110, 620, 640, "#FFFBEF"),
             done ? Pic(DrawnMouse, -130, 110, 480).Floating().Moves(420, 60, .1f, 1).Grows(1.3f, .1f, 1) : Pic(DrawnMouse, -130, 110, 480),

@@ -106,7 +106,7 @@ public sealed partial class C7_L09
                     Box(460, 80, 1060, 960, 10, "#FFF0D2", "#F2D2A2"), Box(260, 20, 500, 840, 24, Color.White), Box(260, 10, 440, 800, 12, "#FFE58A", "#FFC95A"),
                     Box(740, 130, 330, 380, 20, Color.White), Box(740, 130, 280, 330, 10, "#BFE3FF", "#9CCBF0"), Pic("🪴", 740, 80, 230),
                     Friend("grandma", 260, Pose.Hold, 1.08f, Feet, "🍰"), Friend("mei", -300, Pose.Cheer, 1.1f, Feet), Pic("🧳", -680, -230, 330))),
-                ([("mei", "I hurry because the soup is hot, and I'm hungry.")],
+                ([("mei", "I'm hurrying because the soup is hot, and I'm hungry.")],
                     View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600),
                         Pic("smoke", 420, 360, 300))),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], View(Place.Street, 1.3f, 0, 60, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
@@ -119,19 +119,19 @@ public sealed partial class C7_L09
         static Node Slow(float up, float seconds) => AsOne(Rocket(-180, 460), Friend("snail", -180, size: .7f, y: 40).Meant()).Moves(0, up, .1f, seconds);
         static Node Bench(float x, params IEnumerable<IPiece?> with) => AsOne(Plank(x, -250, 660, 46), Plank(x - 260, -310, 40, 110), Plank(x + 260, -310, 40, 110), Friend("bear", x, Pose.Sleep, 1.05f, -230).Meant(), AsOne(with));
         return MissingWords.Ask(new NamedHere(), Place.Hills,
-            new("Three, two, one, zero! Bye-bye! Now the rockets …", "leave", "arrive, on time", "They leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
+            new("Three, two, one, zero! Bye-bye! Now the rockets …", "leave", "arrive, wait", "They leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
                 ? [Rocket(-660, 460).Moves(-660, 260, .1f, 4), Slow(60, 2), Rocket(440, 460).Moves(440, 260, .1f, 4), Pic("💨", -660, -220, 300), Pic("💨", 440, -220, 300)]
                 : [Rocket(-660, 460), Slow(0, 0), Rocket(300, 460)]),
-            new("Three days in the rocket, and here is the moon! At last they …", "arrive", "leave, miss the bus", "They arrive, and Snail is there already!", new(Place.Space), done => done
+            new("Three days in the rocket, and here is the moon! At last they …", "arrive", "leave, wait", "They arrive, and Snail is there already!", new(Place.Space), done => done
                 ? [Rocket(-660, 560), Friend("mouse", -340, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("pip", 20, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("snail", 500, size: 1.4f), Pic("🫖", 800, -240, 230)]
                 : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120)).At(-120, 60).Moves(-120, 0, .1f, 4)]),
-            new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "arrive, on time", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
+            new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "wait, sleep", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
                 ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340)]
                 : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
-            new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
+            new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "late, hungry", "He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
-            new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He's missed it, and he's still asleep.", new(Place.Street), done => done
+            new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "hurry, wake up", "Oh no! He's missed it, and he's still asleep.", new(Place.Street), done => done
                 ? [Pic("🚌", -520, 80, 700).Moves(-780, 80, .1f, 2), Pic("💨", -330, -130, 260), Bench(300, Friend("pip", 370, Pose.Sleep, .5f, 40).Meant()), Pic("💤", 0, 180, 220).Comes(.8f)]
                 : [Pic("🚌", -520, 80, 700), Bench(80)]));
     }

@@ -57,7 +57,7 @@ public sealed partial class C7_L11
                 _ => Look(what, x, 0),
             }, []))).Bare(Furnishing.Fire), reply).Then(then);
         return AskOnPages(Place.CampSite, "owl",
-            Asked("It's long and brown, and it hisses on the fire.", "sausage", "Grandpa's dog dreams of this sausage.", Place.River, Mood.Evening, ["marshmallow", "campfire", "sausage"],
+            Asked("It's long and brown, and it hisses on the fire.", "sausage", "Grandpa's dog is dreaming of this sausage.", Place.River, Mood.Evening, ["marshmallow", "campfire", "sausage"],
                 Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Wobbles(6, .3f))), "🐿️", "🦡"),
             Asked("Crack, hoo! It comes out of the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["sausage", "noise", "shooting star"],
                 Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Bobs(0, 40, .2f)), "🦌"),

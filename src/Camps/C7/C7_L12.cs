@@ -182,7 +182,7 @@ public sealed partial class C7_L12 : Lesson
         (View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
             Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
             Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
-            "It's April, and Snail is leaving home. She's clever!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
+            "That's the date of the race. Snail is leaving home in April!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
                 Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
                 AsOne(Pic("🧳", -110, 350, 270), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))),
         (Racing(First),
@@ -245,17 +245,17 @@ public sealed partial class C7_L12 : Lesson
     {
         static Node Snail(float x, Pose pose = Pose.Run, float size = 1.2f) => AsOne(Friend("snail", x, pose, size).FacingRight());
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
-            new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
+            new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "egg, umbrella", "Snail is so happy! But when is it?", new(Place.Garden), done =>
                 done ? [Snail(-330, Pose.Laugh, 2.2f), Pic(Invitation, 220, -60, 660), Pic("🎈", -700, 130, 260).Comes(.1f), Pic("🎈", 520, 250, 230).Comes(.3f)]
                     // She has it by one corner.
                     : [Pic(Invitation, 30, 20, 480).Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
-            new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
+            new("A day and a month: the third of May. Snail reads the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [OnAPost("May", "3", 370, 360), CalendarPage("May", "2", 370, 30, 360).Moves(745, -130, .6f, 1).Turns(-18, .6f, 1), Pic("💨", -760, -130, 290), Snail(-400, Pose.Run, 1.9f).Moves(170, 0, .1f, 1.6f)]
                 : [Pic("soft light", 130, 60, 1300), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
-            new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
+            new("Rabbit and Fox are in front of Snail. She is …", "third", "first, second", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230)]
                 : [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 285, Pose.Run, 1.1f).FacingRight()]),
-            new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
+            new("Now only Fox is in front of her. She is …", "second", "third, first", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
                 ? [Snail(-640, size: 1.5f).Moves(230, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
                 : [Snail(-640, size: 1.5f), Friend("fox", 60, Pose.Run, 1.2f).FacingRight()]),
             new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done

@@ -257,23 +257,23 @@ public sealed partial class C7_L13 : Lesson
         Pic("🧳", x + size * .3f, y - size * .2f, size * .5f).Moves(x + size * .62f, y - size * .3f, .2f, .6f));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
-        new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snack, germs", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
+        new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snacks, fresh air", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
         [
             done ? Lifts(-480, 1.3f).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : AsOne(Friend("bear", -560, Pose.Stand, 1.3f), Pic(Weights, -230, -290, 300)),
             .. Enumerable.Range(0, 3).Select(i => done ? Little(0 + i * 230, -60, 250).Bobs(0, 130, .1f + i * .2f).Bobs(0, 130, 1 + i * .2f) : Little(0 + i * 230, -190, 250)),
         ]),
-        new("They love dirty hands, and they hate soap. They are …", "germs", "snack, exercise", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
+        new("They love dirty hands, and they hate soap. They are …", "germs", "snacks, teeth", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
         [
             done ? AsOne(Friend("fox", -560, Pose.Wash, 1.25f), Pic("🫧", -640, 330, 230), Pic("🫧", -230, 240, 260))
                 : AsOne(Friend("fox", -480, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Oval(-715, 95, 76, 66, "#8A5A3C", "#6B4228"), Oval(-240, 90, 76, 66, "#8A5A3C", "#6B4228"), Oval(-480, -60, 130, 100, "#8A5A3C", "#6B4228")),
             .. new[] { (-60f, 150f, 250f), (130, -90, 290), (-130, -170, 220) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
         ]),
-        new("An apple fits into every pocket. It's a good …", "snack", "habit, fresh air", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
+        new("An apple fits into every pocket. It's a good …", "snack", "habit, toy", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
         [
             Friend("rabbit", -560, done ? Pose.Laugh : Pose.Hold, 1.15f, holds: done ? null : "🍎"),
             done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170)) : AsOne(Pic(Snack, -60, -130, 400), Little(360, -170, 270)),
         ]),
-        new("Open the window and take a deep breath! In comes …", "fresh air", "germs, snack", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
+        new("Open the window and take a deep breath! In comes …", "fresh air", "exercise, music", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
         [
             done ? Pic(FreshAir, -430, 60, 800) : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
             Friend("fox", 130, done ? Pose.Cheer : Pose.Nose, 1.15f),

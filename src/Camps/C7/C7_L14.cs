@@ -183,7 +183,7 @@ public sealed partial class C7_L14 : Lesson
 
     // Fox wants the lucky coin, and he looks for it everywhere.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, fireworks", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, snowy), done => done
+        new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, firecracker", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, snowy), done => done
             ? [Friend("fox", -420, Pose.Hold, 1.35f, holds: Given), Friend("jun", 200, Pose.Head, 1.25f).Feels(Feeling.Surprised)]
             : [Friend("grandpa", -480, Pose.Hold, 1.3f, holds: Given), Friend("jun", 200, Pose.Bow, 1.25f)]),
         new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, snowy), done => done
@@ -197,7 +197,7 @@ public sealed partial class C7_L14 : Lesson
         new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, 80 + i * .4142f % 1 * 330, 90 + i % 4 * 25).Comes(i * .04f).Shining()), Friend("fox", -130, Pose.Cheer, 1.2f).Shining()]
             : [Friend("fox", -620, Pose.PointUp, 1.3f).Shining(), Burst(-70, 190, 320), Burst(400, 265, 490)]),
-        new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, fireworks", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
+        new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, tangerine", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
             ? [Long(-640, -430, .95f), Friend("jun", 560, Pose.Laugh, 1.25f, -430)]
             : [Long(-600, size: 1.05f, last: "mouse")]));
 

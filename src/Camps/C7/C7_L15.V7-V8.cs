@@ -70,7 +70,7 @@ public sealed partial class C7_L15
                 Close(Place.Mountains, Mood.Night, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Bobs(0, 60, .2f), Pic(Half, 250, -110, 330))),
             Asked(new(Place.Market, Mood.Night), 1.2f, "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo", "lantern"],
                 Afloat(Mood.Night, 560, FullMoon(560, 250, 300), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, -210), Pic(Skin, 0, -170, 760).Floating().Turned(180)).Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
-            Asked(new(Place.Playground, Mood.Evening), 1.35f, "Not angry, and not alone, but …", "together", "Together! Even Cloud wants a hug.", ["angry", "together", "alone"],
+            Asked(new(Place.Playground, Mood.Evening), 1.35f, "Nobody is missing tonight. We are all …", "together", "Together! Even Cloud wants a hug.", ["angry", "together", "alone"],
                 Close(Place.Playground, Mood.Evening, Pic(Cloud, 0, 330, 1050).Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
             Asked(new(Place.Garden, Mood.Evening), 1.5f, "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud", "pomelo"],
                 View(Place.Bathroom, 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),

@@ -228,16 +228,16 @@ public sealed partial class C7_L15 : Lesson
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
             done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),
         ]),
-        new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "share, full moon", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Evening), done =>
+        new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "mooncake, riddle", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Evening), done =>
         [
             Friend("rabbit", -620, done ? Pose.Laugh : Pose.Hold, 1.15f).Feels(Feeling.Happy), done ? null : Pic(Pomelo, -110, -90, 460),
             Pic(done ? Cloud : Lonely, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400), done ? Pic(Skin, 150, 480, 330).Moves(150, 270, .1f, .5f) : null,
         ]),
-        new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, share", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
+        new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, pomelo", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
         [
             Hung(-60, Pic(Riddle, -60, 10, 380)), Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Moves(390, 130, .1f, 1) : null,
         ]),
-        new("One cake and two friends: half for you, and half for me. They …", "share", "riddle, pomelo", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
+        new("One cake and two friends: half for you, and half for me. They …", "share", "fight, sleep", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
             .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Pic(Share, -450, Ground + 370, 800)],
             Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420),

@@ -14,12 +14,12 @@ public sealed partial class C7_L18
     static Node Notes(float x, float y, float size) => AsOne(Pic("🎶", x, y, size).Comes(.1f), Pic("🎵", x + size, y + size * .4f, size * .8f).Comes(.4f));
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Circus,
-        new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, stage", "He's so loud that the tent flies away!", new(Place.Hills, Mood.Evening), done =>
+        new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, late", "He's so loud that the tent flies away!", new(Place.Hills, Mood.Evening), done =>
         [
             Friend("🐘", -480, Pose.Hold, 1.7f, holds: Trumpet), done ? Notes(-60, 190, 230) : null,
             done ? Pic("⛺", 330, -60, 420).Floating().Moves(420, 190, .1f, 1.5f) : Pic("⛺", 330, -140, 420), Friend("mouse", 130, Pose.Ears, .9f),
         ]),
-        new("You can hear a feather fall. The cats are very …", "quiet", "loud, concert", "They're quiet. But the mouse can hear them!", new(Place.LivingRoom, Mood.Night), done =>
+        new("You can hear a feather fall. The cats are very …", "quiet", "loud, hungry", "They're quiet. But the mouse can hear them!", new(Place.LivingRoom, Mood.Night), done =>
         [
             Friend("🐈", -660, Pose.Sit, 1.35f), Friend("black cat", -250, Pose.Sit, 1.35f), Pic("🪶", 50, 330, 190).Moves(50, -260, .2f, 2.4f),
             Friend("mouse", done ? 360 : 300, done ? Pose.Run : Pose.Eat, .95f, holds: done ? null : "🧀"),
@@ -28,16 +28,16 @@ public sealed partial class C7_L18
         [
             done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", -560, done ? Pose.Ears : Pose.Sing, 1.25f).FacingRight(), Mic(-160, 1.5f),
         ]),
-        new("Three friends play, and everybody claps. It's a …", "concert", "whistle, quiet", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
+        new("Three friends play, and everybody claps. It's a …", "concert", "whistle, lesson", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
         [
             Friend("mei", -640, Pose.PlayTheViolin, 1.05f), Friend("fox", -220, Pose.PlayTheGuitar, 1.05f), done ? Friend("🐕", 230, Pose.Sing, 1.3f) : Friend("bear", 220, Pose.Drum, 1),
         ]),
-        new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
+        new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "roof, boat", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
         [
             Spotlight(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
             done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
         ]),
-        new("Pheep! Stop the game! Jun can …", "whistle", "quiet, stage", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
+        new("Pheep! Stop the game! Jun can …", "whistle", "swim, paint", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
         [
             Whistles("jun", -520, 1.3f), done ? AsOne(Friend("🐕", 0, Pose.Run, 1.1f).Comes(.1f), Friend("🐕", 330, Pose.Hold, 1.1f, holds: "⚽").Comes(.3f)) : Friend("panda", 120, Pose.Kick, 1.05f),
         ]));
@@ -135,21 +135,21 @@ public sealed partial class C7_L18
         Friend("panda", -640, Pose.Sing, 1.1f, -740).Floating());
 
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
-        new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
+        new("The old train is coming. Cover your ears! It's …", "loud", "quiet, late", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
             [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Ears, .95f).Feels(Feeling.Scared)]),
-        new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
+        new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, broken", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
-        new("\"Platform two, please!\" What is Owl speaking into?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
+        new("\"Platform two, please!\" What is Owl speaking into?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
             [Friend("owl", -560, Pose.Explain, 1.3f).FacingRight(), Mic(-160, 1.5f), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260)) : Notes(60, 240, 190)]),
-        new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the train!", new(Place.Hills, Mood.Evening), done =>
+        new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "farm, zoo", "To a concert. But it begins on the train!", new(Place.Hills, Mood.Evening), done =>
             [
                 Box(-170, 10, 1480, 640, 70, "#E5484D", "#A32B38"), AsOne(SideBySide(4, 380).Select(x => Oval(x - 170, -310, 130, 130, "#5E7190", "#2B2350"))),
                 AtTheWindow(-640, Friend("panda", 0, Pose.PlayTheGuitar, .82f, -270)), AtTheWindow(-170, Friend("pip", 0, Pose.PlayTheTrumpet, 1, -270)), AtTheWindow(300, Friend("mouse", 0, Pose.Drum, 1.15f, -260)),
                 done ? Notes(640, 160, 190) : null,
             ]),
-        new("Fox is dancing on the platform. For him it's a …", "stage", "whistle, quiet", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
+        new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! What does the guard do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
+        new("Pheep! All aboard! What does the guard do?", "whistle", "swim, paint", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);

@@ -9,7 +9,7 @@ public sealed partial class C7_L18
     {
         var quiz = AskOnPages(Place.Theatre, "bear",
             Asked(Show(1, 0, Friend("owl", -770, Pose.Stand, 1), Standing("trumpet", Trumpet, -400, 360), Standing("drum", Drum, -10, 360), Standing("microphone", Microphone, 370, 360), Standing("violin", "🎻", 750, 360)),
-                "It's golden, and Owl loses her feathers.", "trumpet", "The trumpet! Owl looks like a chicken.",
+                "It's golden and loud, and Owl is losing her feathers.", "trumpet", "The trumpet! Owl looks like a chicken.",
                 Show(1.5f, 0, Friend("rabbit", -480, Pose.Hold, 1.3f, holds: Trumpet).FacingRight(), Friend("🐔", 420, Pose.Shrug, 1.6f),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
             Asked(View(Place.Library, 1.3f, 0, 60, Spot("quiet", -330, Friend("mei", -330, Pose.Hush, 1.35f)), Spot("loud", 420, Friend("bear", 420, Pose.Cheer, 1.25f).Feels(Feeling.Shouts))),

@@ -38,8 +38,8 @@ public sealed partial class C7_L20
             Spot("wake up", 30, -20, 640, 480, MouseInBed(30, -110, .74f)),
             Spot("fall asleep", 670, 0, 480, 560, PandaInAChair(670, -50, .74f))), reply).Then(then);
         return AskOnPages(Place.Bathroom, "owl",
-            new("Where is Fox before his bath?", "before", Timeline("before"), "Before the bath. Don't shake, Fox!"),
-            new("And where is he after his bath?", "after", Timeline("after"), "After the bath. Fox, turn off the water!"),
+            new("Find Fox before his bath!", "before", Timeline("before"), "That's before the bath. Don't shake, Fox!"),
+            new("Now find him after his bath!", "after", Timeline("after"), "That's after the bath. Fox, turn off the water!"),
             InTheStreet(Mood.Day, "The sun is up! Who is waking up?", "wake up", "Mouse is waking up. Good morning, Captain!",
                 Afloat(Mood.Day, 1.3f, MouseInBed(300, -100, 1.25f, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .3f, 2.5f))),
             InTheStreet(Mood.Night, "It's dark now. Who is falling asleep?", "fall asleep", "Panda is asleep, and he's snoring like a ship.",
@@ -64,17 +64,17 @@ public sealed partial class C7_L20
             Friend("mei", -330, Pose.SleepInBed, 1.5f, -340).Feels(done ? Feeling.Asleep : Feeling.Tired),
             .. SideBySide(3, 230).Select((x, i) => Friend("🐑", x - 490, done ? Pose.Sleep : Pose.Jump, .6f, done ? 130 : 210 - Math.Abs(x) * .3f).Floating().Meant()),
         ]),
-        new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, before", "We have a bath. Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
+        new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, wake up", "We have a bath. Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
         [
             Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240)),
         ]),
-        new("The runners are still waiting. It's one minute … the race.", "before", "after, wake up", "It's before the race. Snail, come back!", new(Place.Hills), done =>
+        new("The runners are still waiting. It's one minute … the race.", "before", "after, under", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [
             Friend("fox", -700, done ? Pose.Shrug : Pose.Bow, 1.1f, -330).FacingRight(), Friend("panda", -330, done ? Pose.Laugh : Pose.Bow, 1.1f, -330).FacingRight(),
             AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(130, -330), Box(330, -60, 22, 560, 8, "#8A5A3C"), Pic("🏁", 230, 160, 300)),
             Friend("snail", 70, size: 1.1f, y: -360).FacingRight().Moves(done ? 360 : 70, -360, .2f, 2), done ? Pic("💨", 0, -250, 200) : null,
         ]),
-        new("The race is over, and Snail has a medal. It's … the race.", "after", "before, fall asleep", "After the race everybody is asleep, only Snail isn't.", new(Place.Hills, Mood.Evening), done =>
+        new("The race is over, and Snail has a medal. It's … the race.", "after", "before, under", "After the race everybody is asleep, only Snail isn't.", new(Place.Hills, Mood.Evening), done =>
         [
             Friend("panda", -680, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired), Friend("fox", 290, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired),
             Pic("podium", -200, -260, 420), Friend("snail", -200, size: 1.3f, y: -170).Meant().Feels(Feeling.Proud), Pic("🥇", -260, -60, 190),
@@ -102,12 +102,12 @@ public sealed partial class C7_L20
                 Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
                     Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Meant())),
                 "Fox is waking up. What a loud hat!").Or("doing/rabbit/Eat"),
-            new QuestionPage("Where is Sheep after the mud?", "after", View(Place.Farm, 1, 0, 60,
+            new QuestionPage("Find Sheep after the mud!", "after", View(Place.Farm, 1, 0, 60,
                 Spot("in it", 0, -60, 560, 560, AsOne(Friend("🐑", 0, Pose.Cheer, 1.2f, -290), Pic("splash of mud", 0, -230, 600))),
                 Spot("before", -580, -60, 560, 560, Friend("🐑", -580, Pose.Sit, 1.3f, -330)),
                 Spot("after", 580, -60, 560, 560, Brown("🐑", 580, 1.3f), Brown("🐑", 580, 1.3f, Pose.Cheer))),
-                "After the mud. Another bath, please!"),
-            new QuestionPage("Where am I before my breakfast?", "before", View(Place.Farm, Mood.Evening, 1.15f, 0, 60,
+                "That's after the mud. Another bath, please!"),
+            new QuestionPage("Find me before my breakfast!", "before", View(Place.Farm, Mood.Evening, 1.15f, 0, 60,
                 Spot("at breakfast", 0, -60, 560, 680, AsOne(Friend("panda", 0, Pose.Eat, 1.2f, -330, "🥞").Round(.5f), Table(0, -330, 560, 170), Pic("🥞", -190, -70, 190))),
                 Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
                 Spot("after", 600, -60, 520, 680, full)),

@@ -12,15 +12,13 @@ public sealed partial class C7_L21
         "astronomer" => Friend(AstronomerHead, x, pose == Pose.Hold ? Pose.UseATelescope : pose, size, y),
         "nurse" => AsNurse(x, pose, size, y, "🍼"),
         "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🧯"),
-        "fisherman" => pose == Pose.Hold ? Friend("grandpa", x, Pose.Fish, size, y) : Friend("grandpa", x, pose, size, y, "🎣"),
+        "fisherman" => Friend("grandpa", x, pose, size, y, "🪣"),
         "cleaner" => Friend("👱🏻‍♀️", x, pose == Pose.Hold ? Pose.Sweep : pose, size, y).Dressed("#58B884", "#3F7A8A"),
         "pilot" => Friend("👨🏻‍✈️", x, pose, size * .95f, y, "✈️"),
         _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
     };
 
-    static Node Chosen(string who, float x, params IEnumerable<IPiece?> found) => Chosen(who, x, .95f, found);
-
-    static Node Chosen(string who, float x, float size, params IEnumerable<IPiece?> found) => Spot(who, x, Ground + 290 * size, 340 * size, 580 * size, Crew(who, x, size: size), found);
+    static Node Chosen(string who, float x) => Spot(who, x, Ground + 275, 320, 550, Crew(who, x, size: .95f));
 
     static Node Pip(float x, Pose pose, float size = .9f, float y = Ground, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
 
@@ -28,33 +26,15 @@ public sealed partial class C7_L21
     {
         QuestionPage[] asked =
         [
-            new QuestionPage("Who snores at noon?", "baker", View(Place.Bedroom, 1.25f, 0, 50,
-                Spot("baker", -460, -130, 760, 460, AsOne(Friend(BakerHead, -460, Pose.SleepInBed, 1.1f), Pic("💤", -330, 230, 200))),
-                Spot("guard", 200, Ground + 290, 340, 580, Worker(GuardHead, 200, Pose.Hold, 1.15f, "⚽")),
-                Spot("lorry driver", 680, Ground + 290, 340, 580, Friend(DriverHead, 680, Pose.Eat, 1.1f, holds: "🥣"))), "Pip, please! It's my night.")
+            new QuestionPage("Who snores at noon?", "baker", InTheStreet(Mood.Day, "baker", "guard", "lorry driver"), "<by=grandpa>Pip, please! It's my night.")
                 .Then(Close(Place.Bedroom, Friend(BakerHead, -240, Pose.SleepInBed, 1.2f), Pip(560, Pose.Drum, 1.35f))),
-            new QuestionPage("Whose son scores a goal?", "guard", View(Place.SchoolYard, 1.25f, 0, 50,
-                Friend("👦🏻", -640, Pose.Kick, 1),
-                Chosen("nurse", -130),
-                Chosen("guard", 330, 1.15f),
-                Chosen("lorry driver", 780, .9f)), "Goal! That's my boy!")
+            new QuestionPage("Whose son scores a goal?", "guard", InTheStreet(Mood.Day, "nurse", "lorry driver", "guard"), "Goal! That's my boy!")
                 .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
-            new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", View(Place.Kitchen, 1.25f, 0, 50,
-                Clock(4, 0, -200, 300, 250),
-                Chosen("nurse", -620),
-                Spot("lorry driver", 100, Ground + 330, 400, 660, Friend(DriverHead, 100, Pose.Eat, 1.2f, holds: "🥣")),
-                Chosen("baker", 640)), "Pip! Get out of my cornflakes!")
+            new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", InTheStreet(Mood.Day, "baker", "lorry driver", "nurse"), "<by=dad>Pip! Get out of my cornflakes!")
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
-            new QuestionPage("Who doesn't like clouds?", "astronomer", View(Place.Hills, Mood.Evening, 1.25f, 0, 50,
-                Pic("☁️", 560, 330, 560), Pic("☁️", 60, 400, 420),
-                Chosen("lorry driver", -560),
-                Chosen("guard", -60, .95f),
-                Chosen("astronomer", 560, 1.2f)), "Go away, clouds! I can't work!")
+            new QuestionPage("Who doesn't like clouds?", "astronomer", InTheStreet(Mood.Evening, "lorry driver", "guard", "astronomer"), "<by=grandma>Go away, clouds! I can't work!")
                 .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
-            new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(Place.Hospital, Mood.Night, 1.25f, 0, 50,
-                Chosen("astronomer", -600),
-                Chosen("nurse", 0, 1.2f),
-                Chosen("baker", 600)), "Are you ill, Pip? No, you're just tired.")
+            new QuestionPage("Who has white shoes and a long night?", "nurse", InTheStreet(Mood.Night, "nurse", "astronomer", "baker"), "Are you ill, Pip? No, you're just tired.")
                 .Then(Close(Place.Hospital, Mood.Night, Glow(230, 100, 1900), Pip(-330, Pose.SleepInBed, 1.6f), AsNurse(400, Pose.Hush, 1.3f))),
         ];
         // Who is found does something else.
@@ -74,7 +54,7 @@ public sealed partial class C7_L21
                     Pic("☁️", 620, 230, 700).Moves(500, 230, 0, 3),
                     Friend(AstronomerHead, 0, Pose.Hold, 1.3f, -450, "👓").Feels(Feeling.Sad))),
             ([("owl", "The nurse puts on her white shoes at eight.")],
-                Page(Place.Hospital, Mood.Night, Clock(8, 0, -680, 230, 250), AsNurse(0, Pose.Hold, 1.15f, holds: "👟"), Friend("pip", 520, Pose.Hold, .9f, holds: "👟"))),
+                Page(Place.Hospital, Mood.Night, Clock(8, 0, -680, 230, 250), Friend(Nurse, 0, Pose.Hold, 1.15f, holds: Dyed("👟", "#FFFFFF")).Dressed(shoes: "#F7A8C4"), Friend("pip", 520, Pose.Hold, .9f, holds: Dyed("👟", "#FFFFFF")))),
             ([("owl", "At ten they say good morning to each other. Everybody laughs.")],
                 Page(Place.Street, Mood.Night,
                     Friend(BakerHead, -640, Pose.Laugh, .9f),
@@ -83,6 +63,8 @@ public sealed partial class C7_L21
                     Friend(AstronomerHead, 330, Pose.Wave, .98f),
                     AsNurse(680, Pose.Laugh, .98f))));
     }
+
+    static Node InTheStreet(Mood hour, params string[] three) => View(Place.Street, hour, 1.25f, 0, 50, three.Select((who, i) => Chosen(who, i * 600 - 600)));
 
     public Node V5()
     {
@@ -98,35 +80,30 @@ public sealed partial class C7_L21
         }
         Node[] Row(float from, Func<float, Node?> light, params string[] three) => [.. three.Select((who, i) => Before(who, from + i * 450, who is "lorry driver" or "taxi driver" ? 370 : 500, light(from + i * 450)))];
         static Node Wonders(float x, Pose pose) => AsOne(Oval(x, 235, 330, 270, "#FFFFFFE8"), Oval(x + 40, 70, 56, 42, "#FFFFFFE8"), Pic("❓", x, 235, 190), Pip(x, pose, .78f));
-        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.25f, 0, 50, with);
+        // What stands behind them tells nothing.
+        Node Behind(Color wall, Color light, Pose pose, params string[] three) =>
+            View(Place.Street, Mood.Night, 1.25f, 0, 50, [Wall(160, 1440, wall), .. Row(-290, x => Pane(x, light), three), Wonders(-760, pose)]);
 
         (string Name, string Voice, string Reply, string[] Clues, Func<Node> Asked, Node Then)[] riddles =
         [
-            // Behind the blinds of the bakery.
             ("baker", "grandpa", "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."],
-                () => Seen(Place.Street, Mood.Night, [Wall(160, 1440, "#8A6FA8"), .. Row(-290, x => Pane(x, "#F7BE55"), "lorry driver", "baker", "guard"), Wonders(-760, Pose.Think)]),
+                () => Behind("#8A6FA8", "#F7BE55", Pose.Think, "lorry driver", "baker", "guard"),
                 Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, .98f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
-            // In the light on the museum's wall.
             ("guard", "mum", "Click! All the doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."],
-                () => Seen(Place.Museum, Mood.Night, [Darkness(.4f),
-                    .. Row(-610, x => AsOne(Pic("soft light", x, 0, 800), Oval(x, -40, 430, 700, "#FFE9A3", "#F7C765")).Appears(second), "guard", "astronomer", "lorry driver"), Wonders(740, Pose.Think)]),
-                Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
+                () => Behind("#5F8FA8", "#FFE9A3", Pose.Listen, "guard", "astronomer", "lorry driver"),
+                Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.1f), Pip(760, Pose.Hush, 1))),
             // In the fog.
-            ("lorry driver", "dad", "Honk, honk! Take one.", ["I sit all night, and I still see ten towns.", "There are twenty tonnes of apples behind me."],
-                () => Seen(Place.Street, Mood.Evening, [Fog(), .. Row(-290, _ => null, "nurse", "taxi driver", "lorry driver"), Wonders(-760, Pose.Listen)]),
-                Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
-            // Before the moon.
+            ("lorry driver", "dad", "Honk, honk! Can you carry one?", ["I sit all night, and I still see ten towns.", "There are twenty tonnes of flour behind me."],
+                () => View(Place.Street, Mood.Evening, 1.25f, 0, 50, [Fog(), .. Row(-290, _ => null, "nurse", "taxi driver", "lorry driver"), Wonders(-760, Pose.Listen)]),
+                Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Carry, 1.3f, holds: "flour"))),
             ("astronomer", "grandma", "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."],
-                () => Seen(Place.Hills, Mood.Night, Pic("soft light", 170, 40, 1800), Pic("🌕", 170, 40, 1060), Oval(170, -560, 1700, 560, "#2B3A6B", "#1B2450"),
-                    Before("taxi driver", -200, 340), Before("astronomer", 190, 420), Before("baker", 580, 420), Wonders(-760, Pose.Think)),
+                () => Behind("#A8766F", "#FFD9A0", Pose.Think, "taxi driver", "baker", "astronomer"),
                 Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150), Pic("⭐", 720, 330, 190))),
-            // Behind the screens of the hospital.
             ("nurse", "mum", "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."],
-                () => Seen(Place.Hospital, Mood.Night, [.. Row(-700, x => Pane(x, "#CFE8F7"), "baker", "nurse", "astronomer"), Pip(660, Pose.SleepInBed, .8f).Feels(Feeling.Sick)]),
+                () => Behind("#6F9A80", "#CFE8F7", Pose.Ask, "baker", "nurse", "astronomer"),
                 Close(Place.Hospital, Mood.Night, Glow(330, 100, 1900), Pip(-330, Pose.SleepInBed, 1.5f), AsNurse(400, Pose.Hold, 1.3f, holds: "🥛"))),
-            // Behind wet glass.
             ("taxi driver", "dad", "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."],
-                () => Seen(Place.Station, Mood.Night | Mood.Rain, [.. Row(-290, x => Pane(x, "#9CC3E6"), "guard", "taxi driver", "lorry driver"), Wonders(-760, Pose.Promise)]),
+                () => Behind("#7A80B0", "#9CC3E6", Pose.Promise, "taxi driver", "guard", "lorry driver"),
                 Close(Place.Station, Mood.Night | Mood.Rain, Torchlight(-780, -200, -500), Taxi(-330, .9f), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 700, -200, 320))),
         ];
         const string who = "Who is it?";

@@ -27,7 +27,7 @@ public sealed partial class C7_L21
                 Drawn.Line(canvas, $"M {x} 776 v .1", "#D5DDEF", 88);
                 Drawn.Line(canvas, $"M {x} 776 v .1", "#8E9BC0", 34);
             }
-            Drawn.Put(canvas, "🍞", 530, 270, 320);
+            Drawn.Put(canvas, "flour", 530, 270, 320);
         });
         Sprite.Paint("yellow taxi", 1024, canvas =>
         {
@@ -87,35 +87,35 @@ public sealed partial class C7_L21
         QuestionPage[] dark =
         [
             Asks("All the lights are out! Who has a hot, red oven?", "baker", "The oven is in the bakery. The baker has it!", Place.Street, -200,
-                [Pip(-740, Pose.Beg, 1).Feels(Feeling.Scared), Chosen("pilot", -330), Chosen("baker", 180, 1.05f), Chosen("police officer", 700)],
+                [Pip(-740, Pose.Beg, 1).Feels(Feeling.Scared), Chosen("pilot", -330), Chosen("baker", 180), Chosen("police officer", 700)],
                 At(Place.Kitchen, Glow(-430, -80, 2000), Oven(-480, 800), Crew("baker", 180, Pose.Hold, 1.04f), Pip(700, Pose.Eat, 1.2f))),
             Asks("Who walks past the dinosaurs with a torch?", "guard", "The guard has the torch.", Place.Museum, 0,
-                [Friend("🦕", 430, Pose.Stand, 1.15f, -270), Chosen("nurse", -640, .95f), Chosen("guard", -180, 1.15f), Chosen("baker", 780, .85f)],
-                At(Place.Museum, Darkness(.4f), Torchlight(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.25f))),
+                [Chosen("nurse", -600), Chosen("guard", 0), Chosen("baker", 600)],
+                At(Place.Museum, Darkness(.4f), Torchlight(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.1f))),
             Asks("Who drives through the night with two big lights?", "lorry driver", "The lorry has two lights. Ask its driver!", Place.Street, 200,
-                [Chosen("lorry driver", -560, 1.2f), Chosen("nurse", 60, .95f), Chosen("cleaner", 640, 1.05f)],
+                [Chosen("lorry driver", -560), Chosen("nurse", 60), Chosen("cleaner", 640)],
                 At(Place.Street, Darkness(.35f), Torchlight(-20, -170, -1000), Lorry(430), Friend("🦔", -330, Pose.Walk, .9f), Pip(-720, Pose.Refuse, 1))),
             Asks("Who is happy when it's dark?", "astronomer", "The astronomer is! Now she sees more stars.", Place.Hills, 0,
-                [Chosen("cleaner", -600, .95f), Chosen("nurse", -100, .95f), Chosen("astronomer", 560, 1.25f)],
+                [Chosen("cleaner", -600), Chosen("nurse", -100), Chosen("astronomer", 560)],
                 At(Place.Hills, AsOne(InRows(18, 6, 330, 190, 0, 250).Select((at, i) => Pic("⭐", at.X + i * 83 % 120, at.Y + i * 47 % 90, 60 + i * 37 % 90).Comes(.1f + i * .06f))),
                     Crew("astronomer", 220, Pose.Cheer, 1.35f), Pip(-330, Pose.PointUp, 1.2f))),
             Asks("The baby can't sleep in the dark. Who has its bottle?", "nurse", "The nurse looks after the baby.", Place.Hospital, 0,
-                [Friend("👶🏻", -600, Pose.SleepInBed, 1.05f).Feels(Feeling.Cries), Chosen("firefighter", -110, .95f), Chosen("nurse", 330, 1.1f), Chosen("lorry driver", 780, .95f)],
+                [Chosen("firefighter", -600), Chosen("nurse", 0), Chosen("lorry driver", 600)],
                 At(Place.Hospital, Glow(330, 100, 1900), Friend("👶🏻", -380, Pose.SleepInBed, 1.5f), AsNurse(250, Pose.Hush, 1.25f), Near("table lamp", 740, -60, 760), Near("table lamp lights", 740, -60, 760))),
             Asks("The street lamp is broken. Who has a ladder and a red hat?", "firefighter", "The firefighter has the long ladder.", Place.Street, -300,
-                [Near("street lamp", -700, 30, 860).Lit("#5A5E8C"), Chosen("baker", -360), Pic("🪜", 370, 0, 700), Chosen("firefighter", 170, 1.15f), Chosen("guard", 740)],
+                [Near("street lamp", -700, 30, 860).Lit("#5A5E8C"), Chosen("baker", -260), Chosen("firefighter", 240), Chosen("guard", 740)],
                 At(Place.Street, Glow(-130, 300, 1900), Near("street lamp", -130, 20, 900), Near("street lamp lights", -130, 20, 900), Friend("👩🏻‍🚒", 130, Pose.Climb, .95f, -350), Pip(-560, Pose.Clap, 1.3f))),
             Asks("Who catches fish when we're asleep?", "fisherman", "The fisherman catches fish.", Place.Beach, 0,
-                [Chosen("police officer", -620), Chosen("astronomer", -100, .95f), Chosen("fisherman", 600, 1.15f)],
+                [Chosen("police officer", -620), Chosen("astronomer", -100), Chosen("fisherman", 600)],
                 At(Place.Beach, Glow(-560, 330, 1700), Near("lighthouse", -560, 60, 900), Torchlight(-540, 330, 1500, 4), Friend("grandpa", 430, Pose.Row, 1.15f, -360), Pip(-110, Pose.Row, .9f, -400))),
             Asks("Who cleans the school at night?", "cleaner", "The cleaner does that, with her broom.", Place.Classroom, 0,
-                [Chosen("pilot", -600), Chosen("cleaner", 0, 1.2f), Chosen("nurse", 620)],
+                [Chosen("pilot", -600), Chosen("cleaner", 0), Chosen("nurse", 620)],
                 View(Place.Classroom, Mood.Evening, 1.45f, 0, 60, Glow(0, 330, 1900), Crew("cleaner", -300, Pose.Hold, 1.35f), Pip(300, Pose.Sweep, 1.25f))),
-            Asks("Who flies over the dark town?", "pilot", "The pilot flies the plane.", Place.Airport, 0,
-                [Chosen("nurse", -600), Chosen("pilot", -20, 1.15f), Chosen("lorry driver", 600, 1.05f)],
+            Asks("Who flies over the dark town?", "pilot", "The pilot flies the plane.", Place.Hills, 200,
+                [Chosen("nurse", -600), Chosen("pilot", -20), Chosen("lorry driver", 600)],
                 At(Place.Hills, AsOne(Torchlight(580, -20, 900), Pip(180, Pose.Cheer, .7f, 60).Meant(), Near("plane", 230, 0, 1000)).Moves(60, 90, .1f, 2), Friend("👨🏻‍✈️", -640, Pose.Run, .95f).FacingRight().Feels(Feeling.Worried))),
             Asks("No traffic lights! Who stops the cars?", "police officer", "The police officer stops them.", Place.Street, 300,
-                [Chosen("police officer", -600, 1.15f), Chosen("baker", 0), Chosen("astronomer", 600)],
+                [Chosen("police officer", -600), Chosen("baker", 0), Chosen("astronomer", 600)],
                 At(Place.Street, Pic("🚗", -560, -120, 620), Crew("police officer", 60, Pose.Refuse, 1.15f), Pip(460, Pose.Walk, 1), Pic("traffic light green", 800, 0, 700))),
         ];
         foreach (var (question, who) in dark.Zip(["cleaner", "lorry driver", "astronomer", "baker", "baker", "police officer", "pilot", "firefighter", "astronomer", "cleaner"])) question.Or(Chosen(who, 0));

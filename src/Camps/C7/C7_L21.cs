@@ -117,7 +117,7 @@ public sealed partial class C7_L21 : Lesson
         ([(BakerHead, "That's a new kind of bread!")],
             Bakery(
                 Oven(-620),
-                Worker(BakerHead, 0, Pose.Hold, 1.2f, BreadPip).Feels(Feeling.Laughs),
+                Worker(BakerHead, 0, Pose.Hold, 1, BreadPip).Feels(Feeling.Laughs),
                 Friend("pip", 560, Pose.Mouth, 1.35f).Feels(Feeling.Surprised))),
         ([(GuardHead, "Mmm! Night work makes me hungry.")],
             Page(Place.Street, Mood.Evening,
@@ -173,9 +173,9 @@ public sealed partial class C7_L21 : Lesson
             done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130),
                 Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230), Pic("⭐", 260, 260, 170), Pic("⭐", 330, 20, 200)),
         ]),
-        new("It's three o'clock. Good morning! Now they …", "start work", "baker, guard", "<by=owl>And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
+        new("It's three o'clock. Good morning! Now they …", "start work", "go home, fall asleep", "<by=owl>And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
         [
-            Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Worker(GuardHead, -250, done ? Pose.Hush : Pose.Wave, 1),
+            Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Friend("👩🏻‍🍳", -250, done ? Pose.Hush : Pose.Wave, .9f),
             done ? AsOne(Friend("pip", 230, Pose.Sleep, .95f, -70).Meant(), Pic("dough", 230, -220, 560), Pic("💤", 500, 230, 200)) : Clock(3, 0, 230, 70, 520),
         ]));
 
@@ -204,9 +204,9 @@ public sealed partial class C7_L21 : Lesson
             ("At three the baker lights his oven.",
                 Page(Place.Kitchen, Mood.Night,
                     Clock(3, 0, -660, 230, 250),
-                    Oven(-200, 640),
+                    Oven(-200, 640), Box(-200, -180, 400, 200, 24, "#4B3A5E", "#2E2440"),
                     Pic("🔥", -200, -110, 230).Comes(.8f),
-                    Crew("baker", 430, Pose.Point, .98f))),
+                    Worker(BakerHead, 430, Pose.Hold, .9f, "match"))),
             ("A cat walks home. Her work is done.",
                 View(Place.Street, Mood.Night, 1.5f, 200, 60,
                     Friend("🐈", 660, Pose.Walk, 1.5f, -420).Moves(-130, -420, .2f, 4),
@@ -232,7 +232,7 @@ public sealed partial class C7_L21 : Lesson
                 View(Place.Hills, Mood.Night, 1.7f, 200, 60, Roof(), Friend(AstronomerHead, -130, Pose.UseATelescope, 1.1f, -250),
                     Then(Pic("⭐", -700, 300, 260).Moves(-560, 60, .1f, 1)))),
             ("The baker is busy before the sun comes up.", true, "Yes, three hours before!", "And who makes our breakfast?",
-                Page(Place.Kitchen, Mood.Night, Oven(-560, 700), Crew("baker", 60, Pose.Hold, .98f),
+                Page(Place.Kitchen, Mood.Night, Oven(-560, 700), Crew("baker", 0, Pose.Hold, .98f), Clock(3, 0, 460, 200, 330),
                     Then(SideBySide(3, 210).Select((x, i) => Pic("🍞", -560 + x, 370, 200).Comes(.1f + i * .3f))))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
                 View(Place.LivingRoom, 1.3f, 0, 40, Clock(8, 0, 480, 200, 330), Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
@@ -251,7 +251,7 @@ public sealed partial class C7_L21 : Lesson
         (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
         [
             ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Feet), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Feet)),
-                "3:00", "The baker is at work at three, before all the birds.", "The first loaves are ready at five."),
+                "3:00", "The baker is at work at three, before all the birds.", "His oven is hot already."),
             ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Feet), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Feet).FacingRight()),
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
             ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190)), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
@@ -265,7 +265,7 @@ public sealed partial class C7_L21 : Lesson
             ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Feet), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Feet),
                 "2:00", "The cook comes at two.", "Dinner for eighty people!"),
             ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Feet), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),
-                "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
+                "8:00", "The singer sings at eight o'clock.", "Shh! Everybody is listening."),
         ];
         const float clock = 264, wall = 540;
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
@@ -280,7 +280,7 @@ public sealed partial class C7_L21 : Lesson
         }
         part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
         // Whose turn it is is seen there.
-        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, 0, 0, 0, 0, Later("right", Landscape(new(s.Where, i is 4 or 5 ? Mood.Evening : Mood.Night), 1.3f, i % 3 * 150 - 150, 50))))];
+        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, 0, 0, 0, 0, Later("right", Landscape(new(s.Where, i switch { 4 or 5 => Mood.Evening, 6 => Mood.Day, _ => Mood.Night }), 1.3f, i % 3 * 150 - 150, 50))))];
         part.slotItemList = [.. shifts.Select((s, i) =>
         {
             var hangs = AtWorkNow.Side(i) * 100;

@@ -418,7 +418,7 @@ public sealed partial class C7_L22
                 Somebody("snail", -540, SnailRows(-540), SnailRows(-540)),
                 // They have paddles and arms.
                 WithPaddle("bear", 60, 1.05f), WithPaddle("mei", 620, 1.15f))),
-            ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, Mood.Day, 1.2f,
+            ("pip", "Only her yellow feathers are sticking out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, Mood.Day, 1.2f,
                 Waits("rabbit", -620, size: .95f), Waits("panda", -110, Pose.Think),
                 Spot("pip", 540, -130, 620, 620, AsOne(Sunk(Friend("pip", 540, Pose.Stand, 2, -850), 540, -850), BigDrum(540, -170, 620)), Friend("pip", 540, Pose.Cheer, .95f, -150).Meant(), BigDrum(540, -170, 620)))),
             ("fox", "He's looking for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, OnTheJetty(Mood.Day, 1.4f,

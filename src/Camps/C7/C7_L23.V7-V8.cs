@@ -15,44 +15,40 @@ public sealed partial class C7_L23
     ]);
 
     // Everybody is seen with what kept them from the kite.
-    static Node Mum(float x, params IEnumerable<IPiece?> found) => Spot("Mum", x, -20, 360, 640, Friend("mum", x, Pose.Phone, 1), [Friend("mum", x, Pose.Phone, 1).Feels(Feeling.Laughs), .. found]);
+    static Node Mum(float x) => Kept("Mum", x, Friend("mum", x, Pose.Phone, 1));
 
-    static Node Grandpa(float x, params IEnumerable<IPiece?> found) => Spot("Grandpa", x, -20, 360, 640, Friend("grandpa", x, Pose.Hold, 1, holds: "🔧"), [Friend("grandpa", x, Pose.Cheer, 1), .. found]);
+    static Node Grandpa(float x) => Kept("Grandpa", x, Friend("grandpa", x, Pose.Hold, 1, holds: "🔧"));
 
-    static Node Grandma(float x, params IEnumerable<IPiece?> found) => Spot("Grandma", x, -20, 360, 640, Friend("grandma", x, Pose.Hold, 1, holds: "🎂"), [Friend("grandma", x, Pose.Hold, 1, holds: "🎂").Feels(Feeling.Laughs), .. found]);
+    static Node Grandma(float x) => Kept("Grandma", x, Friend("grandma", x, Pose.Hold, 1, holds: "🎂"));
 
-    static Node Mei(float x, params IEnumerable<IPiece?> found) => Spot("Mei", x, -60, 360, 560, Friend("mei", x, Pose.PlayTheViolin, 1), [Friend("mei", x, Pose.PlayTheViolin, 1), .. found]);
+    static Node Mei(float x) => Kept("Mei", x, Friend("mei", x, Pose.PlayTheViolin, 1));
+
+    static Node Kept(string name, float x, Node who) => Spot(name, x, -20, 360, 640, who);
 
     static QuestionPage[] WhoWasIt()
     {
         QuestionPage[] asked =
         [
             new QuestionPage("Who is talking till three?", "Mum", Page(Place.LivingRoom,
-                Clock(3, 0, -290, 330, 240),
-                Mum(60, Clock(4, 0, -290, 330, 240).Comes(.8f)), Grandpa(-700), Mei(640)),
+                Mum(-600), Grandpa(0), Mei(600)),
                 "Oh! Now it's four.").Then(View(Place.LivingRoom, 1.3f, 0, 60,
                     Friend("mum", -330, Pose.Phone, 1.1f).Feels(Feeling.Laughs), Clock(3, 0, 430, 60, 620))),
             new QuestionPage("Who can catch a wooden bird?", "Grandpa", Page(Place.Room,
-                Pic("🕰️", -330, 60, 430),
-                Grandma(600),
-                Grandpa(120, Pic("🐦", -330, 150, 150).Moves(120, 420, .2f, .7f)), Mei(-720)),
+                Grandma(-600), Mei(0), Grandpa(600)),
                 "It's sitting on his head!").Then(View(Place.Room, 1.3f, 0, 60,
                     Pic("🕰️", -520, 60, 640).Floating(), Friend("grandpa", 260, Pose.Shrug, 1.05f))),
             new QuestionPage("Whose meeting smells of cake?", "Grandma", Page(Place.Kitchen,
-                Mei(-600), Grandpa(560),
-                Grandma(-20, Friend("🐈", 270, Pose.Wave, .6f).Comes(.3f), Friend("mouse", -290, Pose.Beg, .6f).FacingRight().Comes(.6f))),
-                "More and more friends have a meeting!").Then(View(Place.Kitchen, 1.2f, 0, 60,
+                Mei(-600), Grandma(0), Grandpa(600)),
+                "More and more friends are coming to the meeting!").Then(View(Place.Kitchen, 1.2f, 0, 60,
                     Friend("grandma", 0, Pose.Hold, 1.15f, holds: "🎂").Feels(Feeling.Laughs),
                     Friend("🐈", 420, Pose.Wave, .95f))),
             new QuestionPage("Who plays the same song for an hour?", "Mei", View(Place.Street, Mood.Evening, 1.2f, 0, 40,
-                Grandma(-620), Mum(620),
-                Mei(0, Pic("🎶", -230, 260, 190).Comes(.2f), Friend("🐕", 300, Pose.Sing, .6f).Comes(.4f), Pic("🎵", 330, 230, 150).Comes(.7f))),
+                Mei(-600), Mum(0), Grandma(600)),
                 "Oh no! Now the dog is singing, too.").Then(View(Place.Street, Mood.Evening, 1.5f, 0, 60,
                     Friend("mei", -360, Pose.PlayTheViolin, 1.3f), Pic("🎶", 0, 250, 280).Comes(.2f))),
             new QuestionPage("Who makes the wind?", "Dad", Page(Place.Hills,
-                Mei(-700),
-                Spot("Dad", 0, -200, 760, 330, Friend("dad", 0, Pose.Lie, 1.15f), Friend("dad", 0, Pose.Lie, 1.15f), Wind(-230, 60).Comes(.1f).Moves(-100, 260, .2f, 1), Pic(Kite, -60, 0, 330).Comes(.3f).Moves(60, 330, .4f, 1.4f)),
-                Grandpa(730)),
+                Mei(-600), Grandpa(0),
+                Kept("Dad", 600, Friend("dad", 600, Pose.Stand, 1))),
                 "Rrr … pff! Up it goes.").Then(View(Place.Hills, 1.5f, 0, 60,
                     Friend("dad", -100, Pose.Lie, 1.4f))),
             new QuestionPage("What flies over the hill in the end?", "kite", View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
@@ -79,51 +75,45 @@ public sealed partial class C7_L23
     }
 
     public Node V7() => AskOnPages(Place.Garden, "mouse",
-        new QuestionPage("Who is busy this morning?", "bee", View(Place.Meadow, 1.4f, 0, 60,
-            Pic("🌻", 60, -170, 480), Pic("🌻", 400, -210, 400),
-            Spot("bee", 60, 190, 480, 400, Pic("🐝", 60, 180, 420),
-                Pic("🐝", 60, 180, 420).Moves(430, 90, .1f, .5f).Moves(60, 200, .7f, .5f).Moves(-330, 60, 1.3f, .5f), Pic("🍯", -330, -230, 260).Comes(1.6f)),
-            Spot("snail", -620, -200, 420, 330, Friend("snail", -620, size: 1.2f).Feels(Feeling.Asleep)),
-            Spot("cat", 760, -250, 330, 260, Friend("🐈", 760, Pose.Sleep, .9f))),
-            "Bees are busy in spring.").Then(View(Place.Meadow, 1.7f, 0, 60,
+        new QuestionPage("Who is busy with honey this morning?", "bee", View(Place.Meadow, 1.4f, 0, 60,
+            Pic("🌻", -560, -170, 480), Pic("🌻", 0, -170, 480), Pic("🌻", 560, -170, 480),
+            Spot("butterfly", -560, 190, 400, 400, Pic("🦋", -560, 180, 360)),
+            Spot("bee", 0, 190, 400, 400, Pic("🐝", 0, 180, 360)),
+            Spot("ladybird", 560, 190, 400, 400, Pic("🐞", 560, 180, 360))),
+            "The bees are busy this morning.").Then(View(Place.Meadow, 1.7f, 0, 60,
                 Pic("🌻", -620, -130, 620), Pic("🌻", 620, -130, 620),
                 Pic("🍯", 0, -230, 430),
                 AsOne(Enumerable.Range(0, 5).Select(i => Pic("🐝", 620 - i % 2 * 1240, 150, 260).Moves(0, 30 + i * 45, .1f + i * .3f, .5f).Moves(-620 + i % 2 * 1240, 130, .7f + i * .3f, .5f))))),
-        new QuestionPage("It's Sunday. Who is free?", "postman", Page(Place.Beach,
-            Spot("postman", 0, -70, 520, 620, AsOne(Pic("⛱️", 130, 60, 620), Friend("panda", -20, Pose.SitOnTheGround, 1.2f, wears: "peaked-cap")),
-                AsOne(Pic("⛱️", 130, 60, 620), Friend("panda", -20, Pose.SitOnTheGround, 1.2f, wears: "peaked-cap").Feels(Feeling.Happy)), Friend("🦀", -330, Pose.Hold, .6f, holds: "✉️").Comes(.3f)),
-            Spot("baker", -640, -60, 340, 580, Friend(BakerHead, -600, Pose.Carry, .82f, holds: "🥖")),
-            Spot("Grandpa", 660, -60, 340, 580, Friend("grandpa", 660, Pose.Dig, .95f))),
+        new QuestionPage("There are no letters on Sunday. Who is free?", "postman", Page(Place.Beach,
+            Spot("baker", -600, -60, 340, 580, Friend(BakerHead, -600, Pose.Hold, .82f, holds: "🥖")),
+            Spot("postman", 0, -60, 340, 580, Friend("panda", 0, Pose.Hold, .92f, holds: "✉️", wears: "peaked-cap")),
+            Spot("Grandpa", 600, -60, 340, 580, Friend("grandpa", 600, Pose.Hold, .95f, holds: "🔧"))),
             "The postman is free. But the crab has a letter for him!").Then(View(Place.Beach, 1.5f, 0, 60,
                 Pic("⛱️", 430, 60, 860), Friend("panda", 260, Pose.SitOnTheGround, 1.3f, wears: "peaked-cap").Feels(Feeling.Surprised),
                 Friend("🦀", -900, Pose.Hold, 1.1f, holds: "✉️").Moves(-430, Ground, .1f, 1.2f))),
-        new QuestionPage("Who is having a meeting?", "ants", View(Place.Garden, 1.7f, 0, 80,
-            Spot("ants", -80, -60, 900, 620, AsOne([Pic("🍰", -80, -60, 480), .. Ants(Pose.Stand)]),
-                Pic("🍰", -80, -60, 480).Moves(-80, 20, .3f, .5f).Moves(320, 20, 1, 2), AsOne(Ants(Pose.Cheer)).Moves(400, 0, 1, 2)),
-            Spot("ladybird", 800, -270, 260, 260, Friend("🐞", 800, Pose.Sleep, .6f)),
-            Spot("snail", -780, -250, 300, 300, Friend("snail", -780, size: .6f))),
+        new QuestionPage("Who is having a meeting about our cake?", "ants", View(Place.Garden, 1.7f, 0, 80,
+            Meets("snails", "snail", "🥬", -590), Meets("ants", "🐜", "🍰", 0), Meets("ladybirds", "🐞", "🌹", 590)),
             "A meeting about our cake! Stop!").Then(View(Place.Garden, 1.9f, 0, 80,
                 AsOne([Pic("🍰", 0, 60, 620).Floating(), .. SideBySide(4, 260).Select((x, i) => Friend("🐜", x, Pose.Carry, .8f, -400))]).At(-260, 0).Moves(330, 0, .1f, 3),
                 Friend("jun", -640, Pose.Run, 1))),
-        new QuestionPage("What must Dad repair?", "printer", Page(Place.Room,
-            Friend("dad", -520, Pose.Shrug, 1),
-            Spot("printer", 60, -130, 480, 460, AsOne(Pic("🖨️", 60, -130, 500), Pic("smoke", 60, 190, 330)),
-                AsOne([Pic("🖨️", 60, -130, 500).Wobbles(8, .1f), .. Enumerable.Range(0, 6).Select(i => Pic("📄", 60, 60, 170).Comes(.1f + i * .2f).Moves(-160 + i * 170, 330 - i % 2 * 140, .15f + i * .2f, .6f))])),
-            Spot("lamp", 440, -140, 260, 420, Pic("lamp", 440, -140, 420)),
-            Spot("teddy", 760, -210, 280, 320, Friend("teddy", 760, Pose.Stand, .9f))),
+        new QuestionPage("Dad's letters don't come out. What must he repair?", "printer", Page(Place.Room,
+            Spot("printer", -400, -130, 400, 400, Pic("🖨️", -400, -130, 400)),
+            Spot("radio", 60, -130, 400, 400, Pic("📻", 60, -130, 400)),
+            Spot("lamp", 520, -130, 400, 400, Pic("lamp", 520, -130, 400))),
             "Dad can repair everything but the printer.").Then(View(Place.Room, 1.3f, 0, 40,
                 Pic("🖨️", 330, -130, 760).Wobbles(8, .1f).Wobbles(8, 1),
                 AsOne(Enumerable.Range(0, 8).Select(i => Pic("📄", 330, 60, 220).Comes(.1f + i * .15f).Moves(-800 + i * 220, 300 - i % 3 * 130, .15f + i * .15f, .6f))),
                 Friend("dad", -400, Pose.Fall, 1))),
         new QuestionPage("It's late. Who is on the phone?", "mouse", View(Place.Hills, Mood.Night, 1.3f, 0, 60,
-            Spot("mouse", 60, -60, 420, 560, Friend("mouse", 60, Pose.Phone, 1.25f),
-                Friend("mouse", 60, Pose.Phone, 1.25f).Feels(Feeling.Laughs), AsOne(Pic("🌝", 440, 300, 330), Pic("📞", 300, 290, 150)).Comes(.3f)),
-            Spot("owl", -480, -60, 360, 560, Friend("owl", -480, Pose.Read, 1)),
-            Spot("bear", 620, -150, 480, 420, AsOne(Pic("⛺", 620, -160, 560), Pic("💤", 790, 130, 170)))),
+            Spot("owl", -560, -60, 360, 560, Friend("owl", -560, Pose.Read, 1)),
+            Spot("mouse", 0, -60, 360, 560, Friend("mouse", 0, Pose.Phone, 1)),
+            Spot("bear", 560, -60, 360, 560, Friend("bear", 560, Pose.Drink, 1))),
             "I'm on the phone to the moon!").Then(View(Place.Hills, Mood.Night, 1.5f, 0, 60,
                 Friend("mouse", -430, Pose.Phone, 1.5f).Feels(Feeling.Laughs), Pic("🌝", 400, 110, 640).Wobbles(6, .3f), Pic("📞", 130, 0, 260).Comes(.2f))));
 
-    static IEnumerable<Node> Ants(Pose pose) => new[] { -500f, -330, 170, 340 }.Select((x, i) => Friend("🐜", x, pose, i % 3 == 0 ? .75f : .62f, i % 3 == 0 ? -350 : -240));
+    // Three of a kind behind what they talk about.
+    static Node Meets(string name, string who, Sprite about, float x) => Spot(name, x, -180, 540, 420, AsOne(
+        AsOne(SideBySide(3, 140).Select(aside => Friend(who, x + aside, Pose.Stand, .7f, -290))), Pic(about, x, -310, 250)));
 
     static Node PhoneBox(float x) => AsOne([
         Box(x, 0, 560, 760, 20, "#E5484D", "#B4262F"), Box(x, 405, 620, 70, 24, "#E5484D", "#B4262F"), Box(x, 330, 400, 70, 10, "#FFF6E4", "#E8D2AE"), Pic("📞", x, 330, 80),
@@ -154,7 +144,7 @@ public sealed partial class C7_L23
                 done ? Friend("snail", -260, size: 1.6f).Feels(Feeling.Happy).Moves(-380, Ground, .1f, 4) : Friend("snail", -260, size: 1.6f),
                 Pic("🥤", 60, -230, 260),
             ]),
-            new("Smoke! What must he do?", "repair", "free, asleep, on the phone", "He can repair it. His lunch was in there!", new(Place.Street), done =>
+            new("Smoke! What must he do?", "repair", "wash, sell, paint", "He must repair it. His lunch was in there!", new(Place.Street), done =>
             [
                 Pic("🚗", 60, -50, 760),
                 Friend("grandpa", -620, done ? Pose.Cheer : Pose.Hold, .95f, holds: done ? null : "🔧"),
@@ -175,7 +165,7 @@ public sealed partial class C7_L23
                 Friend(BakerHead, -600, Pose.Cook, .92f),
                 Friend("jun", done ? 130 : 260, done ? Pose.Cook : Pose.Hold, 1, holds: done ? null : "chessboard").FacingRight(),
             ]),
-            new("The robot says nothing. Jun takes a spanner.", "repair", "on the phone, free, asleep", "He can repair him. Beep, thank you!", new(Place.Room), done =>
+            new("The robot says nothing. What must Jun do?", "repair", "wash, paint, feed", "He must repair him. Beep, thank you!", new(Place.Room), done =>
             [
                 Friend("jun", -520, done ? Pose.Clap : Pose.Hold, 1.1f, holds: done ? null : "🔧"),
                 Friend("robot", 100, done ? Pose.Dance : Pose.Shoulders, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Sad),

@@ -73,7 +73,7 @@ public sealed partial class C7_L23 : Lesson
         [
             ("It's five in the morning, and the street is dark.", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
-                Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560), Pic("💤", 330, 190, 230)),
+                Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560)),
                 Page(Place.Bedroom, Mood.Night, Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
             ("It's twenty past eight. I'm singing behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
@@ -169,7 +169,7 @@ public sealed partial class C7_L23 : Lesson
     }
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("The baby is crying, and the soup is hot. Mum is very …", "busy", "free, meeting", "Mum is busy. She needs four more hands!", new(Place.Kitchen), done =>
+        new("The baby is crying, and the soup is hot. Mum is …", "busy", "free, on the phone", "Mum is busy. She needs four more hands!", new(Place.Kitchen), done =>
         [
             Friend("mum", -330, Pose.Cook, 1),
             Friend("👶🏻", 150, done ? Pose.Cheer : Pose.Cry, .8f),
@@ -183,19 +183,19 @@ public sealed partial class C7_L23 : Lesson
                 done ? Friend("🐈", -330, Pose.Sleep, .4f, -90).Floating().Comes(.2f).Meant() : null,
                 done ? Friend("mouse", 10, Pose.Cheer, .4f, -60).Floating().Comes(.5f).Meant() : null),
         ]),
-        new("One long table, and everybody is talking. It's a …", "meeting", "repair, free", "It's a meeting about biscuits. Where are they?", new(Place.Room), done =>
+        new("One long table and a lot of papers. It's a …", "meeting", "holiday, party", "It's a meeting about biscuits. Where are they?", new(Place.Room), done =>
         [
             AtATable(-200, Ground, 330, .9f, [.. new[] { "panda", "bear", "rabbit", "fox" }.Select(who => Friend(who, 0, done ? Pose.Shrug : Pose.Explain, .78f))]),
             done ? Friend("mouse", -200, Pose.Eat, .32f, holds: "🍪").Comes(.4f) : null,
         ]),
-        new("Crash! Jun's bike is broken. What must Grandpa do?", "repair", "meeting, free", "He can repair it! But now it goes tick, tock.", new(Place.Street), done =>
+        new("Crash! Jun's bike is broken. What must Grandpa do?", "repair", "wash, sell", "He must repair it! But now it goes tick, tock.", new(Place.Street), done =>
         [
             done ? null : Friend("grandpa", -620, Pose.Hold, .95f, holds: "🔧"),
             done ? Friend("grandpa", -200, Pose.RideABike, .95f) : AsOne(Pic("🚲", -60, -110, 520).Turned(-38), Pic("💥", 150, 130, 230), Pic("🔩", -330, -300, 130), Pic("⚙️", 230, -300, 130)),
             done ? Clock(3, 0, 0, -225, 230) : null,
             Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
         ]),
-        new("<by=mei>Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, repair", "<by=mei>She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
+        new("<by=mei>Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, asleep", "<by=mei>She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
         [
             Friend("mum", -420, Pose.Phone, 1),
             done ? Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs) : Furniture("sofa", 200),
@@ -243,7 +243,7 @@ public sealed partial class C7_L23 : Lesson
             Pic(Kite, -160, 130, 330).Moves(0, 330, .6f, 2),
             Friend("jun", 740, Pose.PointUp, 1))));
 
-    public Node V5() => Song("jun", "hopscotch",
+    public Node V5() => Song("jun,grandpa,jun,mum,jun,jun", "hopscotch",
         ("Are you free at six, at six, at six?",
             Page(Place.Hills,
                 Friend("jun", -420, Pose.Hold, 1.2f, holds: Kite),

@@ -428,8 +428,12 @@ public sealed partial class C7_L24 : Lesson
             ("police car", "in a police car", "🚓"), ("scissors", "with scissors", "✂️"), ("paintbrush", "with a paintbrush", "🖌️"), ("horse", "on a horse", "🐎"), ("rocket", "in a rocket", "🚀"),
             ("classroom", "in a classroom", "🏫"), ("stethoscope", "with a stethoscope", PictureOf("stethoscope")), ("oven", "with an oven", PictureOf("oven")), ("tractor", "on a tractor", "🚜"), ("plane", "in a plane", "✈️"),
         ];
-        string[] deeds = ["plough a field", "hear a heart", "bake rolls", "cut hair", "paint a hill", "fly to the moon", "fly to Paris", "catch a fast car", "ride after cows", "teach twenty children"];
-        var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
+        (string Deed, string With)[] deeds =
+        [
+            ("plough a field", "tractor"), ("hear a heart", "stethoscope"), ("bake rolls", "oven"), ("cut hair", "scissors"), ("paint a hill", "paintbrush"),
+            ("fly to the moon", "rocket"), ("fly to Paris", "plane"), ("catch a fast car", "police car"), ("ride after cows", "horse"), ("teach twenty children", "classroom"),
+        ];
+        var part = new C7_L24_V5 { data = [.. deeds.Select(d => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You {(t.Name == d.With ? "can" : "can't")} {d.Deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
             Asked("A farmer has a big, big field. What does he need?", "tractor", "A farmer needs a tractor. Brrrm!", Place.Street, ["tractor", "rocket", "oven", "plane"],
                 View(Place.Farm, Mood.Day, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),

@@ -4,16 +4,16 @@ namespace Kestova.Camps;
 public sealed partial class C8_L01
 {
     public Node V3() => AskOnPages(Place.Street, "fox",
-        ToRead("Nobody opened the door. Were they all at the [stadium]?", "aquarium, yesterday", "They were at the stadium. This is Bear's hat!",
+        ToRead("Nobody opened the door. Were they all at the [stadium]?", "aquarium, museum", "They were at the stadium. This is Bear's hat!",
             AtTheStadium(Friend("fox", -250, Pose.Carry, 1.6f, -660, Cake(3)).FacingRight()))
             .Then(AtTheStadium(Friend("fox", -560, Pose.Carry, 1.3f, -540, Cake(3)).FacingRight(), Friend("🐕", 300, Pose.Laugh, 2.1f, -560, wears: "top-hat #E5484D"))),
         ToRead("Fox is still carrying the cake. Were they at the [aquarium]?", "stadium, countryside", "They were at the aquarium. No, this cake isn't for you!",
             AtTheAquarium([Pic("🐠", 200, 150, 330)], Friend("fox", -520, Pose.Carry, 1.2f, -470, Cake(3)).FacingRight()))
             .Then(AtTheAquarium([Pic("🦈", 1700, 60, 1350).Moves(300, 60, 0, 1.2f)], Friend("fox", -620, Pose.Carry, 1.2f, -470, Cake(3)).FacingRight().Feels(Feeling.Scared))),
-        ToRead("Not here! Were they in the [countryside]?", "yesterday, aquarium", "They were in the countryside. And where's my cake?",
+        ToRead("Not here! Were they in the [countryside]?", "aquarium, museum", "They were in the countryside. And where's my cake?",
             View(Place.Farm, Mood.Evening, 1.2f, 200, 30, Friend("fox", -250, Pose.Shout, 1.4f, -540).FacingRight()))
             .Then(View(Place.Farm, Mood.Evening, 1.5f, -200, 60, Friend("fox", -600, Pose.Shrug, 1.3f, -540).FacingRight().Feels(Feeling.Surprised), Friend("🐄", 280, Pose.Laugh, 2.1f, -640, wears: Cherry))),
-        ToRead("Poor Fox! He's been looking for them since [yesterday].", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
+        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 40, Friend("fox", -250, Pose.Run, 1.4f, -520).FacingRight().Feels(Feeling.Tired)))
             .Then(Page(Place.Garden, Mood.Night,
                 Pic("🏠", 360, 120, 1250), Pic("soft light", 300, -150, 1100),
@@ -90,9 +90,9 @@ public sealed partial class C8_L01
     {
         (string Line, Node Found, string Answer, string Right, string Wrong, Node Was)[] rooms =
         [
-            ("A ticket with a shark! Where was Fox?",
-                View(Place.Bedroom, Mood.Day, 1.3f, Fox(Pose.Shoulders), Pic(SharkTicket, 110, 20, 800).Turned(-8)),
-                "at the aquarium", "Yes, and the shark was hungry, too.", "Look: a shark!",
+            ("Here's his ticket. He saw sharks there! Where was Fox?",
+                View(Place.Bedroom, Mood.Day, 1.3f, Fox(Pose.Shoulders), Pic("🎟️", 110, 20, 760).Turned(-8)),
+                "at the aquarium", "Yes, and the shark was hungry, too.", "Where can you see sharks?",
                 AtTheAquarium([Pic("🦈", 1500, 60, 1300).Moves(330, 60, 0, 1.2f)], Friend("fox", -560, Pose.Stand, 1.5f, -580).Feels(Feeling.Scared).Trembles(.8f))),
             ("Hay, and a feather from a hen.",
                 View(Place.Bathroom, Mood.Day, 1.3f,
@@ -112,8 +112,8 @@ public sealed partial class C8_L01
                 "at home", "Yes, we danced at home without shoes!", "Slippers don't like rain.",
                 View(Place.LivingRoom, Mood.Night, 1.2f, Pic("soft light", 0, 60, 1500), Friend("fox", -330, Pose.Dance, 1.4f, -460).Wears(Clothes.Barefoot),
                     Friend("panda", 330, Pose.Dance, 1.35f, -460).Wears(Clothes.Barefoot))),
-            ("A photo: Fox and a penguin behind glass.",
-                View(Place.Room, Mood.Day, 1.3f, Fox(Pose.Promise), Pic(Glass, 130, 60, 760)),
+            ("On the back it says: me and a penguin, behind glass.",
+                View(Place.Room, Mood.Day, 1.3f, Fox(Pose.Promise), Box(130, 40, 700, 540, 20, "#FFFFFF", "#EFE6D6").Turned(-6)),
                 "at the aquarium", "Yes, they were good friends.", "The penguin can swim there.",
                 AtTheAquarium([Pic("🐧", 330, 0, 780).Turned(-60).Bobs(0, 40, .2f), Pic("🫧", 640, 330, 200).Moves(640, 480, .2f, 1.5f)], Friend("fox", -400, Pose.Dance, 1.5f, -560),
                     Pic("💙", 0, 330, 220).Comes(.4f))),

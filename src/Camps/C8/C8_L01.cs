@@ -35,7 +35,7 @@ public sealed partial class C8_L01 : Lesson
 
     const string Hall = "hall of the aquarium", Cherry = "cherry on a plate", BallCake = "cake with a ball in it", Cream = "splash of cream";
 
-    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were", Glass = "fox and a penguin", Tickets = "three tickets", SharkTicket = "ticket with a shark";
+    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were", Tickets = "three tickets";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -95,11 +95,6 @@ public sealed partial class C8_L01 : Lesson
                     Drawn.Line(canvas, FormattableString.Invariant($"M {x - dx:0} {y - dy:0} L {x + dx:0} {y + dy:0}"), new[] { "#E0A23A", "#F7C755", "#B97726", "#FFE694" }[i % 4], 6);
             }
         });
-        Sprite.Paint(Glass, () =>
-        [
-            Flat("photo", 0, 0, 590, 500, "#FFFFFF", 24), Flat("water", 0, 0, 530, 440, "#5CC4F0", 10),
-            Friend("fox", -130, Pose.Wave, .68f, -215), Pic("🐧", 140, -60, 300),
-        ]);
         Sprite.Paint(Aquarium, () =>
         [
             Flat("frame", 0, 0, 590, 500, "#2F5D8C", 50),
@@ -129,7 +124,6 @@ public sealed partial class C8_L01 : Lesson
             Pic("🎟️", 50, 60, 540).Turned(16), Pic("🎟️", 20, -20, 560).Turned(7),
             Pic("🎟️", 0, -110, 600), Flat("picture", 0, -110, 340, 220, "#FFF3C4", 24), Pic("🎬", -65, -110, 190), Pic("⭐", 100, -110, 130),
         ]);
-        Sprite.Paint(SharkTicket, () => [Pic("🎟️", 0, -110, 600), Flat("picture", 0, -110, 330, 210, "#5CC4F0", 24), Pic("🦈", 0, -110, 300)]);
         Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 105, 430)));
         Sprite.Paint(Were, 512, () => OnBench(Pic(Doing("bear", Pose.Sit), -125, 30, 350), Pic(Doing("panda", Pose.Sit), 125, 30, 340)));
     }

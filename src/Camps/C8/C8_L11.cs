@@ -267,18 +267,18 @@ public sealed partial class C8_L11 : Lesson
         return LookFirst.ThenBring(new TouchDragPart(), Place.SchoolYard, [], LackingSentences.Words("heard", "hid", "broke", "sorry", "truth"),
             LackingSentences.Of(Page(Place.SchoolYard, Friend("panda", 60, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised), Pic("🍦", 400, -330, 260).Turned(110), Pic("💦", 400, -210, 200),
                     Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 190).Moves(400, -130, .1f, .6f))),
-                "Mei [heard] a splat.", "hid, truth", ("mei", "That was your ice cream, Panda!")) with
+                "Mei [heard] a splat.", "hid, broke", ("mei", "That was your ice cream, Panda!")) with
             { Asks = ("pip", "Splat! Who has such good ears?") },
             LackingSentences.Of(Page(Place.Classroom, Pic("globe", 400, -160, 480),
                     Until(AsOne(Pic(Ball, -240, -300, 190), Friend("mouse", -620, Pose.Point, 1.4f, -400).FacingRight()), Friend("mouse", -620, Pose.Shrug, 1.4f, -400), Pic(Ball, -240, -300, 190).Moves(400, -70, .1f, .8f).Grows(1.9f, .1f, .8f))),
-                "The ball [hid] behind the Earth.", "sorry, heard", ("mouse", "Look, we have a blue moon!")) with
+                "The ball [hid] behind the Earth.", "broke, heard", ("mouse", "Look, we have a blue moon!")) with
             { Asks = ("mouse", "I can see you, ball! Or can I?") },
             LackingSentences.Of(Page(Place.SchoolYard,
                     Flat("post", 300, -290, 40, 300, "#8A6A4A", 10),
                     Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
                     Pic("coil spring", 460, -120, 380).Turned(30).Wobbles(12, .3f).Meant(),
                     Friend("owl", -600, Pose.Read, 1.2f, -400)),
-                "The school clock [broke].", "sorry, truth", ("jun", "It's three o'clock! We can go home!")) with
+                "The school clock [broke].", "hid, heard", ("jun", "It's three o'clock! We can go home!")) with
             { Asks = ("owl", "It's eight o'clock. Sit down, please. Boing!") },
             LackingSentences.Of(Page(Place.Classroom, Friend("owl", 460, Pose.Stand, 1.35f, -400).Feels(Feeling.Angry),
                     Until(Friend("jun", -360, Pose.Stand, 1.35f, -400).Feels(Feeling.Shy), Friend("jun", -360, Pose.Bow, 1.35f, -400))),

@@ -61,10 +61,12 @@ static class HomeGames
         var (shown, whole, _) = Longest(lesson);
         var words = whole.Split(' ');
         var (begun, end) = (string.Join(' ', words[..^1]), words[^1]);
+        // Nobody speaks of himself by name.
+        var teller = words[0] == "Dad" ? "mum" : "dad";
         return new("在家玩：我说一半，你说一半", "走路、坐车的时候都可以玩", at => Page(Place.Street,
-                Friend("dad", -620, Pose.Point, .9f).Does(Pose.Think, at[1] - .4f).Does(Pose.Cheer, at[2]), Friend("jun", 620, Pose.Think).Does(Pose.Cheer, at[1]),
+                Friend(teller, -620, Pose.Point, .9f).Does(Pose.Think, at[1] - .4f).Does(Pose.Cheer, at[2]), Friend("jun", 620, Pose.Think).Does(Pose.Cheer, at[1]),
                 Panel("picture", 0, 20, 440, 440, Color.White, Pic(shown, 0, 0, 350)).Comes(at[1])),
-            new("dad", begun + " …"), new("jun", char.ToUpperInvariant(end[0]) + end[1..]), new("dad", whole));
+            new(teller, begun + " …"), new("jun", char.ToUpperInvariant(end[0]) + end[1..]), new(teller, whole));
     }
 
     static LessonLine Longest(LessonWords lesson) => lesson.Sentences.Where(s => s.Text.Count(c => c == ' ') is > 0 and < 10).Append(lesson.Sentences[0]).MaxBy(s => s.Text.Count(c => c == ' '))!;
