@@ -96,7 +96,7 @@ public class C8_L20_L25Tests : ScriptTests
             part.slotItemList[part.questionNum].Middle);
 
         Assert.True(stage.Until(() => part.canClick, 20));
-        Bring("o");
+        Bring("r");
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 20));
         Assert.True(Root["slot"][1].Shown && !Root["slot"][0].Shown);
         for (var mistake = 0; mistake < 5; mistake++)
