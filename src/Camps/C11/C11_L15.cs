@@ -635,7 +635,7 @@ public sealed class C11_L15 : Lesson
         static QuestionPage Hums()
         {
             var (snail, cat) = (Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)), Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410)));
-            return new("You hear it before you see her.", "buzz", View(Place.Forest, Mood.Evening, 1.3f,
+            return new("You hear this before you see the bee.", "buzz", View(Place.Forest, Mood.Evening, 1.3f,
                 Spot("buzz", 440, 200, 520, 440, AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D"))),
                     Says("Bzzz!", 400, 330, 520),
                     AsOne(new Instead { of = snail }, Friend("snail", -640, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised)),

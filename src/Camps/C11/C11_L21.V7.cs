@@ -39,7 +39,7 @@ public sealed partial class C11_L21
                     Spot("diet", 620, -60, 480, 700, Ready(Friend("fox", 620, Pose.Eat, 1.15f, -420, "🥪"), 1.15f)),
                     // One shoe is on, the other one in her hands.
                     Spot("go jogging", 0, -40, 560, 740, Rabbit(0, Pose.SitOnTheGround, 1.5f, -420, RedShoe).Dressed(otherShoe: Red).Feels(Feeling.Happy))),
-                "She's faster than the bus! Now they all run.")
+                "She's faster than the bus! Now they're all running.")
                 .Then(View(Place.Street, Mood.Day, 1.3f, Pic("🚌", -520, 60, 1150).Floating(),
                     Friend("mouse", -420, Pose.Run, .95f, -450).FacingRight(), Friend("grandma", -60, Pose.Run, .9f, -450).FacingRight(),
                     Rabbit(480, Pose.Run, 1.35f, -460).Dressed(shoes: Red).FacingRight())),

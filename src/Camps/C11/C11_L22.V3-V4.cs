@@ -86,7 +86,7 @@ public sealed partial class C11_L22
                     View(Place.Street, Mood.Evening, 1.3f, CarPark(460, 70), AsOne(FullBus(0, -190, 560)).At(-1300, 0).Moves(-290, 0, .1f, 1.2f), Friend("mum", -780, Pose.Wave, .9f, -420))),
                 ("bear proud", "No waste on my plate. Never!",
                     View(Place.Restaurant, 1.5f, 0, 40, Friend("bear", 0, Pose.Hold, 1.75f, -560, EmptyPlate).Feels(Feeling.Proud))),
-                ("rabbit", "The sun dries my shirts for nothing.",
+                ("rabbit", "The sun dries my shirts for free.",
                     View(Place.Meadow, 1.4f, 0, 20, Pic("☀️", 640, 390, 260), Washing(300, 20, 760), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
                 ("jun", "I wear a jumper, and we turn the heating down a little.",
                     View(Place.LivingRoom, Mood.Snow | Mood.Evening, 1.5f, 0, 40, Friend("jun", -240, Pose.Shoulders, 1.75f, -560).Dressed(shirt: "#2F9E5A"), Friend("mouse", 420, Pose.Dance, 1.2f, -440).Dressed(shirt: "#2F9E5A"))),

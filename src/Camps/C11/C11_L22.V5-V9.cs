@@ -298,7 +298,7 @@ public sealed partial class C11_L22
             new("If the ice melts, who will lose his home?", "polar bear",
                 Arctic(1.2f, Mood.Day,
                     Floe(-60, -330, 460),
-                    Spot("polar bear", -60, 0, 500, 700, Bear(-60, Pose.Shoulders, 1.4f, -320).Feels(Feeling.Worried), Floe(-200, -340, 1250).Comes(.1f), Bear(-60, Pose.Cheer, 1.3f, -320), Pic("igloo", -540, -130, 460).Comes(.4f)),
+                    Spot("polar bear", -60, 0, 500, 700, Bear(-60, Pose.Stand, 1.4f, -320), Floe(-200, -340, 1250).Comes(.1f), Bear(-60, Pose.Cheer, 1.3f, -320), Pic("igloo", -540, -130, 460).Comes(.4f)),
                     Other("turtle", "🐢", -640, -250, 380), Other("whale", "🐳", 620, -230, 480))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Arctic(1.2f, Mood.Night,
             Floe(0, -370, 1960),

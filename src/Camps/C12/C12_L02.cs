@@ -236,7 +236,7 @@ public sealed partial class C12_L02 : Lesson
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish?",
                 true,
-                "Yes, I have. Now it has tea with us.",
+                "Yes, I have. Now it's having tea with us.",
                 "What is looking out of his net?"),
             ("snail", View(Place.Mountains, Mood.Day, 1.3f, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
                 View(Place.Mountains, Mood.Evening, 1.9f, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),

@@ -127,17 +127,17 @@ public sealed partial class C12_L03
         static Func<bool, Node> Goes(Sprite thing) => isUpper => Card(isUpper, y => AsOne(Pic(thing, 760, y, 160), Pic(isUpper ? "⬆️" : "⬇️", 872, y, 100)));
         (string Line, string Answer, Func<bool, Node> Card, Node Seen, Node Done)[] asked =
         [
-            ("Panda's suitcases are too heavy! What does the basket do?", "lower", Goes("🧺"),
+            ("Panda's suitcases are too heavy! What will the basket do?", "lower", Goes("🧺"),
                 Hauled(Panda(-50), Hauls("bear", .9f)),
                 Wheels(-190, 40)),
             ("Bear isn't strong enough. Who can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🪰", 805, y, isUpper ? 240 : 130)),
                 Hauled(Panda(-170), Hauls("bear", .9f)),
                 Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -430))),
-            ("Elephant jumps onto the seesaw! Where does Bear go?", "upper", Goes("🐻"),
+            ("Elephant is jumping onto the seesaw! Which way will Bear go?", "upper", Goes("🐻"),
                 Seesaw(Friend("🐘", -600, Pose.Jump, 1.1f, 20).Floating(), Friend("bear", 240, Pose.Sit, 1, -390).Feels(Feeling.Surprised)),
                 NinthFloor(Pose.Cheer, Group("room", -540, 104, 425, 408, new Mask { Radius = 10 }, Box(0, 0, 425, 408, 0, "#FFE9A8"), Friend("bear", 40, Pose.Cheer, .82f, -365), Friend("snail", -120, Pose.Cheer, .7f, -200).Floating()),
                     AsOne(Pic("💨", 60, 0, 330), Pic("💨", 250, -170, 240)))),
-            ("<by=pip>Oops! Snail has pushed the flowerpot. What does it do?", "lower", Goes("🪴"),
+            ("<by=pip>Oops! Snail has pushed the flowerpot. Which way will it go?", "lower", Goes("🪴"),
                 Sill(Pic("🪴", -300, -10, 230).Wobbles(16, .2f)),
                 Sill(Pic("🪴", -300, -10, 230).Moves(-150, 30, .1f, .3f).Moves(-130, -200, .4f, .6f))),
         ];

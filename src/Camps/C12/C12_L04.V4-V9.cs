@@ -49,7 +49,7 @@ public sealed partial class C12_L04
                 Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
             ("zarir", "I print the newspaper and my paws.",
                 Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Box(60, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(-8).With(Pic("🐾", 0, 0, 230).Lit(Color.Blue)).Comes(.4f))),
-            ("fox", "I bring the news to every house, and I get a biscuit at each.",
+            ("fox", "I take the news to every house, and I get a biscuit at each one.",
                 View(Place.Street, Mood.Day, 1.2f, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
         ];
         var part = new C12_L04_V4 { isQuiz = true };
@@ -96,7 +96,7 @@ public sealed partial class C12_L04
             ("mei", Pose.Read, "A duck has moved into our school!"),
             ("panda", Pose.Head, "A duck has eaten our school? What news!"),
             ("grandma", Pose.Listen, "A truck has moved our school?"),
-            ("bear", Pose.Head, "They've moved our school! Where do we go tomorrow?"),
+            ("bear", Pose.Head, "They've moved our school! Where shall we go tomorrow?"),
             ("owl", Pose.Laugh, "Please read the article, not only the headline!"),
             ("🦆", Pose.Stand, "Quack!"),
         ];

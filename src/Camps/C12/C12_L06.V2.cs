@@ -32,7 +32,7 @@ public sealed partial class C12_L06
                 AsOne(Landscape(Place.Bedroom, 1.3f, 0, 160), Duvet(0, -370, 2040, 480, Color.Blue)),
                 Pic("open-suitcase", 0, 170, 740), Pic(caseFront, 0, 170, 740), [new(-145, 85, 320), new(160, 75, 290)], [new(-178, -57), new(178, -57)],
                 [("hat", Hat), ("frog", "🐸"), ("boots", Pair), ("teddy", "🧸")], [new(-725, -235, 350), new(-265, -265, 290), new(265, -265, 370), new(725, -235, 350)], ["boots", "hat"]),
-            ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.",
+            ("Pack the torch after you've packed the water.", "Good! Now we can drink in the dark.",
                 AsOne(Landscape(Place.Kitchen, 1.4f, 0, 160), Top("#E3B07C"), Plank(480, 110, 880, 36)),
                 Pic(Basket, -430, 30, 800).Floating(), Pic(Front(Basket, 37), -430, 30, 800).Floating(), [new(-570, 140, 330), new(-280, 190, 330)], [new(-560, -90), new(-300, -90)],
                 [("torch", Lies("🔦")), ("cake", "🎂"), ("kettle", "kettle"), ("water", "bottle")], [new(270, 265, 340), new(690, -160, 330), new(270, -160, 330), new(690, 280, 310)], ["water", "torch"]),

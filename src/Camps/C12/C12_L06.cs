@@ -569,7 +569,7 @@ public sealed partial class C12_L06 : Lesson
             ("It's been here since Monday. It's a [sloth].",
                 AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "smiles")),
                 AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "waves"), Pic("🐌", 690, -150, 330).Moves(600, -150, .1f, 2), Pic("🎂", 700, 50, 200).Moves(610, 50, .1f, 2))),
-            ("This cave is on no map. She's a great [explorer]!",
+            ("This cave isn't on any map. She's a great [explorer]!",
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Hold, 1.25f, feet, "🔦", Hat), Stretched("🗺️", 470, -30, 620, 520), Oval(470, -30, 220, 200, Color.White), Text("?", 150, 470, -26, 200, weight: 800)),
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580), Pic("💎", 450, -40, 300).Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
             ("Spots in the water! It must be a [jaguar].",

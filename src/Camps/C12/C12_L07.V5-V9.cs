@@ -142,7 +142,7 @@ public sealed partial class C12_L07
             ("Blow it out first, then pack it.", "oil lamp", "Phoo! Who has turned off the stars?", ""),
             ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
             ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a snowman now.", ""),
-            ("Nowadays nobody sleeps without this. Tonight we do!", "phone", "<by=mei>Lid down, eyes closed. Good night, Grandma!", ""));
+            ("Nowadays nobody sleeps without this. Tonight we will!", "phone", "<by=mei>Lid down, eyes closed. Good night, Grandma!", ""));
         // Three at a time stand on a shelf, and the trunk is open below.
         part.cardTransList = [.. things.Select(t => Stands(Findable(t.Name, t.Picture, 0, 0, size)))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 430, shelf + 20 + size / 2, 0, 0, card))];

@@ -333,7 +333,7 @@ public sealed class C12_L16 : Lesson
                 Page(Place.Snow,
                     Friend("panda", -360, Pose.Cheer, 1.35f),
                     Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
-            ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
+            ("mei happy", "Whales can sing in peace again, because hardly anybody hunts them.",
                 Page(Place.Sea,
                     Pic("whale laughs", 330, -150, 1000).Moves(330, -10, .3f, 1.5f).Wobbles(5, .4f),
                     Friend("mei", -520, Pose.UseATelescope, 1.1f, -230).FacingRight(),

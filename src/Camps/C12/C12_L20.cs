@@ -584,11 +584,11 @@ public sealed partial class C12_L20 : Lesson
         // One customer at a time comes to the counter, and then uses what they got.
         Node[][] looks =
         [
-            [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
+            [Friend("panda", 0, Pose.Stand, 1.1f, -270, wears: "cook's cap"),
                 View(Place.Beach, Mood.Day, 1.5f, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
                     Pic("🌶️", 170, -90, 300), Pic("🍲", 0, -250, 480))],
             [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, Mood.Evening, 1.8f, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330), Pic("✨", -420, 60, 260))],
-            [Friend("grandma", 0, Pose.Shrug, 1.15f, -300).Feels(Feeling.Sad),
+            [Friend("grandma", 0, Pose.Stand, 1.15f, -300),
                 View(Place.Sea, Mood.Day, 1.4f, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
                     // She pours from above.
                     Box(90, -360, 380, 60, 16, "#D9A06B", "#A8744A"), Cord("#C9823A", 34, new(118, 165), new(100, 60), new(92, -180)), Pic("porcelain-bowl", 90, -190, 380), Pic("🫖", 260, 190, 330).Turned(24))],
