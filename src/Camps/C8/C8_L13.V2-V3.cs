@@ -18,7 +18,7 @@ public sealed partial class C8_L13
                 .Then(OnSea(new(Place.Sea, Mood.Night), -60, AsOne(Quay(0, 0)).Sized(2.1f).At(0, 20),
                     Pic("⛵", -460, -130, 700).Turned(-10).Bobs(0, 16, .3f, 1.2f), Pic("⛵", 460, -130, 700).Turned(10).Bobs(0, 16, .8f, 1.2f),
                     Pic("💤", -760, 260, 260), Pic("💤", 780, 260, 260), Waves(Mood.Night))),
-            ToRead("The wind was good, and the sea was blue. So we [sailed].", "Japan, harbour, flag", "We sailed over a whale. Good morning!",
+            ToRead("The wind was good, and the sea was blue. So we [sailed].", "slept, bought, flag", "We sailed over a whale. Good morning!",
                 OnSea(new(Place.Sea), -60, Pic("💨", -760, 150, 420), Pic(Sailed, -150, 20, 860).Bobs(0, 20, .3f, 1.2f), Waves(Mood.Day)))
                 .Then(OnSea(new(Place.Sea), -60, Pic("🐳", 0, -200, 1150), Pic(Sailed, -60, -100, 640).Turned(-8).Moves(-60, 250, .1f, .6f), Waves(Mood.Day))),
             ToRead("Every ship needs one. But who has eaten our [flag]?", "France, sailed, harbour", "The goat ate our flag.",

@@ -145,7 +145,7 @@ public sealed partial class C8_L15 : Lesson
             ToRead("Tea is ready! But where's the [pirate]?", "hook, gold, storm", "This pirate washes his hands before tea.",
                 new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
-            ToRead("Hold on to your hat! Here comes the [storm].", "sank, sword, gold", "The storm took my hat and brought a better one.",
+            ToRead("Hold on to your hat! Here comes the [storm].", "hook, sword, gold", "The storm took my hat and brought a better one.",
                 Page(Place.ShipDeck, Mood.Rain, Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic(Storm, x + 330, 230, 460)),
                 Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
             ToRead("What's shining in the sand? It's [gold]!", "storm, pirate, sank", "Gold is heavy. Chocolate is light.",
@@ -154,10 +154,10 @@ public sealed partial class C8_L15 : Lesson
             ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "sword, storm, pirate", "A hook is good for wet coats.",
                 Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
-            ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "gold, sank, storm", "With this sword we cut cake.",
+            ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "gold, hook, storm", "With this sword we cut cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
                 Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Comes(.5f)),
-            ToRead("<by=bear>My biscuit was a good little ship. Then it [sank].", "hook, pirate, storm", "My biscuit sank in the milk.",
+            ToRead("<by=bear>My biscuit was a good little ship. Then it [sank].", "sang, drank, slept", "My biscuit sank in the milk.",
                 Page(Place.ShipDeck, Mood.Evening, Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
                 Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
     }

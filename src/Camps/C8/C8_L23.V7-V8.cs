@@ -128,7 +128,7 @@ public sealed partial class C8_L23
             (Window(false, Friend("owl", -560, Pose.Think, 1.25f, -400)), Window(true, AsOne(Friend("owl", -500, Pose.Eyes, 1.25f, -400), Post(500))),
                 "It was dark, so Owl [opened] the curtains.", "She opened them, and the sun said boo!"),
             (View(Place.Sea, 1.3f, 0, 60, Island(Frog(-150, Pose.UseATelescope, .75f, -30)), Waves(-110)), View(Place.Sea, 1.3f, 0, 60, Island(Frog(-150, Pose.Shrug, .65f, -35).Feels(Feeling.Surprised)).Moves(0, 150, .1f, .9f), Waves(-330), Post(-720, -300)),
-                "On a blue island Frog [waited] for the whale.", "He waited for her, and he sat on her!")), part,
+                "On a blue island Frog [waited] to see the whale.", "He waited for her, and he sat on her!")), part,
             View(Place.Sea, Mood.Evening, 1.3f, 0, 60, Friend(Whale, 0, Pose.Swim, 2.3f, -620), LongLetter(170, 200, 560, Pose.Sing), Friend(Crab, -170, Pose.Wave, .85f, 90).Floating(), Pic("🎶", 480, 330, 230), Waves(-300)))
             .Ends(Green, "Dear everybody, I'm at sea. Love, Frog!"));
     }

@@ -25,9 +25,9 @@ public sealed partial class C8_L23 : Lesson
     [
         new("shore", "🏖️"),
         new("cork", Cork),
-        new("opened", "📭"),
+        new("opened", Popped),
         new("got", Got),
-        new("answered", "💌"),
+        new("answered", Answered),
         new("waited", Waited),
     ];
 
@@ -69,6 +69,8 @@ public sealed partial class C8_L23 : Lesson
         Packet = "letter folded ninety times",
         Lid = "lid of a barrel",
         Waited = "frog waited",
+        Popped = "cork that pops out",
+        Answered = "whale answered",
         Got = "mei got a letter";
 
     [ModuleInitializer]
@@ -100,6 +102,8 @@ public sealed partial class C8_L23 : Lesson
         Sprite.Paint(Packet, () => [.. Enumerable.Range(0, 9).Select(i => Box(i % 2 * 18 - 9, -220 + i * 52, 420 - i % 3 * 26, 60, 20, "#FFFDF5", "#D9CDB0").Turned(i % 3 * 4 - 4))]);
         Sprite.Paint(Lid, () => [Oval(0, -24, 500, 150, "#8A4F28", "#6B3B1E"), Oval(0, 0, 500, 150, "#E0AA70", "#B9773F"), Stroke("M -150 -46 L -150 46 M 0 -70 L 0 70 M 150 -46 L 150 46", 7, "#8A4F28")]);
         Sprite.Paint(Waited, () => [Pic("🪨", 0, -230, 300), Bearded(Frog(0, Pose.Sit, .8f, -240)), Pic("🕸️", 210, 190, 170)]);
+        Sprite.Paint(Popped, () => [Pic(Posted, -30, -50, 480), Pic("💥", -20, 215, 150), Pic("cork", 150, 235, 130).Turned(-40)]);
+        Sprite.Paint(Answered, () => [Friend(Whale, -90, Pose.Cheer, .8f, -250), Pic(Sheet, 170, 90, 270)]);
         Sprite.Paint(Got, () => [Pic("🚪", 130, 20, 560), Friend("mei", -120, Pose.Hold, 1.05f, -290, "✉️")]);
         // Who sits in it can be seen when it is drawn over them.
         Sprite.Paint(Glass, () => [GreenGlass()]);

@@ -298,7 +298,7 @@ public sealed partial class C8_L24 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Library, "panda",
-            ToRead("Fox put something into the ground [a year ago].", "won, met, grew", "A year ago this tree was a nut.",
+            ToRead("Fox put something into the ground [a year ago].", "tomorrow, next week, grew", "A year ago this tree was a nut.",
                 new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230), Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
                 Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),

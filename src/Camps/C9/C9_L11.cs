@@ -625,7 +625,7 @@ public sealed partial class C9_L11 : Lesson
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel, colourful", "Mouse rows under it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, Feet).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
-            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, camel, dangerous", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting, dangerous", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel, colourful", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 Ride(Friend("fox", 0, Pose.Hold, .95f, -40, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -50).Feels(Feeling.Shouts).Floating().Meant()),
