@@ -36,7 +36,7 @@ public sealed partial class C3_L05
         Near("flowers", 820, -330, 400));
 
     static Node BearHasTheBall() => View(Place.Playground, 1.4f, -200, 0,
-        Friend("fox", 560, Pose.Think, .8f, -280),
+        Friend("fox", 600, Pose.Think, .8f, -370),
         Friend("bear", -280, Pose.Hold, 1.7f, -740, "⚽").FacingRight().Feels(Feeling.Happy));
 
     static Node PastTheBall() => View(Place.Playground, 1.4f, 300, 40,

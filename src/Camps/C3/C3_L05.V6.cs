@@ -14,7 +14,7 @@ public sealed partial class C3_L05
         Cheered("Three, two, one, go! It's a [race]!", "race", ["strong", "race", "kick"], new(Place.Beach), 1, "Oh! The snail is first!",
             Friend("🐌", 330, Pose.Stand, .7f, -330), BySnailsNose()),
         Cheered("The bus can't go! But Fox is [strong].", "strong", ["jump", "race", "strong"], new(Place.Street, Mood.Evening), -1, "I'm strong! Next stop: home!",
-            AsOne(Pic("🚌", -300, -170, 380), Pic("💨", -160, 40, 170).Comes(.4f)), WithTheBus()));
+            AsOne(Pic("🚌", -370, -130, 540), Pic("💨", -160, 130, 190).Comes(.4f)), WithTheBus()));
 
     /// <summary>Fox stands on this side of the stage (-1 is the left one), and his fans on the other.</summary>
     static QuestionPage Cheered(string line, string word, IReadOnlyList<string> words, Backdrop place, int side, string told, Node? there, Node then)

@@ -58,36 +58,37 @@ public sealed partial class C3_L21
             Node There() => Pic(name == "ticket" ? "🎫" : PictureOf(name), x, belt + size * .45f, size).Floating();
             return Playing(name, x, belt + size * .42f, size * .8f, size * .85f, name == "pilot" ? Friend(Pilot, x, Pose.Stand, size / 500, belt) : There(), does.Any() ? does : [There()]);
         }
+        static Node Stands(string who, float x) => Playing(who, x, belt + 197, 376, 400, Friend(who, x, Pose.Stand, .94f, belt), Friend(who, x, Pose.Stand, .94f, belt));
         // In the order of the questions; the right one comes first.
         Node[][] lying =
         [
             // She makes a plane of herself.
             [
                 Lies("pilot", 130, 470, Friend(Pilot, 130, Pose.Fly, .94f, belt).Moves(190, belt + 10, .1f, .6f).Turns(-14, .1f, .5f).Moves(40, belt + 20, .8f, .7f).Turns(14, .8f, .6f)),
-                Lies("passport", -290, 360), Lies("suitcase", 640, 400),
+                Stands("mei", -290), Stands("grandpa", 600),
             ],
             [
-                Lies("wing", 560, 480,
+                Lies("wing", 560, 430,
                     AsOne(
                         Pic(Wing, 190, 70, 360).Mirrored().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
                         Pic(Wing, -190, 70, 360).Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
                         Friend("🐖", 0, Pose.Cheer, 1.1f, -160).Floating()).At(560, belt + 160).Moves(500, 90, .1f, .9f).Moves(420, 140, 1, .9f)),
-                Lies("ticket", -290, 360), Lies("passport", 120, 380),
+                Lies("ticket", -290, 430), Lies("passport", 120, 420),
             ],
             [
-                Lies("suitcase", -200, 540,
+                Lies("suitcase", -200, 450,
                     Pic("👕", -200, 20, 290).Moves(-420, 270, .1f, .4f),
                     Pic("👟", -200, 20, 260).Moves(130, 250, .4f, .4f),
                     Pic("open-suitcase", -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
-                Lies("pilot", 330, 420), Lies("wing", 740, 360),
+                Lies("pilot", 290, 450), Lies("wing", 740, 430),
             ],
             [
-                Lies("passport", 150, 480, Pic("passport of 🐼", 150, 70, 860).Comes(0)),
-                Lies("ticket", -300, 360), Lies("wing", 700, 380),
+                Lies("passport", 150, 420, Pic("passport of 🐼", 150, 70, 860).Comes(0)),
+                Lies("ticket", -300, 430), Lies("wing", 640, 430),
             ],
             [
-                Lies("ticket", 500, 540, Pic("🎫", 500, belt + 240, 540).Floating().Moves(400, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.3f, .1f, .5f)),
-                Lies("pilot", -290, 420), Lies("passport", 90, 360),
+                Lies("ticket", 520, 430, Pic("🎫", 500, belt + 240, 540).Floating().Moves(400, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.3f, .1f, .5f)),
+                Lies("pilot", -290, 450), Lies("passport", 110, 420),
             ],
         ];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];
@@ -109,7 +110,11 @@ public sealed partial class C3_L21
             return question;
         })];
         part.cardTransList = [.. lying.SelectMany(page => page)];
-        part.cards = [.. part.cardTransList.Select(card => things.First(t => t.Name == card.Name)).Select(t => new Card { _identifier = t.Name, _description = t.What, _audio = Spoken(t.What) })];
+        part.cards = [.. part.cardTransList.Select(card =>
+        {
+            var what = card.Name switch { "mei" => "This is Mei.", "grandpa" => "This is Grandpa.", var name => things.First(t => t.Name == name).What };
+            return new Card { _identifier = card.Name, _description = what, _audio = Spoken(what) };
+        })];
         part.panelList = [.. things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), .. asked.Select((_, i) => Later(Belt(i)))];
         return On(Place.Airport, Scene(part, part.panelList));
     }

@@ -73,6 +73,10 @@ public sealed partial class C3_L22
                 Friend("🐁", 680, Pose.Laugh, 1, top - 20),
                 Pic(Napkin, 680, top + 90, 280).Moves(690, top + 330, .1f, .5f).Turns(20, .1f, .5f)),
         ];
+        // What lies on the table is laid differently in each room.
+        float[] places = [-160, 120, 390, 680];
+        foreach (var (i, thing) in part.itemObjs[1..].Index())
+            thing.Add(new MovesWithQuestions { At = [.. rooms.Select((_, room) => (Vector2?)new Vector2(places[(i + room * 3) % 4], thing.Position.Y))] });
         foreach (var thing in part.itemObjs) scene.Add(thing);
         scene.Add(acts).Touchable = false;
         part.resultObjs = [.. found.Select(Later)];
