@@ -65,7 +65,7 @@ public sealed partial class C1_L04
             new("Where is the woman?", Woman, View(Place.Street, 1.4f, 0, 40,
                 Person("🧔🏽", -600), Person("👦🏻", 0),
                 Person(Woman, 580, Friend(Woman, 580, Pose.Hold, .95f, -400).Feels(Feeling.Happy), Asleep(470, -180, 270).Wobbles(9, .3f).Wobbles(9, 1)))),
-            new("Ten fingers on my hands! Which number?", "10", View(Place.LivingRoom, 1.3f, 0, 40,
+            new("Ten fingers on my hands! Which number is that?", "10", View(Place.LivingRoom, 1.3f, 0, 40,
                 hands,
                 Kit.Spot("8", -680, 270, 300, 300, Number(8, -680)),
                 Kit.Spot("6", 680, 270, 300, 300, Number(6, 680)),

@@ -16,10 +16,10 @@ public sealed partial class C1_L05
         [
             ("I'm still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 275, 305, fox, 0, Pic("🐁", -745, 240, 210)).Nearer(1.35f, -300)),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 800, 290, 345, mei, 0, Pic("🐧", 800, 240, 220)).Nearer(1.35f, -300)),
-            ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 320, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+            ("Kick it! Goal!", Spot("ball", PictureOf("ball"), -680, -190, 320, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -680, -180, 340).Comes(.3f))),
             ("Tap, tap, crack! What is it?", Egg(-760, -13, 350).Nearer(1.35f)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 650, 195, 345, inBed).Nearer(1.25f)),
+            ("No milk, no juice! What can I drink?", Meal("water", "glass of water", 650, 195, 345, inBed).Nearer(1.25f)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -770, 285, 300, giant, .1f).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 555, -68, 290, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
             ("It's long and yellow.", Meal("banana", "🍌", -560, 75, 310, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),

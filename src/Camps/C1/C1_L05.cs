@@ -357,8 +357,9 @@ public sealed partial class C1_L05 : Lesson
             ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        // Nobody asks for the apple in the grass.
-        part.itemList = [.. things.Select(t => t.Thing).Append(Other("apple", "🍎", -110, -270, 210)).Select((thing, i) => thing.Calls(part.ClickItem, i))];
+        // Nobody asks for the apple in the grass and the cherries, so there is always something to choose from.
+        Node[] others = [Other("apple", "🍎", -110, -270, 210), Other("cherries", "🍒", -30, 345, 210), Other("cherries", "🍒", -810, 300, 210)];
+        part.itemList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
         [
@@ -371,6 +372,7 @@ public sealed partial class C1_L05 : Lesson
                 Pic("🪹", 720, 70, 400),
                 mei,
                 .. part.itemList.Take(3),
+                part.itemList[9],
                 fox,
                 .. Blossoms(),
                 Light("#FFD0E010", "#C030701C"),
@@ -388,6 +390,7 @@ public sealed partial class C1_L05 : Lesson
                     Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
                     .. part.itemList.Skip(3).Take(3),
                 ]).Turned(-6),
+                part.itemList[10],
                 Pic("scenery/swell", 0, -480, 2300),
                 .. Blossoms(),
                 Light("#FFD0E010", "#C0307016"),
@@ -403,7 +406,7 @@ public sealed partial class C1_L05 : Lesson
                 Oval(240, -375, 640, 90, "#1F4A1F50"),
                 Friend("fox", 460, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
                 bear,
-                .. part.itemList.Skip(6),
+                .. part.itemList.Skip(6).Take(3),
                 Pic("scenery/roses", -700, -470, 800),
                 Light("#FFD0E010", "#C0307016"),
             ])),
@@ -435,10 +438,10 @@ public sealed partial class C1_L05 : Lesson
         string[] cooks = ["bear", "panda", "owl", "rabbit", "mouse"];
         Tell(part,
         [
-            .. things.SkipLast(1).Select((t, i) => (cooks[i / 3], i == 0 ? "Fox eats, and Pip drinks. Look!"
-                : i == C1_L05_V5.Refill ? $"Pip drinks more {t.Line}!"
-                : t.Food is null ? $"Pip drinks {t.Line}."
-                : $"Fox eats {(t.Line is "bread" or "cheese" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}.")),
+            .. things.SkipLast(1).Select((t, i) => (cooks[i / 3], i == 0 ? "Food for Fox, and drinks for Pip! Look!"
+                : i == C1_L05_V5.Refill ? $"Pip wants to drink more {t.Line}!"
+                : t.Food is null ? $"Pip wants to drink {t.Line}."
+                : $"Fox wants to eat {(t.Line is "bread" or "cheese" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}.")),
         ]);
         part.comes = [.. things.Select(t => t.Comes)];
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>

@@ -12,7 +12,7 @@ public sealed partial class C1_L10
         [
             (4, 5, "Look! The bear likes cake.", new(Place.Street)),
             (7, 2, "<by=🦆>Quack! I like bread.", new(Place.River)),
-            (9, 9, "Meow! Milk, please!", new(Place.Garden)),
+            (9, 9, "<by=🐱>Meow! Milk, please!", new(Place.Garden)),
             (4, 5, "Now you! Cake for the bear.", new(Place.Forest)),
             (2, 4, "Rabbit likes green cucumbers.", new(Place.Farm)),
             (0, 6, "Who likes cheese? The mouse!", new(Place.Park)),

@@ -8,14 +8,14 @@ public sealed partial class C1_L11
         var part = new C1_L11_V5();
         (Node Page, string Line)[] questions =
         [
-            (GrandmaBehindTheFence(), "It is afternoon. What does Mei say?"),
-            (JunAndHisTeddy(), "It is night. What does Jun say?"),
-            (BearInTheWater(), "It is afternoon. What does Fox say to Bear?"),
-            (OwlBeforeTheMoon(), "It is night. What do I say to Owl?"),
-            (ClockOnFoxsHead(), "It is morning. What does Fox say?"),
-            (GrandpaWithACandle(), "It is night. What does Grandpa say?"),
-            (HenOnHerEggs(), "It is morning. What do I say to the hen?"),
-            (UpsideDown(), "It is afternoon. What do Mei and Jun say?"),
+            (GrandmaBehindTheFence(), "It's afternoon. What does Mei say?"),
+            (JunAndHisTeddy(), "It's night. What does Jun say?"),
+            (BearInTheWater(), "It's afternoon. What does Fox say to Bear?"),
+            (OwlBeforeTheMoon(), "It's night. What do I say to Owl?"),
+            (ClockOnFoxsHead(), "It's morning. What does Fox say?"),
+            (GrandpaWithACandle(), "It's night. What does Grandpa say?"),
+            (HenOnHerEggs(), "It's morning. What do I say to the hen?"),
+            (UpsideDown(), "It's afternoon. What do Mei and Jun say?"),
         ];
         part.itemsList = [.. questions.Select(q => q.Page)];
         Tell(part, [.. questions.Select(q => q.Line)]);

@@ -16,7 +16,7 @@ public sealed partial class C1_L15
                 Tidies(-680, Pose.Point).FacingRight(), toys,
                 Thing("basket", Basket, 380, 480, new Instead { of = toys }, Friend("fox", 380, Pose.Shrug, .95f, -250).Feels(Feeling.Surprised), Pic("🧸", 220, -60, 190), Pic("⚽", 550, -60, 170), Pic(Basket, 380, -184, 480)),
                 Thing("bin", Bin, 30, 380), Thing("shelf", "scenery/shelf", 780, 480))),
-            new("<by=robot>I'm tired! I sleep in it.", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40,
+            new("<by=robot>I'm tired! Where is my bed?", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40,
                 tired,
                 Thing("basket", Basket, -180, 380),
                 Thing("bed", Bed, 330, 620, new Instead { of = tired }, Friend("robot", 330, Pose.SleepInBed, 1.15f, Feet), Pic("💤", 330, 230, 230).Comes(.5f)),

@@ -16,7 +16,7 @@ public sealed partial class C1_L16 : Lesson
     [
         new("drum", Doing("bear", Pose.Drum), "Bear is playing the drum.", "Boom, boom! Who is that?"),
         new("bird", Bird, "A bird is singing in the tree.", "Tweet, tweet! Where is the bird?"),
-        new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who's talking?"),
+        new("talk", Doing("grandma", Pose.Phone), "It's Grandma! She talks and talks.", "Hello, hello! Who's talking?"),
         new("listen", Doing("mouse", Pose.Listen), "Mouse is listening to Grandma.", "Shh! Who's listening to Grandma?"),
         new("bell", TheBell),
         new("phone", Phone),

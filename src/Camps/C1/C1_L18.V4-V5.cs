@@ -7,24 +7,24 @@ public sealed partial class C1_L18
     public Node V4()
     {
         var part = new C1_L18_V4 { isTutorial = true };
-        // What else lies there can't be meant. The cat is never asked for.
+        // What else lies there could go into a bag, too. The cat is never asked for.
         (string Line, string Reply, Sprite Thing, Sprite[] Others, Node Room)[] found =
         [
-            ("Put the pencil in the bag.", "Jump, cat, jump!", Pencil, ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
+            ("Put the pencil in the bag.", "Jump, cat, jump!", Pencil, [Pen, Scissors], Room(Place.Bedroom, Mood.Evening, 300,
                 AsOne(Friend("🐈", 170, Pose.Sleep, .9f, 60), Fox(Pose.Beckon)),
                 AsOne(Friend("🐈", 170, Pose.Jump, 1, 60).Floating().Moves(90, 130, 0, .4f), Fox(Pose.Cheer)),
                 Near("wooden bed", 560, -60, 960), Duvet(610, -60, 980, 260, Color.Purple))),
-            ("Put the ruler in the bag.", "Oh! Hello, Elephant!", TheRuler, ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
+            ("Put the ruler in the bag.", "Oh! Hello, Elephant!", TheRuler, [TheCrayon, Scissors], Room(Place.Bathroom, Mood.Evening, 0,
                 AsOne(Bath(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260), BathFront()),
                 AsOne(Bath(), Pic("splash", 480, 130, 860), Friend("🐘", 480, Pose.Cheer, 1.2f, -260), BathFront()))),
-            ("Now the scissors, please.", "Oh no! My noodles!", Scissors, ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200,
+            ("Now the scissors, please.", "Oh no! My noodles!", Scissors, ["📘", TheCrayon], Room(Place.Kitchen, Mood.Evening, -200,
                 Fox(Pose.Eat, "🍝").Feels(Feeling.Yummy),
                 AsOne(Fox(Pose.Sneeze), Pic("🍝", 490, 390, 270).Turned(170)))),
-            ("Fox needs his pen, too.", "Good night, pen!", Pen, ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200,
+            ("Fox needs his pen, too.", "Good night, pen!", Pen, [TheCrayon, "📕"], Room(Place.LivingRoom, Mood.Night, 200,
                 Fox(Pose.SitOnTheGround).Feels(Feeling.Tired),
                 AsOne(Fox(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 760, 340, 230), Friend("🐁", 480, Pose.Sleep, .9f, 300)),
                 Pic("soft light", 560, 60, 1200))),
-            ("Put the crayon in the bag.", "Hello! Who are you?", TheCrayon, ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0,
+            ("Put the crayon in the bag.", "Hello! Who are you?", TheCrayon, ["🖌️", "📕"], Room(Place.Garden, Mood.Night, 0,
                 Fox(Pose.Dig),
                 AsOne(Fox(Pose.Head).Feels(Feeling.Surprised), Friend("🦔", 480, Pose.Wave, .8f, -430)),
                 Pic("🌕", 130, 300, 220))),

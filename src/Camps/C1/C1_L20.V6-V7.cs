@@ -64,7 +64,7 @@ public sealed partial class C1_L20
                 "Juice for all! It's evening."),
                 riddles:
                 [
-                    "It can swim. Put it into the sea!",
+                    "It can swim. Put it back in the sea!",
                     "Small and purple! Mouse likes them.",
                     "Who can carry me? I want to ride.",
                     "Rabbit is so hot! What is cold?",

@@ -7,7 +7,7 @@ public sealed partial class C1_L21
         [("pip", "Look, Fox! My kite can fly!", ItFlies()), ("fox happy", "Wow! It goes up, up, up!", HighAbove())],
         [("fox surprised", "Whoosh! What a wind!", LikeFlags()), ("pip sad", "My kite! Come back!", FarAway())],
         [("pip", "Is it in the tree?", InTheTree()), ("fox yummy", "No. I see oranges! Yum!", FullOfOranges())],
-        [("fox scared", "It is dark. Turn on the light!", OnlyEyes()), ("pip", "I see milk. But no kite!", WhoseEyesTheyWere())],
+        [("fox scared", "It's dark. Turn on the light!", OnlyEyes()), ("pip", "I see milk. But no kite!", WhoseEyesTheyWere())],
         [("pip", "Shh! There is my kite!", OverTheFence()), ("fox", "It's on her nose! Quiet, now!", Hushed())],
         [("🐮", "Moo! What is on my nose?", SheSquints()), ("pip happy", "It's my kite! Thank you, Cow!", Hugged())])
         .Speaks("🐮", with: "bear");

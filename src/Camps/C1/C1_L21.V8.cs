@@ -34,7 +34,7 @@ public sealed partial class C1_L21
             Cow(250, -900, 2.1f).Looks(-8, 6), Pic("💧", 110, -130, 100), Spot("nose", 140, -80, 460, 300, AsOne()), Thing("kite", -640, -130, 420), Thing("orange", 780, -230, 300)))
             .Then(View(Place.Hills, 1.8f, 100, 80,
                 Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
-        new QuestionPage("What letter is round?", "O", View(Place.Snow, 1.3f, 0, 60,
+        new QuestionPage("Which letter is round?", "O", View(Place.Snow, 1.3f, 0, 60,
             Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210))).Or(Letter('K', 0, 0))
             .Then(View(Place.Snow, 1.6f, 300, 100,
                 AsOne(Cow(180, -290, 1.25f).Feels(Feeling.Surprised), Oval(180, -180, 640, 560, "#FFFFFF", "#CFE2F6")).Wobbles(5, .1f, .3f).Wobbles(5, .8f, .3f),

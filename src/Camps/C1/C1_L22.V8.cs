@@ -31,7 +31,7 @@ public sealed partial class C1_L22
                 Kit.Thing("star", "⭐", -700, 400),
                 Kit.Thing("pen", "🖊️", -280, 470, Panel("paper", -300, -20, 540, 640, Color.White, Pic(pig, 0, -40, 400), Pic("👑", 0, 190, 210)), Pic("🖊️", -60, -185, 330).Wobbles(12, .2f).Wobbles(12, .9f)),
                 Kit.Thing("sock", sock, 160, 430))),
-            new("Q, q! I have a crown. Who am I?", "queen", View(Place.Castle, 1.6f, 0, 60,
+            new("Q, q! I have a crown. Who am I?", "queen", View(Place.Park, 1.6f, 0, 60,
                 Somebody("queen", queen, 20, Friend(queen, -60, Pose.Ears, 1, Feet).Feels(Feeling.Surprised), Pic(sock, -75, 240, 270).Turned(180), Friend(pig, 380, Pose.Laugh, 1.1f, Feet, wears: "king's crown")),
                 Somebody("robot", "robot", -620), Somebody("mei", "mei", 720))),
             new("R, r! Beep! He tidies up.", "robot", View(Place.Garden, Mood.Evening, 1.5f, 200, 40,

@@ -60,7 +60,7 @@ public sealed partial class C1_L24
                 Thing("ball", "⚽", -660),
                 Thing("umbrella", "⛱️", -100, 560),
                 Thing("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Feet, 200)))),
-            new("Q! She says: Good morning!", "queen", View(Place.Castle, 1.3f, 0, 40,
+            new("Q! She says: Good morning!", "queen", View(Place.Park, 1.3f, 0, 40,
                 Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Feet), Friend(queen, -560, Pose.Wave, .95f, Feet), Plays('Q', -210, Feet, 270), Pic("👑", -210, 110, 180), Dozes(30, Feet, 180)),
                 Somebody("pip", "pip", 350),
                 Somebody("mei", "mei", 720))),

@@ -74,8 +74,9 @@ public sealed partial class C2_L02 : Lesson
     // Zarir calls once more, and everybody brings a letter along.
     public Node V8()
     {
+        // Whoever is meant grows only when found.
         static Node Who(string name, string who, float x, float size, params IReadOnlyList<IPiece?> then) =>
-            Spot(name, x, NearFeet + 250, 400, 520, Friend(who, x, Pose.Stand, size, NearFeet), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, NearFeet)]);
+            Spot(name, x, NearFeet + 250, 400, 520, Friend(who, x, Pose.Stand, Math.Min(size, 1.05f), NearFeet), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, NearFeet)]);
         static Node Guest(string who, float x, Pose pose, float size, float y = NearFeet) => Friend(who, x, pose, size, y);
         var bus = Pic("🚌", -420, -190, 480);
         return WithCounter(AskOnPages(Place.Zoo, "zarir",
@@ -83,13 +84,13 @@ public sealed partial class C2_L02 : Lesson
                 Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, NearFeet, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
             new("It's black, and it has six legs.", "ant", Close(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
-                Spot("ant", 60, NearFeet + 200, 460, 420, Figure("🐜", 60, NearFeet + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
-            new QuestionPage("Who's eating Zarir's letter?", "goat", Close(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
+                Spot("ant", 60, NearFeet + 200, 460, 420, Figure("🐜", 60, NearFeet + 200, 400), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
+            new QuestionPage("G! Who likes to eat letters?", "goat", Close(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
                 Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))).Or(Who("ant", "🐜", 0, 1)),
             new("Big ears, big feet, a long nose!", "elephant", Close(Place.Kitchen, Who("goat", "🐐", -500, 1),
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
-            new("Splash! Who's bringing the sea along?", "whale", Close(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
+            new("Splash! It's big and blue. Who is it?", "whale", Close(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
                 Who("whale", Whale, 80, 1.4f, Guest(Whale, 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Comes(.1f), Pic("💦", 390, 120, 300).Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
             new("T is for …?", "tiger", Close(Place.Forest, Mood.Evening, Who("whale", Whale, -490, 1),
                 Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),

@@ -23,7 +23,7 @@ public sealed partial class C2_L05
     public Node V6() => TalkInPictures(
         [
             ("rabbit", "Do you like lemons, Bear?"),
-            ("bear sour", "No, I don't! Take it away!"),
+            ("bear sour", "No, I don't! Take that away!"),
             ("bear happy", "Do you like peaches, Rabbit?"),
             ("rabbit yummy", "Yes, I do! They are so soft!"),
             ("rabbit", "And nuts? They're very hard."),

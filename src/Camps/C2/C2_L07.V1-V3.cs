@@ -136,7 +136,7 @@ public sealed partial class C2_L07
         new QuestionPage("It has black and white stripes.", "zebra", View(Place.Zoo, Mood.Evening, 1.4f, 200, 60,
             Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),
             "Its stripes are wet!").Then(StripesOnTheLine()),
-        new QuestionPage("Tick, tock! What says that?", "watch", View(Place.Bedroom, Mood.Night, 1.4f, -100, 60,
+        new QuestionPage("Tick, tock! What is it?", "watch", View(Place.Bedroom, Mood.Night, 1.4f, -100, 60,
             Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
             "Look, the worm is going round and round!").Then(RoundAndRound()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(Place.Garden, Mood.Evening, 1.7f, 0, 60,

@@ -105,15 +105,15 @@ public sealed partial class C2_L08
         static Vector2 Middle(int i) => new(-630 + i % 3 * 630, i < 3 ? 344 : -110);
         (Sprite Thing, Node In, Node? More, string Line, string Question, Node Then)[] moves =
         [
-            ("scenery/bed", AsOne(Near("bed", 0, -60, 460), Friend("🐔", 20, Pose.Sleep, .5f, -50)), null, "The bed goes into the bedroom.",
+            ("scenery/bed", AsOne(Near("bed", 0, -60, 460), Friend("🐔", 20, Pose.Sleep, .5f, -50)), null, "The bed goes in the bedroom.",
                 "Where does Panda sleep?", AsOne(Pic("🥚", 150, 0, 130).Comes(.1f).Bobs(0, 90, .3f), Pic("💤", -190, 110, 130))),
             ("scenery/long bath", AsOne(Friend("🦆", 0, Pose.Cheer, .6f, -70), Near("long bath", 0, -90, 480)), null,
-                "The bath goes into the bathroom. Splash!", "Where does Panda wash his hands?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
+                "The bath goes in the bathroom. Splash!", "Where does Panda wash his hands?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
             ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190)),
-                Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes into the kitchen.", "Where does Panda cook?", FriedEgg(-15, 165, 110).Bobs(0, 50, .1f)),
-            ("scenery/sofa", Near("sofa", 0, -60, 500), Friend("🐑", 110, Pose.Sit, .55f, -70), "The sofa goes into the living room.",
+                Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes in the kitchen.", "Where does Panda cook?", FriedEgg(-15, 165, 110).Bobs(0, 50, .1f)),
+            ("scenery/sofa", Near("sofa", 0, -60, 500), Friend("🐑", 110, Pose.Sit, .55f, -70), "The sofa goes in the living room.",
                 "Where does Panda watch TV?", AsOne(Pic("📺", 240, -90, 170), Friend("mouse", -90, Pose.Sit, .55f, -70))),
-            ("🌷", Pic("🌷", 0, -30, 300), null, "The flower goes into the garden.", "Where are the flowers?", Friend("zarir", 140, Pose.Eat, .66f, -180, "🌷")),
+            ("🌷", Pic("🌷", 0, -30, 300), null, "The flower goes in the garden.", "Where are the flowers?", Friend("zarir", 140, Pose.Eat, .66f, -180, "🌷")),
             (Doing("panda", Pose.Wave), Friend("panda", 70, Pose.Wave, .66f, -180), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?", Pic("❤️", 230, 60, 140).Comes(.1f)),
         ];
         // The room that was found is seen from near for a moment.

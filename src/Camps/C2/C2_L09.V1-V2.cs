@@ -79,11 +79,11 @@ public sealed partial class C2_L09
         return PhotoWall("rabbit", Place.Beach,
             [
                 Words[0] with { Sentence = "Run, Snail! She has four wheels.", Question = "Run, run, run! Where is Snail running?" },
-                Words[1] with { Sentence = "Hop, Snail! The ball hops, too.", Question = "Hop, hop, hop! Where is Snail hopping?" },
+                Words[1] with { Sentence = "Hop, Snail! The ball is hopping, too.", Question = "Hop, hop, hop! Where is Snail hopping?" },
                 Words[2] with { Sentence = "Swim, Snail! The duck is fast.", Question = "Splash! Where is Snail swimming?" },
                 Words[3] with { Sentence = "Fly, Snail! Up with the balloons!", Question = "Look up! Where is Snail flying?" },
                 Words[4] with { Sentence = "Climb, Snail! Up and up you go.", Question = "Up, up, up! Where is Snail climbing?" },
-                Words[5] with { Sentence = "And now we walk. Snail is first!", Question = "We don't run here. Where is Snail walking?" },
+                Words[5] with { Sentence = "Walk, Snail! You're first!", Question = "We don't run here. Where is Snail walking?" },
             ],
             (View(Place.Park, 1.4f, 0, 60, Pic("💨", -640, -200, 330).Mirrored(), AsOne(Box(0, -330, 640, 44, 22, "#FF8A5C", "#E0603A"),
                 Oval(-210, -372, 90, 90, "#5B6B8C"), Oval(210, -372, 90, 90, "#5B6B8C"), Snail(0, -308)).Moves(160, 0, .1f, 1.4f), Friend("🐕", 720, Pose.Eyes, .9f, NearFeet)),

@@ -42,7 +42,7 @@ public sealed partial class C2_L09
                 AsOne(Friend("🐦", -620, Pose.Fly, .8f, -100).FacingRight().Bobs(0, 90, .2f, .5f), Friend("red bird", 640, Pose.Fly, .8f, 60).Bobs(0, 90, .5f, .5f))),
             ("climb", "climbing", "Up, up, up we go!", "Climb, climb, climb!", View(Place.Jungle, 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
                 AsOne(Pic("🍌", 330, 330, 260).Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),
-            ("walk", "walking", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
+            ("walk", "walking", "Don't run! The baby is asleep.", "Walk, walk, walk! Shh!", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
                 Friend("🐌", -560, Pose.Stand, .9f, -370).FacingRight().Moves(-480, -370, .2f, 2)),
         ];
         static Node Lake(Node who) => AsOne(Oval(20, -210, 640, 240, "#A6E27F", "#6DBB4C"), Oval(20, -205, 590, 195, "#8FD6FF", "#3D9BE0"), who);

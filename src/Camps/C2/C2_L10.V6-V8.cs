@@ -103,7 +103,7 @@ public sealed partial class C2_L10
                 // It makes a good swing.
                 Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
-            new("Pip wants to talk to me.", "phone", View(Place.Bedroom, 1.5f, 200, 60,
+            new("Pip wants to talk to me. What does she need?", "phone", View(Place.Bedroom, 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
                 Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Happy),
                     Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
