@@ -75,7 +75,7 @@ public sealed partial class C5_L19
             new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Night, "lr", Glowing("🚏", -680, 180, 470), Friend("duck", 130, Pose.Wave, .8f, -20)),
                 Behind(), Side(0, true).Moves(-330, -210 - Kit.Ground * .95f, .1f, 1.2f)), "The bus stop is on the left."),
             new("No corners, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Night, "a", Glowing("🌕", 60, 370, 250), Pic("🌲", -700, 190, 480), Pic("🌲", 330, 190, 480)),
-                Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "Straight ahead is a pond. Stop!"),
+                Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "There's a pond straight ahead. Stop!"),
             new("Mmm, what smells so good? Turn [right]!", "right",
                 Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
                     Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),

@@ -21,7 +21,7 @@ public sealed partial class C5_L24
 
     public Node V2() => PhotoWall("owl", Place.Library, Words.Retold(
             ("", "It's thin, and we turn it. What is it?"),
-            ("", "Three letters hold hands. What do they make?"),
+            ("", "Three letters are holding hands. What do they make?"),
             ("", "Lots of words, and a full stop at the end!"),
             ("", "What is the book's own name?"),
             ("", "Whose pencil is always busy?")),
@@ -186,7 +186,7 @@ public sealed partial class C5_L24
             Reads("Put three letters together, and you have a …", "word", "F, O, X! That's a word.",
                 View(Place.Playground, Mood.Day, 1.5f, Letters(0, 330, 150, areApart: true), Has("panda", "page", -620), Has("🐵", "title", 620), Has("mouse", "word", 0, 1.25f)),
                 View(Place.Playground, Mood.Day, 1.5f, Letters(0, -270, 310), Friend("fox", 0, Pose.Dance, .95f, -110).Meant(), Friend("mouse", 760, Pose.Clap, 1, -430))).Or([Has("rabbit", "pencil", 0)]),
-            Reads("Six words stand in a row, with a full stop.", "sentence", "And the rabbit dances in it.",
+            Reads("Six words are standing in a row, with a full stop.", "sentence", "And the rabbit is dancing in it.",
                 View(Place.Park, Mood.Day, 1.5f, Has("bear", "pencil", -620), Has("rabbit", "sentence", 0, 1.2f, look: RabbitsCap), Has("mouse", "word", 620, look: "word cat")),
                 View(Place.Park, Mood.Day, 1.5f, Pic(RabbitsCap, 380, 10, 860), Friend("rabbit", -440, Pose.Dance, 1.35f, -430, wears: "🧢").Feels(Feeling.Proud))).Or([Has("panda", "page", 0)]),
             Reads("Brum, brum! What is Fox driving?", "car", "Out of the way! Here comes Fox.",

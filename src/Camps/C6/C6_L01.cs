@@ -191,7 +191,7 @@ public sealed partial class C6_L01 : Lesson
         Taught("post office", "I buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
         Taught("town", "A town has lots of streets.", "Where can you find streets, houses and lots of people?"),
-        new("station", Station, "A train leaves the station.", "Cousin goes home by train. Where does she get on?"),
+        new("station", Station, "A train leaves the station.", "Cousin is going home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
 

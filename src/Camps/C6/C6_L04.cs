@@ -171,7 +171,7 @@ public sealed partial class C6_L04 : Lesson
             "Those are peaches. And those are monkeys!", View(Place.Hills, Mood.Evening, 1.3f, 0, 40,
                 Near("oak", 340, 100, 760), Friend("🐒", 220, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("🐒", 470, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("mei", -480, Pose.PointUp, 1.6f, -560).FacingRight())),
         (View(Place.Market, 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
-            "Grandma buys everything, and I'm her basket!", View(Place.Market, Mood.Evening, 1.5f, 0, 40,
+            "Grandma is buying everything, and I'm her basket!", View(Place.Market, Mood.Evening, 1.5f, 0, 40,
                 [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -175, 125), Pic("💐", 300, -60, 430), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
 
     public Node V5()
@@ -279,7 +279,7 @@ public sealed partial class C6_L04 : Lesson
                     .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190),
                         AsOne(Pic("☁️", 0, -20, 330), Pic("🐑", 0, 0, 230)).At(x, 30 + i % 2 * 80).Moves(-330 + i * 300, 300 + i % 2 * 90, i * .1f, 1.2f))),
                 ]),
-                "The sheep are on the far hill.", "", "sheep look like clouds."),
+                "The sheep are far away, on a hill.", "", "sheep look like clouds."),
             ("that", "that",
                 Page(Place.Meadow,
                     Friend("bear", -560, Pose.PointUp, 1.1f),

@@ -66,7 +66,7 @@ public sealed partial class C6_L06
             Pic("🚚", -560, -60, 800).Floating(),
             Friend(Driver, 20, Pose.Laugh, 1.25f, -450),
             Nearby(1.3f, CoolBox(430), Pic("🍦", 290, -262, 150), Friend("panda", 500, Pose.Sit, 1).Feels(Feeling.Shy)))),
-        ([("panda", "Please, can I help you?")], View(Place.Street, Mood.Evening, 1.4f, -200, 40,
+        ([("panda", "Hello! Can I help you?")], View(Place.Street, Mood.Evening, 1.4f, -200, 40,
             IceCreamShop(Open, 560, 10, 1000),
             Friend("pip", -680, Pose.Eat, 1.1f, -430, "🍦").Feels(Feeling.Yummy),
             Friend("panda", -600, Pose.Carry, 1.4f, -460).FacingRight().Moves(-90, -460, .2f, 1.6f).Feels(Feeling.Happy))));

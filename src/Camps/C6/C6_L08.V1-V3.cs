@@ -68,7 +68,7 @@ public sealed partial class C6_L08
         Sprite beans = Groceries.Beans;
         (string[] Lines, Node Page)[] pages =
         [
-            (["Good morning! We need a trolley first.", "This one goes left. That one sings."],
+            (["Good morning! We need a trolley first.", "This one is going left. That one is singing."],
                 Shop(1.5f, 200, Pip(-770, Pose.Think), Trolley(-160, 640).Moves(-330, -136, 2.6f, 1), Trolley(500, 640), Pic("🎵", 380, 300, 210).Comes(3.6f), Pic("🎶", 660, 360, 230).Comes(4))),
             (["Here are the bottles.", "Water, juice, milk. Don't run! They like to dance."],
                 Shop(1.7f, -200, [
@@ -90,7 +90,7 @@ public sealed partial class C6_L08
                 Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -600, -20, 660).Floating(), Pic(Groceries.HoneyJar, -60, -20, 660), Pic(Jar, 540, 20, 780).Floating(),
                     // Her nose is flat on the glass.
                     Group("behind the glass", 540, -40, 500, 540, new Mask { Radius = 90 }, Friend("mouse", 0, Pose.Cheer, 1.35f, -480).Looks(-8).Does(Pose.Laugh, 3), Box(-205, 40, 26, 330, 13, "#FFFFFFB0")))),
-            (["It's cold here.", "The butter likes that, and so does Penguin."],
+            (["Here's the butter. It's cold here!", "The butter likes that, and so does Penguin."],
                 Shop(Mood.Evening, 1.6f, 300, Friend("🐧", 60, Pose.Wave, 1.2f, -130).Floating(), Box(60, -260, 1240, 380, 40, "#BFE6FB", "#8CCBEF"),
                     AsOne(new[] { -360, 60, 480 }.Select(x => Pic(Butter, x, -130, 360))), Pic("❄️", -460, 330, 210), Pic("❄️", 560, 360, 210),
                     Pip(-780, Pose.Shoulders, 1))),

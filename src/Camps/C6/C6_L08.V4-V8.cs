@@ -45,7 +45,7 @@ public sealed partial class C6_L08
                 AtHome(Mood.Night, 1.6f, 0, wants, NearTable(-260, "#C9B4F2"), Pic("🍽️", -130, -300, 520).Floating()),
                 [Gone(wants), Friend("fox", -560, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised), NearTable(-260, "#C9B4F2"), Pic(Groceries.Tomatoes, 60, -60, 620),
                     Pic("🍅", 60, 100, 300).Moves(-520, 350, .1f, .5f), Pic("🍅", 60, 100, 260).Moves(330, 330, .3f, .5f), Pic("💥", 60, 280, 260).Comes(.1f)]),
-            ("Dad forgets everything! He needs a list.", "list", "Good! Now paper thinks for him.",
+            ("Dad forgets everything! He needs a list.", "list", "Good! Now the list can think for him.",
                 View(Place.Bedroom, Mood.Night, 1.8f, 200, 40, Pic("💭", 180, 240, 620), forgets), [Pic(List, 180, 250, 330).Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];

@@ -96,7 +96,7 @@ public sealed partial class C6_L09
         return On(Place.Restaurant, Scene(part,
             WithEachQuestion(asked.Select((a, i) => View(new(Place.Restaurant, i % 3 == 2 ? Mood.Evening : Mood.Day), 1.3f + i % 2 * .3f, i * 130 - 320, 60, a.Guest))).Fill(),
             Flat("front", 0, -440, 1960, 300, "#A8683F", 0), Flat("top", 0, top - 90, 1960, 190, "#E3AE78", 0),
-            AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3)));
+            AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3, ["1,5", "4,5", "3,4", "0,2", "3,5", "4,5"])));
     }
 
     // The glasses are empty, and the guests are there.

@@ -160,9 +160,9 @@ public sealed partial class C6_L09 : Lesson
     {
         (string Button, string Name, string Order, Sprite Picture, string Line, int Guests)[] drinks =
         [
-            ("Coffee", "coffee", "a coffee", Coffee, "Here you are! Smell it, but it's for grown-ups.", 3),
+            ("Coffee", "coffee", "a coffee", Coffee, "Here you are! You can smell it, but it's for grown-ups.", 3),
             ("Water", "water", "some water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", "a tea", Tea, "Tea, please! And a chair in the sun.", 3),
-            ("Wine", "juice", "a juice", Juice, "Juice is fruit without the work.", 4), ("Soda", "lemonade", "a lemonade", Soda, "Lemonade tickles your nose.", 2),
+            ("Wine", "juice", "a juice", Juice, "Juice is fruit that you can drink.", 4), ("Soda", "lemonade", "a lemonade", Soda, "Lemonade tickles your nose.", 2),
             ("Beer", "milk", "some milk", Milk, "Milk for the kittens, and for strong bones.", 4),
         ];
         string[] people =

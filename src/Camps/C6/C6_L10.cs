@@ -151,7 +151,7 @@ public sealed partial class C6_L10 : Lesson
             new("rabbit", "I'm cold. Can I have something hot in a bowl, with a spoon?", "soup", "Thank you! Even my ears are warm.",
                 "That's not for a spoon!", "Hurry up! My nose is ice.", Pose.Clap, 1.2f),
             new("panda", "You know me. Long ones, please!", "noodles", "Thanks! Where is the other end?", "Hmm, that's too short.",
-                "Hurry up! I'm thin already.", Pose.Think, 1.2f),
+                "Hurry up! I'm getting thin.", Pose.Think, 1.2f),
             new("jun", "I'd like rice from the pan, with peas.", "fried rice", "Thank you! One pea is jumping away.", "Where are my peas?",
                 "Hurry up! My chopsticks are bored.", Pose.Point, 1.3f),
             new("zarir", "Six little white ones in a box. I can hide them!", "dumplings", "Thanks! Look … they're gone!",

@@ -70,7 +70,7 @@ public sealed partial class C6_L13 : Lesson
                 View(Place.Street, 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
                     Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(Place.Shop, .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
                     Post(NoDogs, 130, 380), Friend(Dog, 560, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Sad)),
-                "Who is waiting outside and saying \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Sad), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
+                "\"Woof!\" Why must he wait outside? Look at the signs!", Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Sad), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
                 "Shh! There are babies in these beds.", AsOne(Friend(Baby, -400, Pose.SleepInBed, 1.1f, -430), Friend(Baby, 400, Pose.SleepInBed, 1.1f, -430)),

@@ -541,7 +541,7 @@ public sealed class C6_L16 : Lesson
                 Page(Place.Forest, Mood.Evening, Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f),
                     Pic(Smoke, 160, 100, 520).Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Turned(-75),
                     Pic("💦", -80, 40, 330).Moves(160, -150, .2f, .5f)),
-                "The sausages are ready, and the campfire gets a cold shower."),
+                "The sausages are ready. Now the campfire needs a cold shower."),
             ("helmet", "firefighter's head", FireHelmet,
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Think)]),
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Run, FireHelmet).FacingRight()]),

@@ -33,7 +33,7 @@ public sealed partial class C6_L18
                     Has("bed", () => Pic("🛏️", 0, feet + 180, 570)))).With(
                     new ThreeAtATime { Feet = [.. places.Select(_ => SideBySide(3, 450).Select(x => new Vector2(240 + x, -375)).ToArray())], Rooms = rooms }),
             ],
-            ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), View(Place.Hospital, 2, 0, 40, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
+            ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones are smiling.", "I can't see my bones there.", Nothing(), View(Place.Hospital, 2, 0, 40, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
                 View(Place.Street, 1.4f, 200, 40, OnCrutches("grandpa", -330, 1.15f).Moves(160, 0, .1f, 2.4f), Friend("🐈", 560, Pose.Jump, .9f, -430), Friend("snail", 800, size: .8f, y: -430))),
             ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that.", Nothing(),
@@ -43,7 +43,7 @@ public sealed partial class C6_L18
             ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(),
                 View(Place.Bedroom, 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360)).Bare(Furnishing.Bed)),
             ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230))),
-            ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), View(Place.Theatre, 1.4f, 0, 40, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
+            ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat is singing again.", "I can't drink that.", Nothing(), View(Place.Theatre, 1.4f, 0, 40, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
             ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise.", Nothing(),
                 View(Place.LivingRoom, Mood.Night, 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
                     Friend("jun", -640, Pose.Ears, 1.15f, -430).Wears(Clothes.Pyjamas), Friend("mum", -280, Pose.Ears, .95f, -430).Wears(Clothes.Pyjamas))),

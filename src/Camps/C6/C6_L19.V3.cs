@@ -88,7 +88,7 @@ public sealed partial class C6_L19
                 View(Place.Bedroom, Mood.Night, 1.3f, 0, 60,
                     Helper(Sings, -580, Pose.Hush, 1.2f), Friend("🐉", 320, Pose.Sleep, 1.7f), Friend(Cousin, 760, Pose.Hush, .9f), Pic("💤", 560, 260, 260)),
                 [Busy("lifeguard", -720, Pose.Shrug), Busy("singer", 740)]),
-            (Cousin, "The cat is our new king! Reporter, ask it!", "reporter", "She asks. The king wants fish!",
+            (Cousin, "The cat is our new king! Reporter, ask him!", "reporter", "She's asking. The king wants fish!",
                 Landscape(Place.Castle),
                 AsOne(Pic("throne", -470, 20, 920), Friend(Cat, -470, Pose.Sit, 1.1f, -250, wears: "king's crown").Feels(Feeling.Proud)),
                 View(Place.Castle, 1.3f, 0, 40,

@@ -178,9 +178,9 @@ public sealed partial class C6_L21
             // She sleeps, and the queue waits.
             View(Place.Meadow, Mood.Night, 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190),
                 Owl(-420, Pose.SitOnTheGround).Feels(Feeling.Asleep), Rabbit(-70, Pose.SitOnTheGround).Feels(Feeling.Asleep), Panda(280, Pose.SitOnTheGround).Feels(Feeling.Asleep), Fox(660, Pose.Shrug).Feels(Feeling.Tired)),
-            Question("Who is running to the queue?", "Fox", "Yes, and he doesn't know why!",
-                View(Place.Street, 1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240)),
-                [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Run), 240, -110, 640)],
+            Question("Who is last in the queue?", "Fox", "Yes, and he doesn't know why!",
+                View(Place.Street, 1.4f, 200, Snail(-780, 1.1f)),
+                [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Stand), 160, -90, 680)],
                 Pic("❓", 200, 330, 200, new Springy()), Bear(1100, Pose.Run, 1.1f).Moves(740, -440, .1f, .7f)),
             Question("Who says: It's long, so it's good?", "Panda", "And tomorrow it's even longer!",
                 View(Place.Street, 1.8f, -300, 40),

@@ -74,7 +74,7 @@ public sealed partial class C6_L21 : Lesson
             ("It's raining! Where does the letter stay dry?", "envelope", "In an envelope! And Rabbit, too.",
                 View(Place.Park, Mood.Rain, 1.5f, -200, 40, wet),
                 [Gone(wet), AsOne(Friend("rabbit", -190, Pose.Stand, 1.3f, -400), Box(-190, -210, 960, 440, 24, Color.White, "#E3E9F3"), Stroke("M -660 0 L -190 220 L 280 0", 12, "#B9C6DC")).Comes(.1f).Wobbles(3, .7f)]),
-            ("Six friends and one window! What is it?", "queue", "<by=owl>What a queue! I read my book.",
+            ("Six friends and one window! What is it?", "queue", "<by=owl>What a queue! I'm reading my book.",
                 Office(1.5f, 200, TheClerk(-740, Pose.Stand, 1.1f, -260), Box(-740, -290, 400, 270, 12, "#57B37C", "#3F9664"), Plank(-740, -150, 430, 40, "#FFE9C2"), Friend("owl", 450, Pose.Read, 1.15f, -430)),
                 [// The line goes back through the hall.
                 AsOne(new[] { "bear", "fox", "panda", "rabbit", "mei" }.Select((who, i) => Friend(who, i * 158 - 420, Pose.Stand, 1 - i * .07f, i * 22 - 430).Comes(.1f + i * .1f)).Reverse())]),

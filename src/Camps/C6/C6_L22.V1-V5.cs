@@ -205,7 +205,7 @@ public sealed partial class C6_L22
             ("Who needs the cookbook? And who needs the book of the world?", View(Place.Kitchen, 1.5f, -200, 40,
                 Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
                 [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Moves(330, 400, .1f, 1))],
-                "The cookbook stands with the soup.", "And the atlas travels with Snail."),
+                "The cookbook is standing beside the soup.", "And the atlas is travelling with Snail."),
             ("\"Shh!\" belongs on the door. And where does the clock go?", View(Place.Library, 1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
                 [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
