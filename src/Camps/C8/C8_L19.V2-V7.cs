@@ -201,31 +201,31 @@ public sealed partial class C8_L19
     public Node V7()
     {
         static Node Bear(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("bear", x, pose, size, NearFeet, holds);
-        (string Line, Pose Pose, Feeling Feeling, (Place Place, Mood Hour) Sky, (string Name, Sprite Picture)[] Things, string Thanks, Node[] Then)[] asked =
+        (string Line, Pose Pose, Feeling Feeling, (Place Place, Mood Hour) Sky, (string Name, Sprite Picture)[] Things, string Others, string Thanks, Node[] Then)[] asked =
         [
-            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, (Place.Snow, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")],
+            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, (Place.Snow, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")], "boots,hat",
                 "Now I'm warm. Catch!", [Bear(-330, Pose.Cheer).PutsOn("🧣", "🧤"), Pic("⛄", 420, -60, 760)]),
-            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, (Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")],
+            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, (Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")], "gloves,sunglasses",
                 "Splash! My feet are dry.", [Oval(-100, -400, 900, 130, "#8CCBF0", "#5AA6DA"), Friend("bear", -100, Pose.Shelter, 1.1f, NearFeet + 30).PutsOn("👢").Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("💦", 250, -260, 300), Friend("🦆", 600, Pose.Cheer, 1.1f, NearFeet)]),
-            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, (Place.Beach, Mood.Day), [("hat", "👒"), ("sunglasses", "🕶️")],
+            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, (Place.Beach, Mood.Day), [("hat", "👒"), ("sunglasses", "🕶️")], "umbrella,scarf",
                 "Now the sun can't find me!", [Pic("🌞", 540, 170, 640).Wobbles(9, .3f).Wobbles(9, 1), Bear(-260, Pose.Hush).PutsOn("👒", "🕶️")]),
-            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")],
+            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")], "alarm clock,compass",
                 "Oh! Sorry, Owl.", [Glow(480, 40, 1200), Bear(-420, Pose.Hold, "🏮").Feels(Feeling.Surprised), Friend("🦉", 480, Pose.Cheer, 1.9f, NearFeet + 30).Feels(Feeling.Angry)]),
-            ("Thunder! I need two friends to hug.", Pose.Ears, Feeling.Scared, (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")],
+            ("Thunder! I need two friends to hug.", Pose.Ears, Feeling.Scared, (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")], "drum,umbrella",
                 "Now I'm not afraid.", [Pic(Thunder, -620, 230, 460), Friend("🐑", 520, Pose.Sit, 1.7f, NearFeet), Bear(-40, Pose.Hold, "🧸").Feels(Feeling.Content)]),
-            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")],
+            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")], "compass,gloves",
                 "Faster, kite, faster!", [AsOne(Friend("bear", 270, Pose.Cheer, .95f, -330).Meant(), Pic("⛵", -60, -50, 900)).Moves(120, 0, 0, 1.6f), Pic("🪁", 640, 300, 330).Moves(760, 330, 0, 1.6f), Flat("wave", 0, -440, 1990, 330, "#3D9BFF", 0)]),
-            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, (Place.Desert, Mood.Day), [("ice cream", "🍦"), ("ice cube", "🧊")],
+            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, (Place.Desert, Mood.Day), [("ice cream", "🍦"), ("ice cube", "🧊")], "hat,sunglasses",
                 "Ahh! That's better.", [Bear(-160, Pose.Eat, "🍦", 1.15f).Feels(Feeling.Yummy), Pic("🧊", -160, 360, 260).Wobbles(6, .3f), Friend("🐪", 520, Pose.Stand, 1.6f, NearFeet)]),
-            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, (Place.Jungle, Mood.Day), [("map", "🗺️"), ("compass", "🧭")],
+            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, (Place.Jungle, Mood.Day), [("map", "🗺️"), ("compass", "🧭")], "torch,watch",
                 "Oh! The map is upside down.", [Bear(-440, Pose.Head).Feels(Feeling.Surprised), Pic("🗺️", 330, 20, 860).Turned(180), Friend("🦜", 330, Pose.Cheer, .8f, 260)]),
-            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, (Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")],
+            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, (Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")], "flowers,drum",
                 "Yum! An apple sandwich.", [Bear(-430, Pose.Knees).Feels(Feeling.Yummy), Pic("🍎", 370, 500, 430).Moves(370, 130, .1f, .4f), Pic("🥪", 390, -120, 760)]),
-            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, (Place.River, Mood.Day), [("alarm clock", "⏰"), ("watch", "⌚")],
+            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, (Place.River, Mood.Day), [("alarm clock", "⏰"), ("watch", "⌚")], "drum,compass",
                 "Ring, ring! It's time to land.", [Bear(-420, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 380, -60, 780).Wobbles(9, .1f).Wobbles(9, .6f).Wobbles(9, 1.1f).Wobbles(9, 1.6f)]),
-            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")],
+            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")], "lantern,teddy",
                 "Grandma! It's me!", [Bear(-480, Pose.PlayTheTrumpet), Friend("grandma", 500, Pose.Ears, 1.35f, NearFeet).Feels(Feeling.Surprised)]),
-            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")],
+            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")], "boots,map",
                 "Sorry, I tried the cake first.", [Bear(-330, Pose.Hold, "🍰").Feels(Feeling.Shy), Friend("grandma", 430, Pose.Hold, 1.3f, NearFeet, "💐").Feels(Feeling.Laughs)]),
         ];
         const float size = 390;
@@ -243,7 +243,7 @@ public sealed partial class C8_L19
             Later("right", AsOne(new ComesAlive { Does = packed[i] })),
             WrongSign(220)))];
         part.pictures = [.. asked.Select((a, i) => Later(View(a.Sky.Place, a.Sky.Hour, 1.3f, 0, 60,
-            new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(4, 450).Select((x, at) => new Vector2(x, (at + i) % 2 * 30 - 200))] },
+            new SixAtOnce { Things = part.itemObjs, Others = a.Others, Size = size, Places = [.. SideBySide(4, 450).Select((x, at) => new Vector2(x, (at + i) % 2 * 30 - 200))] },
             AsOne(new[] { -210, 210 }.Select(x => Flat("rope", X(i) + x, 500, 14, 800, "#8A5A3C", 4))),
             Friend("bear", X(i), a.Pose, .72f, 55).Feels(a.Feeling).Meant())))];
         return On(Place.Hills, Scene(part,
