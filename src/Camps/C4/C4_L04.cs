@@ -343,7 +343,7 @@ public sealed partial class C4_L04 : Lesson
             ToRead("It's white, and the wind has it! Catch the [letter]!", "street, postman", "This letter is for you.", new(Place.Hills), 1.5f,
                 AsOne(Pic("blowing-cloud", -560, 200, 520), Pic(TheLetter, 270, 320, 230).Turned(14).Bobs(0, 40, .1f), Fox(-60, Pose.Jump, 1.1f)),
                 Friend("mouse", 120, Pose.Cheer, 1.1f, Feet), Fox(-460, Pose.Hold, 1.3f).Gets(TheLetter, 0).FacingRight()),
-            ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "<by=mouse>I put my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
+            ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "<by=mouse>I'm putting my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
                 AsOne(Pic(Postbox, 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, Feet).FacingRight()),
                 Pic(Postbox, 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, TheLetter).FacingRight()),
             ToRead("I go from door to door, all along the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,

@@ -6,7 +6,7 @@ public sealed partial class C4_L07
     static readonly (int Number, string Line, string Flies, float High, float Turn, float Size, Sprite? With)[] jumpers =
     [
         (70, "The sheep want to jump. Tap number seventy!", "jumps right", 260, 0, 1.6f, null),
-        (16, "Sixteen is small, but she jumps high.", "jumps right", 370, 0, 1.1f, null),
+        (16, "Sixteen is small, but she can jump high!", "jumps right", 370, 0, 1.1f, null),
         (60, "Sixty is holding on to her hat!", "holds", 190, -10, 1.6f, "👒"),
         (17, "Seventeen is closing her eyes. Hop!", "sleeps", 260, 0, 1.6f, null),
         (90, "Ninety has a balloon. She can fly!", "waves", 130, 0, 1.5f, "🎈"),

@@ -105,7 +105,7 @@ public sealed partial class C4_L08 : Lesson
     // The family album.
     public Node V2() => PhotoWall("jun", Place.LivingRoom,
         [
-            new("Mum", Doing("mum", Pose.Jump), "Mum is forty-three, and she jumps on the bed.", "Who is forty-three and flies up from the bed?"),
+            new("Mum", Doing("mum", Pose.Jump), "Mum is forty-three, and she's jumping on the bed.", "Who is forty-three and flies up from the bed?"),
             new("Dad", Doing("dad", Pose.Ears), "Dad is forty-five. He has one grey hair!", "Forty-five, and one hair is grey! Who is it?"),
             new("Grandma", Doing("grandma", Pose.Dance), "Grandma is sixty-nine, and she dances every day.", "Sixty-nine! And her feet never stop."),
             new("Grandpa", Doing("grandpa", Pose.Run), "Grandpa is seventy-one. He is very fast.", "He is seventy-one, and the bus can't catch him."),

@@ -225,7 +225,7 @@ public sealed partial class C4_L09 : Lesson
                 Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],
             ("Ring, ring! It's time to get up. What's ringing?", "clock"),
-            ("Pip gets dressed. What does she put on?", "T-shirt"),
+            ("Pip is getting dressed. What goes over her head?", "T-shirt"),
             ("Pip makes it every morning. Find it!", "bed"),
             ("Pip's teeth are not clean. What does she need?", "toothbrush"),
             ("They are for her feet. Where are they?", "shoes"),

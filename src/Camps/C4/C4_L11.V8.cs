@@ -8,7 +8,7 @@ public sealed partial class C4_L11
     {
         const string line = "My friends want fruit salad. Can you help me?";
         const float x = -270, right = 640;
-        static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => "🫐", "bowl" => "salad/0", "hat" => "🎩", "boot" => "🥾", "kiwi" => "whole kiwi", _ => PictureOf(name) };
+        static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => "🫐", "bowl" => "salad/0", "spoon" => "🥄", "fork" => "🍴", "chopsticks" => "🥢", "kiwi" => "whole kiwi", _ => PictureOf(name) };
         static Node Fruit(string name, float at) => Pic(Look(name), at, -116, name == "kiwi" ? 245 : 236).Floating();
         var turn = 0;
         QuestionPage Asked(string asked, string answer, string[] others, Backdrop place, float aside, Node waits, params IReadOnlyList<IPiece?> then)
@@ -46,9 +46,9 @@ public sealed partial class C4_L11
             Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry", "coconut"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 // It rolls away with him.
                 AsOne(Pic("🍈", 0, -230, 420).Floating().Turns(-90, .3f, 2), Friend("bear", 0, Pose.Cheer, .85f, -80).Meant().Feels(Feeling.Surprised)).At(x - 60, 0).Moves(x + 60, 0, .3f, 2)),
-            Asked("They are blue and very small. I take ten!", "blueberries", ["strawberry", "coconut", "cherry"], new(Place.Market), -200, Wants("bear"),
+            Asked("They are blue and very small. I'd like ten!", "blueberries", ["strawberry", "coconut", "cherry"], new(Place.Market), -200, Wants("bear"),
                 Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🫐").Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
-            Asked("Everything goes in here, and then we eat.", "bowl", ["boot", "hat", "watermelon"], new(Place.Market), 100, Wants("panda", Pose.Hold),
+            Asked("Everything goes in here, and then we eat.", "bowl", ["spoon", "fork", "chopsticks"], new(Place.Market), 100, Wants("panda", Pose.Hold),
                 Friend("mouse", x + 20, Pose.Cheer, 1, -60).Floating().Meant(), Pic("salad/9", x + 20, -130, 560)),
             new QuestionPage("Who says: I have to taste everything first?", "bear", View(Place.Garden, Mood.Evening, 1.3f, 0, 40,
                 Spot("owl", x - 20, -130, 340, 580, Person("owl", x - 20)),

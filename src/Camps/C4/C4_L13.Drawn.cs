@@ -40,6 +40,8 @@ public sealed partial class C4_L13
         });
         foreach (var who in new[] { "panda", "fox", "bear", "rabbit" })
             Sprite.Paint($"{who} in the leaves", 512, () => Group("", 0, 0, 512, 512, Friend(who, 0, Pose.SitOnTheGround, .75f, -130).Feels(Feeling.Asleep), Heap(0, -90, 500)));
+        foreach (var place in new[] { Place.Garden, Place.Street, Place.Kitchen, Place.Bathroom })
+            Sprite.Paint($"photo of the {place}", 512, () => Group("", 0, 0, 512, 512, Box(0, 0, 504, 386, 30, Color.White), Pic($"place {place}", 0, 0, 470)));
         Sprite.Paint("shut chest", 512, canvas =>
         {
             PaintChest(canvas, 0);

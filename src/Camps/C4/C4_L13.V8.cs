@@ -29,7 +29,7 @@ public sealed partial class C4_L13
                 Other("bin", "🗑️", -230, -200, 400),
                 Other("basket", "🧺", 810, -220, 370),
             ], ["🪑"]),
-            ("There is honey on the table. What is Mouse doing?", "wipe", View(Place.Kitchen, 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
+            ("There is honey on the table! Who is wiping it?", "wipe", View(Place.Kitchen, 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
             [
                 Spot("wipe", 0, 10, 330, 400,
                     AsOne(Stretched("🧽", 0, -110, 330, 150), Friend("mouse", 0, Pose.Stand, .85f, -70)),
@@ -59,12 +59,11 @@ public sealed partial class C4_L13
             ], ["drawer", "🧢"]),
             ("Where can the kite fly?", "outside", View(Place.LivingRoom, 1.3f, 0, 20, jun),
             [
-                Spot("outside", 440, 40, 640, 860, Doorway(440, 40, 640, 860, Mood.Day),
+                Spot("outside", 440, 40, 640, 860, Pic("photo of the Garden", 440, 40, 640),
                     new Instead { of = jun },
                     Friend("jun", -290, Pose.Clap, 1.2f, -440),
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
-                Spot("drawer", 20, -210, 250, 300, Pic("shut chest", 20, -210, 310), Pic(Drawer, 20, -210, 310)),
-            ], ["🗑️", "🛁"]),
+            ], ["photo of the Kitchen", "photo of the Bathroom"]),
             ("He's black and white, and he's sleeping in the leaves.", "panda", Page(Place.Garden, Mood.Evening),
             [
                 Spot("panda", "panda in the leaves", 470, -180, 440,
@@ -85,15 +84,13 @@ public sealed partial class C4_L13
                     Group("flies", 350, -120, 0, 0, Pic("🧹", 60, -10, 600).Turned(-40).Floating(), Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
             ], ["🪣", "🧺"]),
-            ("It's raining! Where can we eat the cake?", "inside", View(Place.LivingRoom, 1.15f, -60, 0),
+            ("It's raining! Where can we eat the cake?", "inside", View(Place.LivingRoom, Mood.Rain, 1.15f, -60, 0),
             [
                 Spot("inside", 60, -130, 700, 460,
-                    AsOne(Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230), Pic("☕", -150, -130, 130), Pic("☕", 270, -130, 130)),
+                    Pic("photo of the Kitchen", 60, -130, 640), Landscape(new(Place.Kitchen) { Without = Furnishing.Table }, 1.15f, -60, 0),
                     Friend("grandma", -130, Pose.Drink, 1.05f, -330, "☕"), Friend("pip", 270, Pose.Drink, 1, -330, "☕"),
                     Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230), Pic("💛", 80, 290, 170).Comes(.4f)),
-                Spot("outside", 690, 60, 440, 800, Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330)),
-                    Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330))),
-            ], ["drawer", "🗑️"]),
+            ], ["photo of the Garden", "photo of the Street", "photo of the Bathroom"]),
         ];
 
         var scene = Closing(By(new C4_L13_V8 { initStr = line, initClip = Spoken(line) },

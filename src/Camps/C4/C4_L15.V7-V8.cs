@@ -91,7 +91,7 @@ public sealed partial class C4_L15
                 Spot("mosquito", 130, -230, 330, 330, Insect("mosquito", 130, -230, 330),
                     new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, NearFeet).Feels(Feeling.Scared).Moves(-330, NearFeet, .1f, 1), Insect("mosquito", 130, -230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
                 Other("beetle", 480, -250, 300))).Or("cockroach", "🐌"),
-            new QuestionPage("Buzz! It flies round my head and lands on my bread.", "fly", View(Place.Forest, Mood.Evening, 1.5f, 260, 60,
+            new QuestionPage("Buzz! It's flying round my head, and it wants my bread.", "fly", View(Place.Forest, Mood.Evening, 1.5f, 260, 60,
                 hungry,
                 Spot("fly", 150, -230, 330, 330, Insect("fly", 150, -230, 330),
                     new Instead { of = hungry }, Table(150, NearFeet, 340, 200), Friend("fox", -330, Pose.Shout, 1.3f, NearFeet).Feels(Feeling.Angry), Pic("🥪", 150, -90, 310).Floating(), Insect("fly", 150, 90, 300).Trembles(.2f)),

@@ -199,16 +199,16 @@ public sealed partial class C4_L15 : Lesson
         [
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), Fly,
                 AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330)), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"),
-                    Pic("🍰", 230, -50, 330).Wobbles(6, .1f).Wobbles(6, .9f)), "The fly flies round and round. Now it's sitting on the cake."),
+                    Pic("🍰", 230, -50, 330).Wobbles(6, .1f).Wobbles(6, .9f)), "The fly is flying round and round. Now it's sitting on the cake."),
             (with => View(Place.Garden, 1.5f, 200, 0, with), Beetle, Pic("🌻", 230, -130, 700), new(230, 60),
                 Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
             (with => View(Place.Bedroom, Mood.Evening, 1.3f, -200, 40, with), Mosquito,
                 AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330)), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420),
                     Pic("lamp", 230, 90, 330).Wobbles(12, .1f), Pic("🎶", 530, 330, 190).Comes(.5f)), "There is a mosquito in the room. Now it's on the lamp."),
             (with => View(Place.Meadow, 1.6f, 0, 60, with), Cricket, Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f),
-                Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
+                Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Comes(.5f)), "Hop! The cricket is jumping. Now it's on the mushroom."),
             (with => View(Place.Bathroom, 1.3f, 260, 40, with), Cockroach, Pic("🥾", 230, -180, 520), new(140, 70),
-                Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
+                Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach is running. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);

@@ -63,7 +63,7 @@ public sealed partial class C4_L18
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
             Asked("Ouch! I'm sitting on it, and it's sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),
-            Asked("It isn't an oval. It's round, and it jumps!", "ball", ["oval", "corner", "cube"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
+            Asked("It isn't an oval. It's round, and it bounces!", "ball", ["oval", "corner", "cube"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
                 [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
             Asked("A triangle has three of them. Light them up!", "corner", ["oval", "ball", "cube"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
                 [BathBoat(5, Captain(Pose.Cheer))]),

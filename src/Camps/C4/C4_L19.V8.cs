@@ -37,7 +37,7 @@ public sealed partial class C4_L19
                 Spot("tall", -350, -150, 200, 420, Pic("giraffe stands", -350, -140, 500), Pic("giraffe laughs", -350, -140, 500)),
                 Other("short", "🐛", 740, -280, 230),
             ], ["big"]),
-            ("He is short now. Soon he can fly!", "short", View(Place.Meadow, 1.6f, 0, 60, Pic("🍃", 330, -220, 900)),
+            ("He is short now. Soon he'll have wings!", "short", View(Place.Meadow, 1.6f, 0, 60, Pic("🍃", 330, -220, 900)),
             [
                 Spot("short", 330, -20, 560, 420, Pic("🐛", 330, -20, 580),
                     Pic("🐛", 330, -20, 580).Leaves(.4f), Pic("🦋", 330, 60, 760).Comes(.4f).Moves(330, 150, .5f, .8f)),

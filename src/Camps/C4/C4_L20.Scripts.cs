@@ -72,6 +72,7 @@ static class Timetable
             Drawn.Fill(canvas, "M 166 256 A 90 90 0 0 1 346 256 A 90 90 0 0 1 166 256 Z", "#6CC4FF", "#2F7FD6");
             Sun(canvas, "#2F7FD6", 1);
         });
+        Sprite.Paint("pair of trainers", 512, () => Group("", 0, 0, 512, 512, Pic("👟", -50, 30, 400), Pic("👟", 50, -40, 400)));
         Sprite.Paint("paint pots", () =>
         [
             .. new Color[] { "#F2384A", "#FFCB1F", "#3D8BFF" }.Select((colour, i) => Group("pot", (i - 1) * 168, -60, 0, 0,
@@ -138,6 +139,21 @@ public class C4_L20_V6 : RepliedDrag
 {
     public string[] r_strs = [];
     public Clip?[] r_clips = [];
+
+    /// <summary>What was brought lies there again for the next question.</summary>
+    public bool putsBack;
+
+    public override Steps NQ()
+    {
+        yield return Run(base.NQ());
+        if (!putsBack || !isCanClick) yield break;
+        foreach (var card in cards.Where(card => card.isCorrectlyPlaced))
+        {
+            card.Node.FillSlot(itemTranforms.First(frame => frame.Children.All(thing => thing.Get<Item>() is null)));
+            card.Node.Show();
+            (card.isCorrectlyPlaced, card.isDraggable) = (false, true);
+        }
+    }
 
     public override IEnumerable<string> Lacks()
     {

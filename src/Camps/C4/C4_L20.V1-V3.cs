@@ -52,7 +52,7 @@ public sealed partial class C4_L20
     // Everybody works, and Fox has something else in his hands.
     public Node V2() => PhotoWall("pip", Place.Classroom, Words.Asking(
             ("music", "Rabbit plays, and we all sing. What do we have?"),
-            ("art", "There is paint on Fox's nose. What do we have?"),
+            ("art", "Panda needs red, yellow and blue. What do we have?"),
             ("PE", "Run, jump, run! What do we have?"),
             ("maths", "One and two is three. What do we have?"),
             ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
@@ -64,18 +64,18 @@ public sealed partial class C4_L20
             "Oh no! Now Panda is blue!", View(Place.Garden, 1.4f, 200, 50,
                 Friend("panda", 330, Pose.Shrug, 1.3f, -430).Dressed("#3D9BFF", "#3D9BFF", null, "#3D9BFF", "#3D9BFF", "#3D9BFF").Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f),
                 Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
-        (View(Place.Playground, 1.3f, 0, 50, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
+        (View(Place.Playground, 1.3f, 0, 50, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.Cheer)),
             "Jump, Fox! But not with your violin!", View(Place.Playground, 1.4f, 0, 50,
                 Fox(-260, 1.2f, Pose.Jump).Feels(Feeling.Surprised), Pic("🎻", 260, 460, 430).Moves(430, -260, .2f, .5f).Turns(200, .2f, .5f), Pic("💥", 430, -60, 330).Comes(.7f))),
         (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 50, Chalked("1+2=3", -30, 250, 1.15f), Table(-30, NearFeet, 860, 190, "#8FD3F5"), Pic("🍌", -330, -130, 260), Pic("🍌", 60, -130, 260), Pic("🍌", 270, -130, 260),
                 Friend("owl", -710, Pose.Count, 1.15f, NearFeet), Fox(690, 1.1f, Pose.Beg).Feels(Feeling.Hungry)),
             "One and two is three. Where's the third banana?", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.6f, 200, 50,
-                Table(-300, NearFeet, 900, 190, "#8FD3F5"), Pic("🍌", -490, -90, 350), Pic("🍌", -120, -90, 350), Fox(560, 1.3f, Pose.Eat, "🍌").Feels(Feeling.Yummy))),
-        (View(Place.LivingRoom, Mood.Evening, 1.3f, 100, 50, Chalked("中文", 60, 130, 1.5f), Pic("🏮", 640, 360, 230), Friend("mei", -560, Pose.Write, 1.3f, NearFeet), Fox(680, 1.15f, Pose.Hold, "🥄")),
-            "Noodles! Fox, your spoon is no help now.", View(Place.Restaurant, 1.3f, 100, 50,
-                Fox(330, 1.35f, Pose.Eat, "🍜").Feels(Feeling.Yummy), Friend("mei", -560, Pose.Laugh, 1.15f, -430))),
-        (Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, NearFeet).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🎺")),
-            "A, B, C, toot, toot! Sorry, teacher!", Class(1.5f, 0,
+                Chalked("1+2=3", -300, 250, 1.1f), Table(-300, NearFeet, 900, 190, "#8FD3F5"), Pic("🍌", -490, -90, 350), Pic("🍌", -120, -90, 350), Fox(560, 1.3f, Pose.Eat, "🍌").Feels(Feeling.Yummy))),
+        (View(Place.LivingRoom, Mood.Evening, 1.3f, 100, 50, Chalked("中文", 60, 130, 1.5f), Pic("🏮", 640, 360, 230), Friend("mei", -560, Pose.Write, 1.3f, NearFeet), Fox(680, 1.15f, Pose.Think)),
+            "You can't write with a spoon, Fox!", View(Place.LivingRoom, Mood.Evening, 1.4f, 100, 50,
+                Chalked("中文", -80, 190, 1.5f), Fox(400, 1.3f, Pose.Hold, "🥄").Feels(Feeling.Surprised), Friend("mei", -600, Pose.Laugh, 1.15f, -430))),
+        (Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, NearFeet).FacingRight(), Fox(600, 1.15f, Pose.Wave)),
+            "A, B, C, toot, toot! Sorry, teacher!", Class(1.5f, 0, Chalked("ABC", -60, 250, 1.2f),
                 Friend("jun", -460, Pose.Ears, 1.3f, -430).Feels(Feeling.Surprised), Fox(330, 1.35f, Pose.PlayTheTrumpet), Pic("💨", -60, 130, 300).Comes(.4f))));
 
     // The door is closed, and that has its reason.

@@ -99,10 +99,10 @@ public sealed partial class C4_L20
         })]).Bare());
         static Node Stands(string who, Pose pose) => Friend(who, -690, pose, 1.25f, NearFeet).FacingRight();
         return By(new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Classroom, "rabbit",
-            Ask("Bear likes running and football.", "PE", "maths", "music", Stands("bear", Pose.Wave)),
-            Ask("Panda likes his red and yellow paints.", "art", "English", "PE", Stands("panda", Pose.Explain)),
-            Ask("Owl likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("owl", Pose.Think)),
-            Ask("Mei likes singing.", "music", "PE", "English", Stands("mei", Pose.Beckon)),
+            Ask("Mouse likes running and football.", "PE", "maths", "music", Stands("mouse", Pose.Wave)),
+            Ask("Mei likes red and yellow paints.", "art", "English", "PE", Stands("mei", Pose.Explain)),
+            Ask("Panda likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("panda", Pose.Think)),
+            Ask("Bear likes drums and violins.", "music", "PE", "English", Stands("bear", Pose.Beckon)),
             Ask("Pip likes A, B and C.", "English", "maths", "Chinese", Stands("pip", Pose.Cheer)),
             Ask("Grandpa can write it from top to bottom.", "Chinese", "art", "music", Stands("grandpa", Pose.Wave))));
     }

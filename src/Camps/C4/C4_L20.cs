@@ -74,6 +74,7 @@ public sealed partial class C4_L20 : Lesson
         var part = new C4_L20_V6
         {
             introSectionCount = 1,
+            putsBack = true,
             answerTypeList = [.. days.Select((_, i) => types[i + 1])],
             r_strs = [.. days.Select(d => d.Reply)],
         };
@@ -103,8 +104,8 @@ public sealed partial class C4_L20 : Lesson
                     new Instead { of = fox },
                     Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, NearFeet).Feels(Feeling.Happy),
                     .. d.Then,
-                    // It would lie before his picture.
-                    d.Thing == "paintbrush" ? new Instead { of = part.cards[^1].Node } : null,
+                    // They would lie before his picture.
+                    .. d.Thing is "paintbrush" or "ruler" ? part.cards.Select(card => new Instead { of = card.Node }) : [],
                 ])),
             ]));
         })];
@@ -157,27 +158,27 @@ public sealed partial class C4_L20 : Lesson
         static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
             new QuestionPage("Music is over. Boom, boom! Goodbye!", "drum",
-                View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Pic("🥁", 0, -190, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1), Friend("mouse", 0, Pose.Jump, .9f, 30).Meant().Bobs(0, 90, .1f).Bobs(0, 90, .9f)), OnDesk("English book", "ABC book", 560))).Or([OnDesk("paints", "paint pots", 0)]),
+                View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "pair of trainers", -560), FromDesk("drum", "🥁", 0, Pic("🥁", 0, -190, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1), Friend("mouse", 0, Pose.Jump, .9f, 30).Meant().Bobs(0, 90, .1f).Bobs(0, 90, .9f)), OnDesk("English book", "ABC book", 560))).Or([OnDesk("paints", "paint pots", 0)]),
             new QuestionPage("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", "ruler with numbers", -560),
-                OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))).Or([OnDesk("shoes", "👟", 0)]),
+                OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))).Or([OnDesk("shoes", "pair of trainers", 0)]),
             new QuestionPage("PE is over. Bear kicked it, and now it's very tired.", "ball",
-                View(Place.Playground, 1.3f, 0, 50, Thing("ball", "⚽", -520, 420, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Comes(.2f)),
+                View(Place.Playground, 1.3f, 0, 50, Thing("ball", "⚽", -520, 420, Friend("bear", -560, Pose.SitOnTheGround, 1.15f, NearFeet), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Comes(.2f)),
                     Thing("drum", "🥁", 100), Thing("picture", "picture of a blue sun", 640))).Or([Thing("ruler", "ruler with numbers", 0)]),
             new QuestionPage("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0,
                 [Desk("ABC book", 0), .. new[] { ("🍎", -330f, 200f), ("⚽", 0, 330), ("🐱", 330, 200) }.Select((a, i) => Pic(a.Item1, 0, 0, 260).Moves(a.Item2, a.Item3, .1f + i * .2f, .5f))]), OnDesk("violin", Lies("🎻"), 560))).Or([OnDesk("paints", "paint pots", 0)]),
             new QuestionPage("It has four strings, and it sings in music.", "violin",
-                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, NearFeet), Pic("🎶", 260, 330, 200).Comes(.3f)))).Or([OnDesk("drum", "🥁", 0)]),
+                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "pair of trainers", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, NearFeet), Pic("🎶", 260, 330, 200).Comes(.3f)))).Or([OnDesk("drum", "🥁", 0)]),
             new QuestionPage("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190),
                 FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))).Or([OnDesk("violin", Lies("🎻"), 0)]),
             new QuestionPage("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
                 FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260), Friend("mei", 0, Pose.Wave, .75f, NearFeet)), OnDesk("picture", "picture of a blue sun", 580))).Or([OnDesk("ruler", "ruler with numbers", 0)]),
             new QuestionPage("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Thing("ruler", "ruler with numbers", -560),
-                Thing("paints", "paint pots", 0), Thing("shoes", "👟", 560, 420, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230)))).Or([Thing("drum", "🥁", 0)]),
+                Thing("English book", "ABC book", 0), Thing("shoes", "pair of trainers", 560, 420, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230)))).Or([Thing("drum", "🥁", 0)]),
             new QuestionPage("We made it in art. Brrr! A blue sun is cold!", "picture",
                 View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(Place.Snow, 1.2f, 0, 40), Pic("blue sun", 230, 130, 760), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))).Or([OnDesk("drum", "🥁", 0)]),
             new QuestionPage("Click, clack! We count with it in maths.", "abacus",
-                Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, NearFeet, "🧮")))).Or([OnDesk("violin", Lies("🎻"), 0)])));
+                Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "pair of trainers", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, NearFeet, "🧮")))).Or([OnDesk("violin", Lies("🎻"), 0)])));
         return WithCounter(quiz, View(Place.Hills, 1.2f, 0, 50,
                 Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
                 AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),

@@ -85,7 +85,7 @@ public sealed partial class C4_L21 : Lesson
         var part = new C4_L21_V3 { introSectionCount = 1, answerList = [.. things[..5].Select(t => t.Name)], rightAudio = "fx:whoosh" };
         Tell(part,
         [
-            ("fox", "I'm throwing a banana. It spins through the air!"),
+            ("fox", "I'm throwing a banana. It's spinning through the air!"),
             ("fox", "The clown likes it. Now he wants more!"),
             .. things[..5].Select(t => ("🤡", t.Line)),
         ]);
@@ -282,7 +282,7 @@ public sealed partial class C4_L21 : Lesson
     public Node V8()
     {
         const string line = "There's my hat! Come on, let's follow it!";
-        static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.Wave, 1, Feet));
+        static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.PlayTheViolin, 1, Feet));
         static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x, size: 520));
         static Node Tent(float x, float size = 900, float foot = Feet) => Pic(Circus, x, foot + size * .47f, size).Floating();
         static Node Three(Sprite thing, float x, float y, float size) => AsOne(new[] { (-270f, 0f), (0, 130), (270, 0) }.Select((at, i) => Pic(thing, x + at.Item1, y + at.Item2, size).Bobs(0, 70, .1f + i * .2f).Bobs(0, 70, .9f + i * .2f)));
@@ -292,7 +292,7 @@ public sealed partial class C4_L21 : Lesson
             new QuestionPage("It's a big tent with a flag on top.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200)), Other("tent", "⛺", 760, -200, 400)))
                 .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 2.2f, -430), Tent(150, 640, 90).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
             new QuestionPage("His feet are up, and his head is down.", "acrobat", Page(Place.Mountains, Mood.Snow, Rabbit(-360), Spot("acrobat", 200, Acrobat(200, Feet, 760)), Bear(750)))
-                .Then(View(Place.Mountains, Mood.Snow, 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Cheer, 1, Feet))]),
+                .Then(View(Place.Mountains, Mood.Snow, 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
                 Spot("fox", -340, -150, 340, 460, AsOne([Friend("fox", -340, Pose.Shrug, 1, Feet).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 340, Feet + 10, 90))])), Spot("juggle", 230, Clown(230, Pose.Juggle, 1.1f)), Bear(750)))
                 .Then(View(Place.Farm, 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))).Or([Rabbit(0)]),
@@ -303,12 +303,12 @@ public sealed partial class C4_L21 : Lesson
             new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Hat(720, Feet, .8f))))
                 .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))).Or("☂️"),
             new QuestionPage("Look, she can stand on her hands, too!", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
-                .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Cheer, 1, Feet))]),
+                .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three eggs go up. Do they come down again?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),
             new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(Place.Theatre, Mood.Evening, Other("top hat", TopHat, -360, -210, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, Pic(TheShow, 700, -90, 560))))
                 .Then(View(Place.Circus, Mood.Evening, 1.3f, -100, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))).Or("🎈"),
-            new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200, 860)), Other("slide", "🛝", 360, -200, 420), Other("fountain", "⛲", 800, -210, 380)))
+            new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200, 860)), Other("tent", "⛺", 360, -200, 420), Other("house", "🏠", 800, -210, 380)))
                 .Then(View(Place.Park, Mood.Night, 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f))).Or("🌳")));
         var scene = WithCounter(quiz, View(Place.Circus, Mood.Night, 1.3f, new Confetti(), Spotlight(150, 1300),
             Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));

@@ -169,11 +169,11 @@ public sealed partial class C5_L01
     {
         (string Does, int Hour, Backdrop Where, Node[] Seen)[] early =
         [
-            ("Rabbit gets up.", 6, new(Place.Bedroom, Mood.Evening),
+            ("Rabbit is getting up.", 6, new(Place.Bedroom, Mood.Evening),
                 [Friend("rabbit", -420, Pose.WakeUp, 1.25f, NearFeet).Wears(Clothes.Pyjamas), Friend("🐓", -30, Pose.Cheer, .8f, NearFeet)]),
-            ("Bear eats his breakfast.", 10, new(Place.Kitchen),
+            ("Bear is eating his breakfast.", 10, new(Place.Kitchen),
                 [Friend("bear", -420, Pose.Eat, 1.3f, NearFeet, "🍯").Feels(Feeling.Yummy), Pic("🍯", -90, -330, 220), Pic("🍯", 60, -350, 200)]),
-            ("Mouse comes home.", 4, new(Place.Garden),
+            ("Mouse is coming home.", 4, new(Place.Garden),
                 [Near("open cottage", -380, 400, 1900), Friend("mouse", -1200, Pose.Run, 1.15f, NearFeet).FacingRight().Moves(-380, NearFeet, .1f, 1.3f)]),
         ];
         (string Does, int Hour, string Reply, Node Page)[] later =

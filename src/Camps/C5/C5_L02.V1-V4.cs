@@ -90,12 +90,12 @@ public sealed partial class C5_L02
         // What the right time sets going: a bed tips, toast jumps, bees come, and a drum wakes the house.
         (string Time, int Hour, int Minute, string Does, Node Told, Backdrop Where, Node Waits, Node Then)[] times =
         [
-            ("half past six", 6, 30, "Rabbit gets up.",
+            ("half past six", 6, 30, "Rabbit is getting up.",
                 View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, Friend("rabbit", -430, Pose.WakeUp, 1.5f, -430).Wears(Clothes.Pyjamas), Half(6, 430)), new(Place.Bedroom, Mood.Evening),
                 Friend("rabbit", -560, Pose.SleepInBed, 1.05f, -400),
                 AsOne(Pic("⏰", -800, -290, 260).Wobbles(12, .2f), Friend("rabbit", -520, Pose.WakeUp, 1.2f, -400).Wears(Clothes.Pyjamas).Bobs(0, 60, .1f),
                     Pic("🪶", -750, 250, 130).Moves(-800, -40, .1f, 1.6f), Pic("🪶", -280, 300, 110).Moves(-250, -120, .3f, 1.6f))),
-            ("half past seven", 7, 30, "Pip eats her breakfast.",
+            ("half past seven", 7, 30, "Pip is eating her breakfast.",
                 View(Place.Kitchen, Mood.Day, 1.7f, 0, 60, Half(7, -460), Friend("pip", 430, Pose.Eat, 1.6f, -480, "🥣")), new(Place.Kitchen),
                 Friend("pip", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
                 AsOne(Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy), Pic("toast", -290, -300, 240).Moves(-290, 60, .1f, .5f), Pic("toast", -250, -300, 240).Moves(-840, 300, .3f, .7f))),
@@ -103,7 +103,7 @@ public sealed partial class C5_L02
                 View(Place.Forest, Mood.Day, 1.3f, 0, 40, Friend("bear", -430, Pose.Eat, 1.5f, -430, "🍯"), Half(10, 430)), new(Place.Forest),
                 Friend("bear", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
                 AsOne(Friend("bear", -640, Pose.Eat, 1.3f, -430, "🍯").Feels(Feeling.Yummy), Friend("🐝", -300, Pose.Fly, .6f, 160).Meant(), Friend("🐝", -250, Pose.Fly, .5f, -160).Meant())),
-            ("half past two", 2, 30, "Mouse plays the drum.",
+            ("half past two", 2, 30, "Mouse is playing the drum.",
                 View(Place.Theatre, Mood.Day, 1.4f, 0, 40, Half(2, -460), Friend("mouse", 400, Pose.Drum, 1.9f, -450)), new(Place.Theatre),
                 Friend("mouse", -620, Pose.Think, 1.6f, -430),
                 AsOne(Friend("mouse", -620, Pose.Drum, 1.6f, -430), Pic("🎶", -330, 260, 230).Bobs(0, 40, .2f), Pic("💥", -860, 200, 200).Comes(.3f))),

@@ -21,12 +21,12 @@ public sealed partial class C5_L04 : Lesson
 
     public override Word[] Words =>
     [
-        new("basketball", "playing basketball", "Bear throws the basketball.", "What does Bear throw?"),
-        new("table tennis", "playing table tennis", "Mouse plays table tennis on a small table.", "What does Mouse play on a table?"),
+        new("basketball", "playing basketball", "Bear is throwing the basketball.", "What is Bear throwing?"),
+        new("table tennis", "playing table tennis", "Mouse is playing table tennis on a small table.", "What is Mouse playing on a table?"),
         new("badminton", "playing badminton", "In badminton, the ball has feathers.", "Which game has a ball with feathers?"),
-        new("volleyball", "playing volleyball", "Panda hits the volleyball with his hands.", "What does Panda hit with his hands?"),
-        new("skating", "playing skating", "Mei goes skating on the ice.", "What does Mei do on the ice?"),
-        new("goal", "playing goal", "Fox stands in the goal.", "Where does Fox stand?"),
+        new("volleyball", "playing volleyball", "Panda is hitting the volleyball with his hands.", "What is Panda hitting with his hands?"),
+        new("skating", "playing skating", "Mei is skating on the ice.", "What is Mei doing on the ice?"),
+        new("goal", "playing goal", "Fox is standing in the goal.", "Where is Fox standing?"),
     ];
 
     public override Phrase[] Phrases => ["Let's play badminton!", ("She has the ball.", "doing/mei/Hold/🏀")];

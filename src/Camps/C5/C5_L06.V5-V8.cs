@@ -12,12 +12,15 @@ public sealed partial class C5_L06
         var (step, size, middle) = who is null ? (600, 540, 0) : (425, 385, 250);
         // What comes lies above the other photos.
         return View(where, 1.3f, 0, 40,
-            [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second, size), a.First == right ? comes : []))]);
+            [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size + 90, size + 90, Photo(a.First, middle + a.Second, size), a.First == right ? comes : []))]);
     }
 
     static Node Photo(string season, float x, float size) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size));
 
-    static Node Another(string season) => Spot(season, 0, High, 385, 385, Photo(season, 0, 385));
+    static Node Another(string season) => Spot(season, 0, High, 475, 475, Photo(season, 0, 385));
+
+    /// <summary>Something with two of these in it.</summary>
+    static Node Full(string name, Sprite thing, Sprite with, float x) => Spot(name, x, -180, 430, 500, AsOne(Pic(with, x - 70, -30, 190), Pic(with, x + 70, -30, 190), Pic(thing, x, -215, 430)));
 
     static Node Waits(string who, Pose pose, Sprite? holds = null) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
 
@@ -26,7 +29,7 @@ public sealed partial class C5_L06
     static Node Water => Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0);
 
     public Node V5() => TapAndSee(Then.Vanishes, () => AskOnPages(Place.Meadow, "rabbit",
-        new("Let's go swimming! When is the water warm?", "summer", Album(new(Place.River, Mood.Rain), Friend("fox", -700, Pose.Hold, 1.2f, -430, "🛟").FacingRight().Feels(Feeling.Worried).Trembles(), "summer", "winter, autumn",
+        new("<by=fox>Let's go swimming! When is the water warm?", "summer", Album(new(Place.River, Mood.Rain), Friend("fox", -700, Pose.Shrug, 1.2f, -430).FacingRight(), "summer", "winter, autumn",
             Turns(Place.River), Tree("summer", 560, 130, 900, Glad, Pic("🕶️", 560, 290, 330)), Water, Friend("fox", -260, Pose.Swim, 1.5f, -330), Pic("🦆", 330, -200, 260)), "In summer. Come in, everybody!"),
         new("I want to smell flowers. When can I?", "spring", Album(new(Place.Snow, Mood.Snow), Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight().Wears(Clothes.Scarf), "spring", "winter, autumn",
             Turns(Place.Meadow), Tree("spring", 430, 80, 1000, Sneezes).Wobbles(3, .2f), Friend("rabbit", -430, Pose.Sneeze, 1.2f, -430).FacingRight(), Pic("🌷", -90, -270, 330), Falls("🌸", 12, 350, -300, 130, 900)), "In spring. Achoo!"),
@@ -72,9 +75,9 @@ public sealed partial class C5_L06
             new("Tweet! The birds build a nest in pink flowers.", "spring", Close(Place.Meadow, [spring, Pic("🪺", -200, 400, 260), .. Boards("spring", ["spring", "summer", "autumn"],
                 Pic("🐣", -330, 420, 190).Comes(.1f), Pic("🐣", -70, 420, 190).Comes(.3f), new Instead { of = spring }, Big("spring", Sneezes).Wobbles(3, .1f))]), "It's spring. Tweet, tweet!"),
             new("The sun is hot. The leaves are big and green.", "summer", Close(Place.Beach, [Pic("☀️", -800, 150, 330), summer, .. Boards("summer", ["autumn", "winter", "summer"],
-                new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340)), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Cool glasses, tree!"),
+                new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340)), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Nice glasses, tree!"),
             new("Today the tree is wearing orange.", "autumn", Close(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["spring", "autumn", "winter"],
-                new Instead { of = autumn }, Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200))]), "It was autumn. Achoo!"),
+                new Instead { of = autumn }, Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200))]), "It's autumn. Achoo!"),
             new("Shh! The tree is asleep in the snow.", "winter", Close(Place.Snow, Mood.Snow, [winter, .. Boards("winter", ["winter", "warm", "summer"],
                 Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260))]), "It's winter. Sleep well!"),
             new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380), fox, .. Boards("warm", ["cool", "winter", "warm"],
@@ -92,25 +95,25 @@ public sealed partial class C5_L06
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))).Or(Another("summer")),
             new QuestionPage("Hello, Snowman! Which season is it?", "winter", Album(new(Place.Hills, Mood.Evening), Waits("fox", Pose.Wave), "winter", "summer, spring",
                 Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240)), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))).Or(Another("autumn")),
-            new QuestionPage("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Park, Waits("bear", Pose.Cheer), "summer", "autumn, winter",
+            new QuestionPage("<by=bear>Let's go swimming, and then eat ice cream!", "summer", Album(Place.Park, Waits("bear", Pose.Cheer), "summer", "autumn, winter",
                 Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))).Or(Another("spring")),
-            new QuestionPage("There are blue eggs in it. Listen, they say crack!", "nest", Close(Place.Forest, Thing("hat", "🎩", -560, 430), Thing("basket", "🧺", 620, 430),
-                Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Comes(.1f), Pic("🐥", 60, 90, 260).Comes(.3f), Pic("🐥", 220, 50, 260).Comes(.5f)))).Or("🪣"),
-            new QuestionPage("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Waits("owl", Pose.Think), "autumn", "summer, spring",
+            new QuestionPage("There are blue eggs in it. Listen, they say crack!", "nest", Close(Place.Forest, Full("hat", "🎩", "🥕", -560), Full("basket", "🧺", "🍎", 620),
+                Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Comes(.1f), Pic("🐥", 60, 90, 260).Comes(.3f), Pic("🐥", 220, 50, 260).Comes(.5f)))).Or([Full("bucket", "🪣", "🐟", 0)]),
+            new QuestionPage("It's cool, and one leaf after the other is falling.", "autumn", Album(new(Place.Garden, Mood.Evening), Waits("owl", Pose.Think), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
                 AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))).Or(Another("winter")),
             new QuestionPage("It's long and warm, and it goes round Fox's neck.", "scarf", Close(Place.Snow, Mood.Snow, cold, Thing("hat", "🎩", -110, 430), Thing("umbrella", "☂️", 720, 430),
                 Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Comes(.3f)))).Or("🧤"),
-            new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
+            new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Spot("cloud", "☁️", -90, 190, 420, cloud => cloud), Spot("sun", "🌞", 740, 190, 420, sun => sun),
                 Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored(), Pic("🌬️", 330, 190, 500).Mirrored().Grows(1.2f, .1f, .3f),
-                    new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Moves(-240, 420, .1f, .6f)))).Or("🌞"),
+                    new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Moves(-240, 420, .1f, .6f)))).Or("🌧️"),
             new QuestionPage("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
                 Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("🐿️", -400, Pose.Cheer, 1.4f, -430),
                 AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or(Another("summer")),
             new QuestionPage("It comes up every morning, and then it's warm.", "sun",
                 Close(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380)), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430)),
                 Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
-            new QuestionPage("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-690, -235, 520, 290, "#7FD0F6", "#3F9FE0").Floating(), Smiling(-690, -220, 1300)), "spring", "autumn, winter",
+            new QuestionPage("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Waits("fox", Pose.Shrug), Melted(-690, -380, 520)), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or(Another("summer")));
         return WithCounter(quiz, Close(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),
             Friend("fox", 430, Pose.Cheer, 1.15f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Falls("🌸", 12, -300, 20, 150, 500)))

@@ -59,15 +59,24 @@ static class Wanted
         part.dragItemList.Zip(SideBySide(part.dragItemList.Length, part.dragItemList[0].Width + 24), (card, x) => Home(card, x, -300));
 }
 
-/// <summary>Each question offers all words again, so that the last one isn't left alone.</summary>
+/// <summary>Each question offers all words again, in another order, so that the last one isn't left alone.</summary>
 public class WantedWords : GladDragPart
 {
+    Node[]? homes;
+
     public override void NextQuestion()
     {
         foreach (var card in dragItemList.Where(card => !card.Active))
         {
             card.Get<CardItem>()!.PutBack();
             card.Show();
+        }
+        if (homes is null) homes = Array.ConvertAll(dragItemList, card => card.Parent!);
+        else
+        {
+            var places = Array.ConvertAll(homes, home => home.Position);
+            World.Random.Shuffle(places);
+            foreach (var (home, place) in homes.Zip(places)) home.Position = place;
         }
         base.NextQuestion();
     }
