@@ -25,7 +25,7 @@ public sealed partial class C11_L13 : Lesson
     public override Word[] Words =>
     [
         new("soap", Soap, "The soap smells of lemon."),
-        new("bubbles", Bubbles, "Mouse flies away with the bubbles!"),
+        new("bubbles", Bubbles, "Mouse is flying away with the bubbles!"),
         new("tap", Tap, "The tap says drip, drip, drip."),
         new("rinse", Rinse, "How long should I rinse? Till nothing slips."),
         new("tissue", Tissue, "One tissue for one nose."),

@@ -216,7 +216,7 @@ public sealed partial class C11_L14
     {
         Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
-            new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, Mood.Day, 1.8f, Laid(-250, "#F7C58F"),
+            new("Panda is tasting three things. Which one is bitter?", "bitter", View(Place.Kitchen, Mood.Day, 1.8f, Laid(-250, "#F7C58F"),
                 Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Yucky, $"{Spoon}/#D93A4F", 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
             new QuestionPage("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, Mood.Day, 1.5f,
                 Other("rough", "🌵", -420, -150, 460),

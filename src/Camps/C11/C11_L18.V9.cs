@@ -39,7 +39,7 @@ public sealed partial class C11_L18
                 View(Place.Laboratory, Mood.Day, 1.5f,
                     Spot("gear", -60, 30, 700, 620, Gears(-60, 30, 520, 0), Gears(-60, 30, 520, 1), Friend("mouse", -230, Pose.Run, .6f, 260)),
                     Spot("crocodile", 650, -150, 480, 460, Friend("🐊", 650, Pose.Stand, 1.1f, -380)))).Or("handle", "pulley"),
-            new QuestionPage("Mouse lifts Bear with a long board. What is it?", "lever",
+            new QuestionPage("Mouse lifted Bear with a long board. What was it?", "lever",
                 View(Place.Playground, Mood.Day, 1.1f,
                     Spot("ball", "⚽", 760, -260, 280),
                     Spot("lever", -20, -130, 520, 480, Pic("lever", -20, -120, 560),

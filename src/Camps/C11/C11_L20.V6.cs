@@ -45,7 +45,7 @@ public sealed partial class C11_L20
                         Pic("🥞", -330, -145, 275), Pic("🥞", 330, -145, 275), Pic("🥞", -390, 215, 150), Pic("🥞", 390, 215, 150)),
                     Stands("bear", -725, Pose.Clap, size: 1.1f), Friend("owl", 60, Pose.Jump, .72f, -315),
                 ])),
-            new("A title, a picture and a recipe: Owl reads a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Library, Mood.Evening), found => Seen(
+            new("A title, a picture and a recipe: Owl is reading a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Library, Mood.Evening), found => Seen(
             [
                 OnWall(-320, 1190, [Box(-320, 130, 1140, 660, 26, "#FFF3CF", "#FFD98F"), .. found ? new[] { Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -570, -10, 430).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#C98A4B"))) } : []]),
                 Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Recipe, 1.25f), found ? Pic("🥞", -570, -10, 300).Moves(620, 350, .1f, .6f) : null,

@@ -62,7 +62,7 @@ public sealed partial class C11_L22
             ("We should plant more [trees].", "They begin small, get tall, and birds live in them.", "Trees! And Panda can't stop.", [("tree", "Only one? We want a whole forest!")],
                 View(Place.Meadow, Mood.Evening, 1.35f, 0, 60, Friend("panda", -680, Pose.Plant, 1.35f, -400), seedlings),
                 [AsOne(new Instead { of = seedlings }), .. InAGarden("🌳", -110, 500)]),
-            ("If the [ice] melts, you will lose your home.", "He stands on it. It's cold and hard.", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he stands on something hard.")],
+            ("If the [ice] melts, you will lose your home.", "He's standing on it. It's cold and hard.", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he stands on something hard.")],
                 Arctic(1.2f, Mood.Day, Pic("☀️", 600, 200, 320), onIce),
                 [AsOne(new Instead { of = onIce }), Floe(0, -330, 1500), Bear(-260, Pose.Cheer, 1.15f, -320), Pic("igloo", 330, -90, 560).Comes(.1f)]),
             ("We go to school by [bus].", "It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],

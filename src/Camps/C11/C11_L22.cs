@@ -204,7 +204,7 @@ public sealed partial class C11_L22 : Lesson
             cold = AsOne(Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190), Pic("🧊", -20, -70, 190)),
             wet = Friend("owl", -520, Pose.Shelter, 1.38f, -420);
         return AskOnPages(Place.Hills, "owl",
-            new QuestionPage("The wind turns its three arms. Who is it?", "windmill",
+            new QuestionPage("The wind turns its three arms. What is it?", "windmill",
                 Reading(dark,
                     Spot("windmill", 400, 110, 560, 860, Pic("windmill", 400, 100, 900), new Instead { of = dark },
                         Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Light().Comes(.1f), Friend("owl", -520, Pose.Read, 1.6f, -460)),

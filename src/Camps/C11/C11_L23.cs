@@ -218,7 +218,7 @@ public sealed partial class C11_L23 : Lesson
             Friend("🦌", -420, found ? Pose.Sleep : Pose.Stand, 1.5f), Friend("🦔", 270, found ? Pose.Sleep : Pose.Stand, 1.2f, found ? Ground : -260),
             found ? Pic("💤", 0, 200, 260) : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
         ]),
-        new("The pan is on fire, and Dad calls for help! The last one: [emergency].", "emergency", "hose, match", "That was an emergency, Bear. A lost sock isn't!", new(Place.Kitchen, Mood.Evening), found =>
+        new("The pan is on fire, and Dad is calling for help! The last one: [emergency].", "emergency", "hose, match", "That was an emergency, Bear. A lost sock isn't!", new(Place.Kitchen, Mood.Evening), found =>
         [
             found ? Friend("bear", -560, Pose.Hold, 1.35f, holds: "🧦").Feels(Feeling.Shy) : Friend("dad", -560, Pose.Phone, 1.25f).Feels(Feeling.Scared),
             Table(130, -400, 620), Pic("🍳", 130, -60, 400), found ? Pic("smoke", 90, 190, 330) : Blaze(90, -60, 330), found ? Fireman(-170, Pose.Stand, 1) : null,

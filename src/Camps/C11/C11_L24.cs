@@ -406,7 +406,7 @@ public sealed partial class C11_L24 : Lesson
             new("The best of all gets it, and it's gold.", "first prize",
                 View(Place.SchoolYard, Mood.Evening, 1.3f, fox, Other("sponge", Dyed("🧽", "#5CA6F2"), -140, -230, 330),
                     Spot("first prize", Prize, 300, -140, 460, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -560, Pose.Drink, 1.35f, -400, Prize).WithMoustache("#FFE27A"), Pic(Dyed("jug", "#FFD54A"), 300, -210, 330).Comes(.2f)), Other("bucket", "🪣", 740, -220, 330)),
-                "Fox drinks lemonade out of his first prize."),
+                "Fox is drinking lemonade out of his first prize."),
             new("It looks like our school, but it's small and sweet.", "model",
                 View(Place.SchoolYard, Mood.Day, 1.1f, eater, Other("cake", "🎂", -240, -200, 390),
                     Spot("model", CakeSchool, 260, -130, 560, school => school.Leaves(0), Pic(BittenSchool, 260, -130, 560), new Instead { of = eater }, Friend("panda", -700, Pose.Eat, 1.2f, -400, "🍰").Feels(Feeling.Yummy)),

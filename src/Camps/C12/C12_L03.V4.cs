@@ -88,7 +88,7 @@ public sealed partial class C12_L03
                     Choice("sledge", 385, -160, 310, 480, [Pic("🛷", 385, -250, 330)]),
                     Later("answer", View(Place.Snow, Mood.Day, 1.4f, Hill(), Owes(560, 520, 4, 2, y => Fox(560, y, Pose.Dance, .95f)),
                         Group("slides", -620, 90, 0, 0, AsOne(Pic("🛷", 0, -60, 400), Friend("bear", 0, Pose.SitOnTheGround, .85f, -20).Feels(Feeling.Laughs)).Mirrored()).Turned(-27).Moves(-180, -130, .1f, 1), Changes(4, 2, 20))))),
-            ("He borrows more for a drum. What does his debt do?", "more", "<by=rabbit>Boom! It increases, and Owl can't sleep.",
+            ("He's borrowing more for a drum. What will his debt do?", "more", "<by=rabbit>Boom! It has increased, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), Friend("rabbit", -690, Pose.Drum, 1.15f, -400),
                     View(Place.Market, Mood.Night, 1.5f, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Wall(620, 40, 720, 1000), Box(610, 30, 600, 680, 24, Color.White, "#DDE6F2"),
                         Group("pane", 610, 30, 530, 610, new Mask { Radius = 12 }, Box(0, 0, 530, 610, 0, "#7C8AD0", "#4C5AA0"), Friend("owl", 0, Pose.Ears, .95f, -400, wears: "nightcap").Feels(Feeling.Sad), Pic("pillow", -165, 20, 210), Pic("pillow", 165, 20, 210)),

@@ -23,7 +23,7 @@ public sealed partial class C12_L10
             Riddle("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",
                 View(Place.Zoo, Mood.Day, 1.4f, ant, zebra, As("owl", "#9B6BD6", Dictionary, Pose.PointUp, 1.5f, x: 5)),
                 new Instead { of = ant }, new Instead { of = zebra }, Friend("🐜", -620, Pose.Cheer, 1.3f, -400), Friend("🦓", 350, Pose.Cheer, 1, -400)),
-            Riddle("Pip carries a compass and a parrot.", "adventure", "author, poem, cookbook", "The parrot knows the way.",
+            Riddle("Pip is carrying a compass and a parrot.", "adventure", "author, poem, cookbook", "The parrot knows the way.",
                 View(Place.Island, Mood.Evening, 1.5f, pip),
                 new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
             Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",

@@ -441,7 +441,7 @@ public sealed partial class C12_L11 : Lesson
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
                 ([("bear effort", "In basketball you need a high basket."), ("bear surprised", "Now I'm wearing it.")], basketball),
-                ([("rabbit happy", "In gymnastics you stand on your hands."), ("rabbit laughs", "Fox stands on his ears.")], gymnastics),
+                ([("rabbit happy", "In gymnastics you stand on your hands."), ("rabbit laughs", "Fox is standing on his ears.")], gymnastics),
                 ([("owl", "The winner gets this cup."), ("owl friendly", "There's tea in it.")], cup),
                 ([("mei happy", "The loser gets a hug."), ("mei laughs", "Now everybody wants to lose!")], hug));
     }

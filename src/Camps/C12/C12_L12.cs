@@ -580,7 +580,7 @@ public sealed class C12_L12 : Lesson
                 View(Place.Street, Mood.Day, 1.4f), Bus(900, -110, 1), new(640, -110),
                 Friend("🐑", 130, Pose.Sit, 1.3f, -430),
                 AsOne(Oval(-240, 10, 74, 70, "#F2F6FC"), Friend("🐑", 140, Pose.Bow, 1.2f, -430).Feels(Feeling.Chews), Text("5", 170, -150, -320, 170, color: Color.Orange, weight: 800).Turned(-18))),
-            ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", -780, new(680, 200), 440,
+            ("The wind is helping! The boat will be here at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", -780, new(680, 200), 440,
                 // A lighthouse.
                 AsOne(Cut("M -230 0 H 230 L 280 900 H -280 Z", 20, "#F2545E", "#D93F4A").At(680, 500), Cut("M -262 0 H 262 L 272 190 H -272 Z", 6, Color.White, "#E3EAF6").At(680, -70), Due("⛵", "4:00", 680, -160)),
                 Sea(Mood.Day), AsOne(Pic("⛵", 0, 0, 640), Pic("blowing-cloud", -345, 210, 290), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-190, 110), new(20, 110),

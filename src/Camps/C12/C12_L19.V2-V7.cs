@@ -279,7 +279,7 @@ public sealed partial class C12_L19
                 Posted(0, "dear"),
                 Posted(1, "abroad", Pic("✈️", -700, 260, 380).Moves(420, 420, .1f, 1.6f)),
                 Posted(2, "pen friend"))),
-        new("Pip waves until the train is gone. Now the house is too quiet.", "miss someone",
+        new("Pip waved until the train was gone. Now the house is too quiet.", "miss someone",
             View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40,
                 Pic("🪑", 110, -80, 560),
                 Friend("pip", -480, Pose.Think, 1.7f, -500).Feels(Feeling.Sad),

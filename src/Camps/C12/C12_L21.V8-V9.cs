@@ -29,7 +29,7 @@ public sealed partial class C12_L21
             done ? AsOne(Enumerable.Range(0, 6).Select(i => Box(-80 + i * 90, 60 + i % 2 * 90, 70, 52, 8, Color.White).Turned(i * 40).Moves(-130 + i * 110, -300 + i % 2 * 30, .1f + i * .1f, .9f)))
                 : Pic(TheScript, 110, -90, 500),
         ]),
-        new("Rabbit flies over the cake on a rope. What a …", "stunt", "script, ending", "One jump, one rope, one cake!", new(Place.Party), done =>
+        new("Rabbit is flying over the cake on a rope. What a …", "stunt", "script, ending", "One jump, one rope, one cake!", new(Place.Party), done =>
         [
             Pic("🎂", 80, -150, 420),
             done ? AsOne(Friend("rabbit", 80, Pose.Cheer, .52f, -10), Pic("💥", -150, 0, 300)) : AsOne(Rope(-425, 0), Friend("rabbit", -500, Pose.Jump, .78f, -240).Meant()),
@@ -67,7 +67,7 @@ public sealed partial class C12_L21
                     Found("script", 600, ScriptOnAChair(600),
                         View(Place.Jungle, Mood.Day, 1.7f, Friend("fox", -500, Pose.Pull, 1.15f, Feet).FacingRight().Feels(Feeling.Effort),
                             Pic(TheScript, -150, -290, 480).Floating().Turned(80).Moves(-190, -290, .2f, .2f), Tiger(300, Pose.Sleep, 1.6f, Feet)))), [Thing("popcorn", "🍿", 0), Thing("clapperboard", "🎬", 0)]),
-            ("Fox runs through the forest. \"Cut!\" What was that?", "scene", "That was a scene, and a short one.",
+            ("Fox ran through the forest. \"Cut!\" What was that?", "scene", "That was a scene, and a short one.",
                 View(Place.Theatre, 1.3f, 0, 60, Camera(680), Stands("ending", 130, OnTheWall(130, 110, 480, "The End"), 110, 480, 300),
                     Found("scene", -480, Pic(SceneOf, -480, -70, 700),
                         View(Place.Theatre, 1.6f, 0, 60, Pic("🌴", -700, 0, 860), Pic("🌴", 300, 0, 860), Friend("fox", -190, Pose.Fall, 1.2f, Feet), Pic("🎬", 640, 30, 480).Wobbles(14, .4f, .2f)),

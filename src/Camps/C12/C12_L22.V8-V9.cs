@@ -168,7 +168,7 @@ public sealed partial class C12_L22
                         Box(-80, -220, 70, 230, 30, "#4B6FB5", "#34518C"), Box(110, -220, 70, 230, 30, "#4B6FB5", "#34518C"),
                         Pic("🥾", -100, -330, 200), Pic("🥾", 90, -330, 200), Pic(Hut, 0, 110, 680).Floating()).Moves(120, 0, .1f, 4).Wobbles(5, .2f).Wobbles(5, .9f)))))
             .With(part.building)
-            .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
+            .Farewell(([("owl", "The dog is giving him some hot tea. Oops!")],
                 // There isn't much left of him.
                 View(Place.Snow, Mood.Evening, 1.4f, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
                     Pic("woolly-hat", 330, -50, 340), Carrot(0, 0).Sized(1.2f).At(20, -300), Stroke("M -150 0 Q -75 -60 0 0 T 150 0", 56, "#E5484D", "#C4333C").At(680, -330), Pic(Flask, -110, -280, 280), Twig(540, -200).Sized(1.3f), Pic(Cup, 790, 60, 270), Rescuer(-440, Pose.Mouth, 1.5f).At(-440, -400).Feels(Feeling.Surprised))))

@@ -27,7 +27,7 @@ public sealed partial class C12_L24
             ("bear", new("Two friends are holding each other tightly. Find the hug!", "hug",
                 View(Place.Party, Mood.Night, 1.2f, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
-            ("fox", new QuestionPage("Panda remembers the summer. Find the memory!", "memory",
+            ("fox", new QuestionPage("Panda is thinking of the summer. Find the memory!", "memory",
                 View(Place.Snow, Mood.Evening, 1.3f, Friend("panda", -700, Pose.Hold, 1.15f, -400, "tea").PutsOn("🧣"), Spot("snowman", "⛄", 745, -160, 480),
                     Spot("memory", 20, 160, 980, 640, Thought(Summer, 20, 160, 860, 530),
                         // It's so warm that it melts the snow.
