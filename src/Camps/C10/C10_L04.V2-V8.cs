@@ -200,8 +200,8 @@ public sealed partial class C10_L04
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
-        // No other word fits into the sentence.
-        string[] others = ["boil, chops", "cabbage, soft", "fold, taste", "hot, cabbage", "soft, hot", "raw, cabbage", "fold, chops", "raw, soft"];
+        // Words of its kind, and none of them makes sense there.
+        string[] others = ["hot, soft", "fold, taste", "hot, taste", "boil, taste", "soft, hot", "boil, taste", "raw, soft", "boil, fold"];
         var book = SentenceBook.Subtitled;
         var part = new C10_L04_V5
         {

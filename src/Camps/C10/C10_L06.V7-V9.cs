@@ -125,7 +125,7 @@ public sealed partial class C10_L06
                 Tour(Place.Kitchen, Fox(0, Pose.Head, 1, Wand).Feels(Feeling.Scared)),
                 // He has become as small as a mouse, and she as tall as a fox.
                 Tour(Place.Kitchen, Friend("fox", -330, Pose.Shout, .6f, wears: Hat), Friend("mouse", 240, Pose.Ask, 1.7f).Feels(Feeling.Surprised))),
-            ("She holds my hat. She's my [assistant].", "audience, dove, wand",
+            ("She's holding my hat. She's my [assistant].", "audience, dove, wand",
                 Tour(Place.Station, Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic("🧳", 480, -130, 400)),
                 Tour(Place.Station, Friend("mouse", -300, Pose.Hold, 1.6f, holds: Hat), Friend("fox", 400, Pose.Sleep, 1.1f), Pic("💤", 620, 200, 200))),
             ("Two hundred hands! That's a big [audience].", "magician, wand, dove", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Comes(.1f))),

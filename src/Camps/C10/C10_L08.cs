@@ -209,22 +209,22 @@ public sealed partial class C10_L08 : Lesson
     {
         static Backdrop Stage(Mood hour = Mood.Day) => new(Place.Theatre, hour);
         return AskOnPages(Place.Theatre, "mei",
-            ToRead("Fox wants lines like a zebra. His shirt must be [striped].", "spotted, plain, patch", "Striped, from top to bottom!", Stage(), 1.2f,
+            ToRead("Fox wants lines like a zebra. His shirt must be [striped].", "spotted, plain, checked", "Striped, from top to bottom!", Stage(), 1.2f,
                 AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, Feet), Pic("🦓", 130, -120, 520)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, Feet)),
-            ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, cape, plain", "Spotted, and it can't fly.", Stage(), 1.5f,
+            ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, striped, plain", "Spotted, and it can't fly.", Stage(), 1.5f,
                 AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, Feet), Pic("🐞", 130, -190, 400)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, Feet)),
             ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped, spotted", "Checked! Shall we play?", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, Feet), Pic("chessboard", 130, -130, 480)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, Feet)),
-            ToRead("No lines, no dots, no squares! Jun wants a [plain] shirt.", "patch, spotted, striped", "Plain. Don't spill your soup!", new(Place.Kitchen), 1.4f,
+            ToRead("No lines, no dots, no squares! Jun wants a [plain] shirt.", "checked, spotted, striped", "Plain. Don't spill your soup!", new(Place.Kitchen), 1.4f,
                 Friend("jun", -230, Pose.Shrug, 1.3f, Feet), InShirt("jun", "plain", Yellow, -330, Pose.Cheer, 1.35f, Feet), Pic("soup", 180, -220, 430).Comes(.2f)),
-            ToRead("Owl has got a crown, but a king also needs a [cape].", "sew, play, patch", "A cape for a king!", new(Place.Castle, Mood.Evening), 1.3f,
+            ToRead("Owl has got a crown, but a king also needs a [cape].", "patch, play, tail", "A cape for a king!", new(Place.Castle, Mood.Evening), 1.3f,
                 Friend("owl", -230, Pose.Shoulders, 1.35f, Feet, wears: HighCrown), InCape(Friend("owl", -230, Pose.Stand, 1.4f, Feet, wears: HighCrown), 1.4f)),
-            ToRead("Oh no, there's a hole in Dad's trousers! They need a [patch].", "striped, cape, play", "A patch. Peekaboo, knee!", new(Place.Bedroom, Mood.Evening), 1.2f,
+            ToRead("Oh no, there's a hole in Dad's trousers! They need a [patch].", "cape, play, tail", "A patch. Peekaboo, knee!", new(Place.Bedroom, Mood.Evening), 1.2f,
                 AsOne(Friend("dad", -610, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("dad", -610, Pose.Clap, 1.1f, Feet), Pic(Patch, 60, -30, 760).Comes(.1f)),
-            ToRead("The button has come off! Grandma can [sew] it on.", "play, checked, cape", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Night), 1.4f,
+            ToRead("The button has come off! Grandma can [sew] it on.", "play, sing, read", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Night), 1.4f,
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, Feet), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
                 Friend("grandma", -430, Pose.Hold, 1.25f, Feet, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Comes(.3f)),
-            ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew, plain", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
+            ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, cape, tail", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 Friend("mei", -230, Pose.Beckon, 1.3f, Feet), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, Feet, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, Feet), Pic("💤", 250, 200, 200))));
     }
 

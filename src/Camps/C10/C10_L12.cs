@@ -223,7 +223,7 @@ public sealed partial class C10_L12 : Lesson
         [
             [("Here comes somebody with hot soup!", "chef")],
             [("First a rocket, then a carrot!", "astronaut"), ("And then a carrot!", "farmer")],
-            [("First somebody dances. Then somebody looks at her toe!", "dancer"), ("Ouch! Who looks at her toe?", "doctor")],
+            [("First somebody dances. Then somebody looks at her toe!", "dancer"), ("Ouch! Who can look at her toe?", "doctor")],
             [("First a plane, then a computer, then a hammer!", "pilot"), ("Then a computer, then a hammer!", "programmer"), ("And then a hammer!", "judge")],
         ];
         (string Name, Sprite Picture)[] cards = [.. jobs, ("pilot", Pilot), ("doctor", "🧑🏻‍⚕️"), ("farmer", Farmer)];

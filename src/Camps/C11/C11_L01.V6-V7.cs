@@ -79,9 +79,9 @@ public sealed partial class C11_L01
             ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
                 View(Place.Street, Mood.Evening, 1.3f, Friend("rabbit", -420, Pose.Nose, 1.7f, -440), Pic("🫧", 0, 130, 260), Pic("🫧", 300, 300, 330)),
                 Stage(View(Place.Laboratory, Mood.Evening, 1.3f, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260)))),
-            ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
+            ToRead("curious", ["curious", "tired", "angry"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
                 View(Place.Kitchen, Mood.Evening, 1.5f, Friend("grandpa", -560, Pose.Ears, 1.55f, -430), Friend("pip", 140, Pose.Ask, 1.7f, -430)), Pic("❓", -200, 330, 230).Comes(.1f), Pic("❓", 380, 390, 200).Comes(.4f), Pic("❓", 60, 430, 170).Comes(.7f)),
-            ToRead("look closely", ["microscope", "look closely", "laboratory"], "The spider has so many eyes! What must you do to count them?", "Look closely! The spider has eight eyes.",
+            ToRead("look closely", ["run away", "look closely", "fall asleep"], "The spider has so many eyes! What must you do to count them?", "Look closely! The spider has eight eyes.",
                 View(Place.Forest, Mood.Evening, 1.6f, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190),
                     Pic("👀", 120, 130, 150), Pic("👀", 90, -30, 150), Pic("👀", -230, 130, 130)),
                 Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Comes(.2f), Pic("👀", -46, 200, 110).Comes(.3f), Pic("👀", 68, 160, 110).Comes(.4f)));
