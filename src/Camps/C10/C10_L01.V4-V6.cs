@@ -212,7 +212,7 @@ public sealed partial class C10_L01
         new QuestionPage("Mei has the last piece. What can she solve?", "solve", View(Place.Museum, Mood.Evening, 1.5f, 300, 100,
             Friend("mei", -660, Pose.Think, 1.5f, -500),
             Spot("vase", -180, -160, 380, 520, Pic("🏺", -180, -160, 500)),
-            Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!").Or("🎩", "🧦")
+            Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!").Or("🍕", "🍰")
             .Then(View(Place.Museum, Mood.Evening, 1.7f, 500, 130,
                 Puzzle(330, 60, true).Sized(1.25f).At(-80, -15),
                 Friend("mei", -560, Pose.Cheer, 1.7f, -620))));

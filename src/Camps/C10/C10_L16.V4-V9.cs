@@ -259,7 +259,7 @@ public sealed partial class C10_L16
 
         static Node Seat(string who, float x) => AsOne(Pic("scenery/stool", x, -235, 290), Friend(who, x, Pose.Sit, 1.1f));
 
-        Node thief = Zarir(-600, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
+        Node thief = Zarir(-600, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Worried);
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
             Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", null, View(Place.Street, Mood.Night, 1.4f,
@@ -277,9 +277,9 @@ public sealed partial class C10_L16
                 Spot(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
                 Other("penguin", "🐧", 330, -250, 260),
                 Spot("panda", 700, Friend("panda", 700, Pose.Drink, 1.15f)))),
-            Grey("My ice cream! Who wants to steal it?", Steal, "It's bringing it back. Sorry!", "🐌", Page(Place.Beach,
+            Grey("My ice cream! Somebody with wings wants to steal it.", Steal, "It only wanted one bite. Sorry!", "🐌", Page(Place.Beach,
                 jun,
-                Spot(Steal, -180, 130, 460, 420, AsOne(Pic("flying-gull", -180, 130, 460), Pic("🍦", -345, 185, 210)),
+                Spot(Steal, -250, -200, 380, 330, Pic("seagull", -250, -195, 330),
                     new Instead { of = jun }, Friend("jun", -700, Pose.Eat, 1.15f, holds: "🍦"), Pic("seagull", -330, -190, 330)),
                 Spot("crab", 150, -200, 380, 330, Friend("🦀", 150, Pose.Stand, .95f)),
                 Spot("turtle", 680, -200, 400, 330, Friend("🐢", 690, Pose.Stand, .95f)))),

@@ -62,7 +62,7 @@ public sealed partial class C10_L21
                 Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
             (InShop(0, Friend("bear", -300, Pose.Hold, 1.25f, holds: Blouse), Friend("mouse", 420, Pose.Nose, 1.6f)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
             (Page(Place.Meadow, Pic(Cotton, 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Is the material cotton?", "Yes, it smells of summer.")),
-            (InShop(3, Friend("bear", -60, Pose.Shoulders, 1.3f).PutsOn(Blouse).Feels(Feeling.Effort), Friend("mouse", 600, Pose.Laugh, 1.4f), Tim(-660, Pose.Laugh, 1.4f)), Say("The first one is too narrow.", "He's asking for another size.")),
+            (InShop(3, Friend("bear", -60, Pose.Shoulders, 1.3f).PutsOn(Blouse).Feels(Feeling.Effort), Friend("mouse", 600, Pose.Laugh, 1.4f), Tim(-660, Pose.Laugh, 1.4f)), Say("The first one is too tight.", "He's asking for another size.")),
             (
                 View(Place.Shop, 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
                 Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),

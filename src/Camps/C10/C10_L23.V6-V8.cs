@@ -144,7 +144,7 @@ public sealed partial class C10_L23
                 Spot("rope", 540, -180, 320, 420, Pic("🪢", 540, -180, 420), new Instead { of = sailor }, new Instead { of = leaves },
                     // The ship pulls her along until her feet find something to stand against.
                     AsOne(Moored(180), Friend("mouse", 640, Pose.Pull, 1.3f, -400).AtIt(), Cord("#4F9BFF", 26, new(35, 100), new(520, -220))).Moves(-330, 0, .1f, 1.4f), Bollard()),
-            ]), "Hold tight, Mouse!").Or("🧦", "🍌"),
+            ]), "Hold tight, Mouse!").Or("🎀", "🧲"),
             new QuestionPage("Here's the wheel. Who turns it?", "captain", Page(Place.Sea, Mood.Night, Water(), Cabin(),
                 wheel,
                 Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, new Instead { of = wheel }, Plank(0, -290, 80, 270),
@@ -172,7 +172,7 @@ public sealed partial class C10_L23
             new QuestionPage("What's waving on the mast?", "flag", View(Place.ShipDeck, Mood.Evening, 1.3f, 0, 60,
                 Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), points,
                 Spot("flag", 210, 250, 440, 380, Banner(), new Instead { of = points }, AsOne(Friend("rabbit", 530, Pose.Fly, .82f, -130).Meant(), Banner()).Wobbles(5, .1f, .4f).Wobbles(5, 1, .4f)),
-                Other("anchor", "⚓", 790, -240, 330)), "Rabbit is flying!").Or("🧦"),
+                Other("anchor", "⚓", 790, -240, 330)), "Rabbit is flying!").Or("☂️"),
             new QuestionPage("Where was my present made?", "factory", Page(Place.Street, Mood.Evening,
                 gift,
                 Spot("factory", 130, 0, 900, 640, Factory(130, -310, .78f), Factory(130, -310, .78f), new Instead { of = gift }, Friend("pip", -600, Pose.Hold, 1.6f, -400, Duck), Friend(Worker, 130, Pose.Wave, .72f, -320).Comes(.2f)),

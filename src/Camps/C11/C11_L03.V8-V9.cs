@@ -113,9 +113,9 @@ public sealed partial class C11_L03
                 Spot("shelter", 60, -80, 640, 660, Pic("🍄", 60, -80, 680), Pic("🍄", 60, -80, 680),
                     AsOne(SideBySide(5, 150).Select((x, i) => Pic(i % 2 == 0 ? "frog waves" : "frog sits", 60 + x, -290, 340).Comes(.1f + i * .1f))),
                     Cloud(60, 360, 300).Comes(.8f)),
-                Other("towel", "towel", 690, -230, 360))).Or("🧦"),
+                Other("towel", "towel", 690, -230, 360))).Or("🧺"),
             new QuestionPage("You can jump into it, and a duck can swim on it.", "puddle", View(Place.Park, Mood.Day, 1.6f,
-                Other("sock", "🧦", -560, -230, 360),
+                Other("snowman", "⛄", -560, -230, 360),
                 Spot("puddle", 60, -260, 740, 340, Water(60, -280, 760), Water(60, -280, 800), Pic("🦆", -130, -160, 340), Friend("fox", 230, Pose.Jump, 1.05f, -320), Pic("💦", 500, -100, 300).Mirrored().Comes(.2f)),
                 Other("box", "📦", 740, -230, 340))).Or("🚲"),
             new("I said I was faster than the rain. Really? Who is soaked?", "soaked", View(Place.Street, Mood.Rain, 1.3f,
@@ -131,9 +131,9 @@ public sealed partial class C11_L03
                 Spot("shelter", 250, -90, 640, 600, Pic("mountain-hut", 250, -80, 680), new Instead { of = looks }, Pic("mountain-hut", 250, -80, 680), Friend("owl", -200, Pose.Wave, 1, Feet).Moves(120, Feet, .1f, .8f), Cloud(250, 330, 320).Comes(.6f)),
                 Other("tree", "🌳", 760, -60, 560))).Or(Puddle, "🪁"),
             new QuestionPage("The rain has gone, but it left something behind in the street.", "puddle", View(Place.Street, Mood.Evening, 1.5f,
-                Other("banana", "🍌", -560, -230, 340),
+                Other("snowman", "⛄", -560, -230, 340),
                 Spot("puddle", 80, -270, 780, 320, Water(80, -290, 800), Water(80, -290, 820), Cloud(80, 130, 560), Cloud(80, -300, 300).Turned(180)),
-                swims)).Or("🧦", "📦"));
+                swims)).Or("🍂", "🧊"));
         return WithCounter(quiz, View(Place.Hills, Mood.Day, 1.3f,
             Rainbow(0, -420, 860),
             Friend("owl", -780, Pose.Wave, 1.05f, Feet), Friend("fox", -430, Pose.Cheer, 1.15f, Feet), Cloud(60, -130, 560), Friend("bear", 480, Pose.Wave, 1.15f, Feet), Friend("pip", 780, Pose.TakeAPhoto, .95f, Feet)))

@@ -229,7 +229,7 @@ public sealed partial class C11_L07 : Lesson
                 Other("chocolate bar", ChocolateBar, 740, -90))).Or("🥄"),
             new QuestionPage("I planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, Mood.Day, 1.5f,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
-                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("egg", "🥚", 720))).Or("🧦", "🥄"),
+                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("nut", "🌰", 720))).Or("🥕", "🍋"),
             new("Rabbit is hiding something brown in gold paper.", "wrap", View(Place.Shop, Mood.Day, 1.3f,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
                 Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, ChocolateBar), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),

@@ -199,7 +199,7 @@ public sealed partial class C11_L10
             Spot("cat", -620, -150, 420, 480, Friend("🐈", -620, Pose.Jump, .95f, -400), Friend("🐈", -620, Pose.Jump, .95f, -400)),
             Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend.").Or(Doing("rabbit", Pose.Jump)),
         new QuestionPage("What must Jun save before he stops?", "game", View(Place.Bedroom, Mood.Night, 1.7f,
-            Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("sock", "🧦", 660),
+            Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("ball", "⚽", 660),
             Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Moves(60, 160, .1f, .5f),
                 Pic("open chest", 60, -170, 520))), "Right, or he'll have to begin again.").Or("📕"),
         new QuestionPage("We need fresh air! What should Dad open?", "window", View(Place.LivingRoom, Mood.Night, 1.4f,

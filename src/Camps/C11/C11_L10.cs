@@ -104,7 +104,7 @@ public sealed partial class C11_L10 : Lesson
         Stroke("M 0 -205 V -40", 12, "#98A2B8"), Stroke("M -262 -40 Q 0 10 262 -40", 12, "#98A2B8"), Oval(0, 130, 56, 90, "#5B6480")).Sized(size / 1000).At(x, y);
 
     public Node V1() => Story(
-        ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
+        ([("owl", "It's your birthday, Fox! Let's write a letter and invite Snail.")],
             View(Place.Room, Mood.Evening, 1.7f, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
         ([("fox", "It's dark in there. Is it asleep?")],
             AtDesk(Place.Room, Mood.Day, [Friend("fox", -330, Pose.Listen, 1.5f, -480).FacingRight()],
