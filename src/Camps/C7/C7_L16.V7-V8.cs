@@ -81,7 +81,7 @@ public sealed partial class C7_L16
         // With each answer one more pancake lands there.
         static Node Hit(Place place, Mood hour, int pancakes, float x, params IEnumerable<IPiece?> with) => Close(place, hour, [.. with, Bear(x, Pose.Shoulders, pancakes, pancakes < 5 ? 1.05f : .8f, isHit: true)]);
         var quiz = AskOnPages(Place.Meadow, "bear",
-            Asked("It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", OnATable(Place.Farm, Mood.Day, Friend("🐔", -660, Pose.Stand, 1.3f, -230), "flour", "egg", "pan", "milk"),
+            Asked("It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", OnATable(Place.Farm, Mood.Day, Friend("owl", -660, Pose.Think, 1.1f), "flour", "egg", "pan", "milk"),
                 Hit(Place.Farm, Mood.Day, 0, -560, Friend("🐔", 160, Pose.Cheer, 1.5f), Pic("🥚", 560, -220, 300), Pic("🥚", 760, -250, 260))),
             Asked("One side of the pancake is brown. What must Fox do?", "turn over", "Up, round and down … on my head!", AtWork(Place.Kitchen, Mood.Day, "mix", "turn over", "pour"),
                 Hit(Place.Kitchen, Mood.Day, 1, 560, Tosses("fox", -400, 1.2f))),
@@ -93,7 +93,7 @@ public sealed partial class C7_L16
                 Hit(Place.Street, Mood.Evening, 4, -560, Runner("rabbit", 160, 1.3f).Moves(330, Ground, 0, 3))),
             Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei is mixing, and I'm getting wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "pour", "mix"),
                 Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Comes(.4f))),
-            Asked("It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("🐄", -640, Pose.Stand, 1.3f, -230), "lemon", "egg", "milk", "flour"),
+            Asked("It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("mouse", -660, Pose.Think, 1.1f), "lemon", "egg", "milk", "flour"),
                 Hit(Place.Farm, Mood.Evening, 6, -640, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
             Asked("Hold the jug with two hands. Slowly!", "pour", "Stop, Jun! That's my other shoe.", AtWork(Place.Restaurant, Mood.Night, "pour", "mix", "turn over"),
                 Hit(Place.Restaurant, Mood.Night, 7, -480, Pours(100, 1.3f, isBeside: true))),

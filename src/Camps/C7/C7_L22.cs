@@ -75,7 +75,7 @@ public sealed partial class C7_L22 : Lesson
         var scene = MissingWords.Ask(part, Place.Sea,
             new("It has teeth and a tail, and you can row it.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found => found
                 ? [Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3), Wave(-280)]
-                : [Boat("yellow", -260, 10, 1150), Wave(-280), Fog(-180, -150, 900), Fog(-330, -30, 640), Fog(-40, -20, 620), Fog(-200, 90, 560)]),
+                : [Wave(-280), Fog(-180, -150, 1150), Fog(-430, -20, 740), Fog(40, -10, 760), Fog(-200, 120, 700)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), .. new[] { "fox", "bear", "panda", "zarir" }.Zip(SideBySide(4, 340), (who, x) => Friend(who, x, Pose.Carry, 1.1f, holds: "empty hands").Feels(Feeling.Hungry)),
                     Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240)]
@@ -86,7 +86,7 @@ public sealed partial class C7_L22 : Lesson
             new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
-                : [Gateway("", -720).Sized(.96f), Scenic.Stroke("M 0 0 C 90 10 200 -70 290 -100", 22, "#FF4F6A").At(-690, -90), Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
+                : [Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun waves. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("mei", -680, Pose.Point, 1.2f).FacingRight(), Friend("jun", -130, Pose.Juggle, 1.05f)]),
