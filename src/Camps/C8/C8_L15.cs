@@ -154,7 +154,7 @@ public sealed partial class C8_L15 : Lesson
             ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "sword, storm, pirate", "A hook is good for wet coats.",
                 Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
-            ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "gold, hook, storm", "With this sword we cut cake.",
+            ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "gold, hook, storm", "This sword is for cutting cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
                 Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Comes(.5f)),
             ToRead("<by=bear>My biscuit was a good little ship. Then it [sank].", "sang, drank, slept", "My biscuit sank in the milk.",

@@ -189,7 +189,7 @@ public sealed partial class C8_L17 : Lesson
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
         "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
         "She ate it up and washed the spoon.", "Not one spoonful was left!",
-        "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
+        "Daddy's porridge is always too hot.", "Smoke came out of Daddy's ears.",
         "Mummy's bowl stood in the window, so it was too cold.", "There was snow in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
         "She woke up and saw six round ears.", "\"Good morn… aaah!\""),

@@ -307,7 +307,7 @@ public sealed partial class C8_L24 : Lesson
                     // Whoever has the number below the arrow wins.
                     Pic(Wheel, x + 150, 10, 620), Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
-            ToRead("Grandpa coughs, and the parrot listens. What has she [learned]?", "met, a year ago, grew", "The parrot learned to cough. More tea, Grandpa!",
+            ToRead("Grandpa is coughing, and the parrot is listening. What has she [learned]?", "met, a year ago, grew", "The parrot learned to cough. More tea, Grandpa!",
                 new(Place.LivingRoom, Mood.Evening), 1.2f,
                 AsOne(Friend("grandpa", x - 300, Pose.Sneeze, 1.25f).FacingRight(), Friend("🦜", x + 270, Pose.Listen, 1.25f), Says("Ahem!", x - 60, 400, 380)),
                 Friend("grandpa", x - 300, Pose.Hold, 1.25f, holds: "🫖"), Friend("🦜", x + 270, Pose.Sneeze, 1.25f), Pic("💨", x + 40, 60, 190), Says("Ahem!", x + 200, 420, 380)),

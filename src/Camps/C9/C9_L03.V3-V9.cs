@@ -389,13 +389,13 @@ public sealed partial class C9_L03
     }
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
-        Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
+        Sorted(new(Place.Farm), 1.2f, "Its babies drink milk. What is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170)),
         Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no T-shirt.", ["different", "mammal", "reptile"],
             Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
         Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "lay eggs", "breathe"],
             Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
-        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
+        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "Birds do it, and cats and dogs don't.", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
         Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "mammal", "different"],
             Pic("☀️", 190, 280, 250), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Wobbles(9, .2f), Pic("🕶️", -112, 26, 150)));

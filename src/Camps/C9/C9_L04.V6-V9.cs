@@ -45,7 +45,7 @@ public sealed partial class C9_L04
                     // The nearest are almost in it.
                     AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))))),
                 ("My skin is blue and grey.", "", Ocean(1.5f, Pic("whale faces us", 330, 60, 1250).Floating(), Paints(-560, "#3F6FE8", "#B7C0D2"))),
-                ("I swim thirty kilometres an hour.", "30 km/h", Ocean(1.2f, Pic("rubber-duck", -330, 330, 260).Floating().Turns(30, .8f, .4f), Whale(1700, -60, 1250).Moves(130, -60, .1f, 1), Pic("🫧", 800, 230, 260).Comes(1))),
+                ("I swim at thirty kilometres an hour.", "30 km/h", Ocean(1.2f, Pic("rubber-duck", -330, 330, 260).Floating().Turns(30, .8f, .4f), Whale(1700, -60, 1250).Moves(130, -60, .1f, 1), Pic("🫧", 800, 230, 260).Comes(1))),
                 ("My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Pic("whale laughs", -400, 0, 1150), AsOne(new[] { 0, 1, 2 }.Select(i => Pic("🎵", 60 + i * 200, 250 - i * 120, 250 - i * 50).Comes(.2f + i * .3f))), Whale(680, -180, 360).Mirrored())),
             ]),
             ("🦒", "🦒", "Gina",

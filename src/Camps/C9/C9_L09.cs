@@ -136,7 +136,7 @@ public sealed partial class C9_L09 : Lesson
                 Friend("bear", -800, Pose.Stand, .75f)))).Speaks("🦒", with: "dad");
 
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
-        Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still shorter.",
+        Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He's standing on a box, and he's still shorter.",
             View(Place.Farm, 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -150).Meant(), Giraffe(430, 880))),
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
             // Up on his trunk.
@@ -304,7 +304,7 @@ public sealed partial class C9_L09 : Lesson
     public Node V5()
     {
         const float a = -560, b = 40, c = 640;
-        string[] story = Lines("Big animals are strong. | But look at this ant! | She carries a leaf that's bigger than she is.");
+        string[] story = Lines("Big animals are strong. | But look at this ant! | She's carrying a leaf that's bigger than she is.");
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {

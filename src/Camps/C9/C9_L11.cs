@@ -623,7 +623,7 @@ public sealed partial class C9_L11 : Lesson
     {
         string[] roses = ["#FF9EC4", "#FFD45C", "#FFF3E6"];
         return AskOnPages(Place.Hills, "rabbit",
-            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel, colourful", "Mouse rows under it. Clever Mouse!", new(Place.River), 1.3f,
+            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel, colourful", "Mouse is rowing under it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, Feet).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
             ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting, dangerous", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Comes(.5f)),

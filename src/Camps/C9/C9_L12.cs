@@ -218,7 +218,7 @@ public sealed partial class C9_L12 : Lesson
         (string Line, string Answer)[] asked =
         [
             ("What does the goalkeeper wear?", "cap"),
-            ("What pulls the girl into the sky?", "kite"),
+            ("What's pulling the girl into the sky?", "kite"),
             ("What tells the man when to dance?", "headphones"),
             ("What does the champion race in?", "wheelchair"),
             ("What has only five strings today?", "guitar"),
@@ -278,13 +278,13 @@ public sealed partial class C9_L12 : Lesson
     {
         (string Who, string Sign, string Line)[] people =
         [
-            ("balloon boy", "the boy with the balloon", "He holds it, or it holds him."),
+            ("balloon boy", "the boy with the balloon", "He's holding it, or it's holding him."),
             ("sunglasses girl", "the girl in sunglasses", "She thinks it's evening."),
             ("newspaper man", "the man with the newspaper", "It's from last week."),
             ("pushed woman", "the woman with the pushchair", "The baby is pushing today!"),
             ("skateboard boy", "the boy on the skateboard", "He says he can stop."),
             ("ice cream girl", "the girl with the ice cream", "She has one on her nose, too."),
-            ("wheelchair man", "the man in the wheelchair", "He carries everybody's bags."),
+            ("wheelchair man", "the man in the wheelchair", "He's carrying everybody's bags."),
             ("dog woman", "the woman with the dog", "Or the dog with the woman."),
             ("headphones boy", "the boy with the headphones", "Don't ask him the time."),
             ("boots girl", "the girl in the wellies", "It's sunny, but she's ready."),

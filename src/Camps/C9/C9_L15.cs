@@ -530,7 +530,7 @@ public sealed partial class C9_L15 : Lesson
             "In the valley there was a village.",
             "The lake looks lonely.",
             "At the back the sky has a hole.",
-            "And nobody walks on the path.",
+            "And nobody is walking on the path.",
         ];
         part.clipList = Spoken(part.contentList);
         // The wall is seen through each hole. What comes back is seen from near for a moment.
@@ -757,7 +757,7 @@ public sealed partial class C9_L15 : Lesson
                 "Hello! Your picture tastes good.")
             { Wrong = "No, that one is far away." }
                 .Then(View(Place.Hills, 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
-            new QuestionPage("It wears a woolly hat. What is at the back of the picture?", "mountain",
+            new QuestionPage("It's wearing a woolly hat. What is at the back of the picture?", "mountain",
                 View(Place.Meadow, 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
                 "It's higher than all the hills.")
             { Wrong = "No, look further back!" }

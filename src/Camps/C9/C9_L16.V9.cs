@@ -33,7 +33,7 @@ public sealed partial class C9_L16
             ("<by=mei>Jun's coins live in a pink pig.", "<by=mei>It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
                 Waits(new(Place.Bedroom), Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)),
                 View(Place.Street, 1.5f, 0, 50, AsOne(Pic(EmptyPig, 0, -90, 660), Friend("jun", -40, Pose.Sit, .88f, -110).Floating()).Moves(160, 0, .2f, 1.4f))),
-            ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
+            ("Grandma has pearls round her neck.", "She's wearing a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
                 Waits(new(Place.LivingRoom), Grandma(-260, Ground, .93f, Pose.Stand), Friend("mei", 330, Pose.Point, 1)),
                 View(Place.Theatre, 1.5f, 0, 50, Spotlight(-330), Grandma(-330, -400, 1.28f, Pose.Dance), Friend("grandpa", 440, Pose.Dance, 1.3f, -400))),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],

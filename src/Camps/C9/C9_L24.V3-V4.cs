@@ -73,7 +73,7 @@ public sealed partial class C9_L24
                 TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", 240, Pose.Walk, 1.4f, Feet, wears: "👒").FacingRight().Moves(560, Feet, .1f, 2)))),
             (["loud", "ly"], "Lion is loud. How does he shout?", "Loudly! Now Lion has his hat again.", Close(Place.ShipDeck, Mood.Evening, -200, shouts,
                 TypedScenes.Then(new Instead { of = shouts }, Friend(Lion, -80, Pose.Shout, 1.2f, Feet, wears: "👒"), Friend("mouse", -700, Pose.Ears, 1.2f, Feet), Friend("owl", 600, Pose.Ears, 1.15f, Feet)))),
-            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox rows round and round.", View(Place.Sea, Mood.Rain, 1.2f, Sea(-200), rows, Pic("💦", -720, -60, 330).Mirrored(), Pic("💦", 70, -130, 260),
+            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox is rowing round and round.", View(Place.Sea, Mood.Rain, 1.2f, Sea(-200), rows, Pic("💦", -720, -60, 330).Mirrored(), Pic("💦", 70, -130, 260),
                 TypedScenes.Then(new Instead { of = rows }, Stroke("M -760 0 A 760 150 0 1 0 760 0 A 760 150 0 1 0 -760 0", 26, "#FFFFFFB0").At(0, -290), Stroke("M -560 0 A 560 90 0 1 0 560 0 A 560 90 0 1 0 -560 0", 18, "#FFFFFF90").At(0, -290),
                     Friend("fox", -330, Pose.Row, 1.3f, Feet).Feels(Feeling.Surprised).Moves(0, -440, .1f, .6f).Moves(330, -380, .7f, .6f).Moves(0, -330, 1.3f, .6f).Moves(-330, -380, 1.9f, .6f)))),
             (["careful", "ly"], "Panda is careful. How does Panda walk?", "Carefully! Now Panda has four babies.", View(Place.Beach, Mood.Evening, 1.6f, 300, walker,

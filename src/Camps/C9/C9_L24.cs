@@ -27,7 +27,7 @@ public sealed partial class C9_L24 : Lesson
         new("quietly", Quietly, "The baby is asleep, so Dad is walking quietly.", "How do we talk in the library?"),
         new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "How does a drum speak?"),
         new("carefully", Carefully, "Grandpa is cutting the rose carefully.", "How do you hold a very thin glass?"),
-        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody smiles. How do they go home after the party?"),
+        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody is smiling. How do they go home after the party?"),
         new("beautifully", Beautifully, "Mei is writing her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
         new("badly", Badly, "I cook badly, so I phone the pizza man.", "The cake is black. How did I bake it?"),
     ];
