@@ -47,7 +47,8 @@ public sealed partial class C6_L07
         part.dragItems = [.. goods.Select(g => new Card { _identifier = g.Price, _rightdescription = g.Reply, _rightaudio = Spoken(g.Reply) })];
         part.dragItemList = [.. goods.Select(g => DragCard(g.Price, 300, 190, longest: 4))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 780, 240 - i % 3 * 225))];
-        var cards = Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]);
+        // Thirteen lies beside thirty.
+        var cards = Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3, ["3,7", "4,5", "0,4", "0,6", "1,2", "1,7", "3,7", "0,6"]), .. homes]);
         // A price may be let go anywhere on the thing.
         PlacesFor(part, part.img = [.. goods.Select((g, i) =>
         {

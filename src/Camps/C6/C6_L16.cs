@@ -329,7 +329,7 @@ public sealed class C6_L16 : Lesson
             place,
             // Her locker stands open.
             AsOne([Box(780, -15, 320, 880, 20, "#D9574F", "#A63A38"), Box(780, -15, 276, 836, 12, "#FFE9D6", "#F2C9AE"), .. Enumerable.Range(0, 2).Select(i => Plank(780, 130 - i * 285, 276, 22))]),
-            Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]),
+            Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3, ["0,8", "0,3", "0,5", "3,9", "7,9", "1,4", "0,4", "0,4", "5,9", "1,8"]), .. homes]),
             HappensNow([place], used))).In(Mood.Night);
 
         static Node Dark() => Flat("dark", 0, 0, 2000, 1120, "#0E1230E0", 0);
@@ -576,7 +576,7 @@ public sealed class C6_L16 : Lesson
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 4 - 1.5f) * 380, -266))];
         return WithCounter(On(Place.Hills, Scene(part,
             part.slot,
-            AsOne([FewAtOnce.Of(part.dragItemList, homes), .. homes]),
+            AsOne([FewAtOnce.Of(part.dragItemList, homes, 4, ["4,6,7", "0,7,8", "2,5,6", "1,2,5", "3,7,8", "1,4,5", "0,3,4", "2,4,5", "2,5,8", "0,5,7"]), .. homes]),
             AsOne([new TurnsWithQuestions(), .. part.slotItemList]))),
             part,
             Page(Place.Street, [new Confetti(), Noodles("dad", Firefighter, "mei", "jun")]));
