@@ -113,18 +113,18 @@ public sealed partial class C6_L17
     {
         static Node InARaincoat(float x, Pose pose, float size = 1.15f, float y = -430) => Friend("duck", x, pose, size, y).Dressed("#FFD23F", "#FFD23F", shoes: "#E5484D");
         Node grandpa = Grandpa(-200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430),
-            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Knock, 1.05f, -430).FacingRight(),
+            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Shrug, 1.05f, -430).Feels(Feeling.Worried),
             grandma = Friend("grandma", -430, Pose.Wave, 1.2f, -430).FacingRight(),
             duck = InARaincoat(-430, Pose.Wave), bag = Pic("🧳", 170, -110, 620).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy),
             driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad),
-            bear = Friend("bear", -160, Pose.Head, 1.2f, -430).Feels(Feeling.Tired);
+            bear = Friend("bear", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Tired);
         return new C6_L17_V8().Of(Place.Station,
             [
                 ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "It's his third leg."), View(Place.Bus, Mood.Day, 1.5f, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
                 ("newspaper", Daily, Ask("Owl wants to read all the way, page by page.", "newspaper", "It's big, and it's paper."), View(Place.Bus, 1.8f, 300, 40, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
-                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), View(Place.Bus, 1.6f, -300, dad, Pic("🎫", 150, 0, 460)),
-                    [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
-                ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(Place.Street, 1.5f, 200, 40, Near("door", 130, -40, 860), mum),
+                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), View(Place.Bus, 1.6f, -300, dad),
+                    [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🎫", 150, 0, 460), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
+                ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(Place.Street, 1.5f, 200, 40, mum),
                     [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
                 ("glasses", Glasses, Ask("Grandma is saying hello to a postbox!", "glasses", "She can't see well."),
                     View(Place.Street, 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), grandma),
@@ -140,7 +140,7 @@ public sealed partial class C6_L17
                 ("umbrella", "☂️", Ask("Drops are falling on the duck. It loves them, but Rabbit doesn't!", "umbrella", "Open it over your head."),
                     View(Place.Street, Mood.Rain, 1.4f, 0, 40, rabbit, InARaincoat(300, Pose.Dance)),
                     [Gone(rabbit), Friend("rabbit", -160, Pose.PointUp, 1.2f, -430, "☂️").Feels(Feeling.Happy)]),
-                ("hat", "👒", Ask("The sun is hot on Bear's round head.", "hat", "It sits on his head."), View(Place.Beach, 1.4f, 200, 40, Pic("☀️", 330, 240, 360), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
+                ("hat", "👒", Ask("The sun is hot on Bear's round head.", "hat", "It sits on his head."), View(Place.Beach, 1.4f, 200, 40, bear), [Gone(bear), Pic("☀️", 330, 240, 360), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
             ],
             [
                 ("The bus is full, and it stops suddenly.", View(Place.Bus, Mood.Day, 1.2f, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),

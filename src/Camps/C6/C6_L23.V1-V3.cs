@@ -121,7 +121,7 @@ public sealed partial class C6_L23
             View(Place.Classroom, 1.4f, -200, 60, [.. Hops(), Pic("🪑", -500, -85, 850).Floating(), Friend("rabbit", -200, Pose.Sit, 1.3f, -100).Floating().Feels(Feeling.Proud).Moves(-500, -250, .2f, .4f)])),
         new([(Mole, "Me? Down there, of course!")], View(Place.Park, 1.4f, 100, 60, Asks(600, Pose.Kneel, 1.12f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, NearFeet, wears: "builders-helmet"),
             [UnderTheStreet(0, [], Train(-60, Mole).At(-1500, 0).Moves(0, 0, .1f, .9f))], (Mole, "Goodbye, sun!")),
-        new([(Penguin, "I live on the other side of the bay.")], View(Place.Beach, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, NearFeet),
+        new([(Penguin, "I live on the other side of the bay.")], View(Place.Park, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, NearFeet),
             [View(Place.Sea, 1.3f, 0, 60, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860)).Moves(-160, 0, .6f, 3)))],
             ("panda", "He's standing at the front, and he feels like a captain.")),
         new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, NearFeet),

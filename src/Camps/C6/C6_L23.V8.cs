@@ -56,23 +56,23 @@ public sealed partial class C6_L23
             Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram, underground", new(Place.Beach), 0,
                 Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AsOne([Box(0, -330, 2000, 330, 20, "#E4EAF4", "#B9C6DC"), .. new Sprite[] { "🚗", Taxi, "🚙" }.SelectMany((car, i) => new[] { Car(car, i * 600 - 600, 640, -400), Pic("nightcap", i * 600 - 610, 42, 230) })]).Bobs(0, 30, .1f, .5f), Pic("💤", 130, 360, 250).Comes(.2f))));
 
-        // Who waits there, and what comes when its card has come.
+        // They all wait in the street, since the place would tell the answer; it is seen when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
         [
-            ("tunnel", who => View(Place.Station, 1.3f, 0, 60, AsOne(Tunnel()), who), Friend(Mole, -130, Pose.Beckon, 1.35f, NearFeet, wears: "builders-helmet"),
-                [AsOne(Train(-60, Mole).Sized(1.6f).At(0, 215)).At(-1900, 0).Moves(0, 0, .1f, .9f), PlatformEdge()],
-                "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
-            ("river", who => View(Place.Sea, 1.3f, 0, 60, who), AsOne(Pic("flying-gull", -560, 100, 620).Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
-                [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900), Pic("flying-gull", -560, 160, 230), Pic("flying-gull", -330, 200, 230)).At(1200, 0).Moves(0, 0, .1f, 1))],
+            ("tunnel", who => View(Place.Street, 1.4f, 200, 60, who), Friend(Mole, -130, Pose.Beckon, 1.35f, NearFeet, wears: "builders-helmet"),
+                [Landscape(Place.Station, 1.3f, 0, 60), AsOne(Tunnel()), AsOne(Train(-60, Mole).Sized(1.6f).At(0, 215)).At(-1900, 0).Moves(0, 0, .1f, .9f), PlatformEdge()],
+                "Hamster goes to work in the dark, under the street.", "underground", "Next stop: Worm Street!"),
+            ("river", who => View(Place.Street, Mood.Evening, 1.3f, -100, 60, who), AsOne(Pic("flying-gull", -560, 100, 620).Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
+                [Landscape(Place.Sea, 1.3f, 0, 60), AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900), Pic("flying-gull", -560, 160, 230), Pic("flying-gull", -330, 200, 230)).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
-            ("footpath", who => View(Place.Meadow, 1.5f, 200, 60, who), Friend(Traffic.Turtle, -240, Pose.Stand, 1.7f, NearFeet),
-                [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-300, Pose.Walk, 1.7f).Moves(-200, NearFeet, .1f, 2), Pic("🦋", -100, 200, 230).Bobs(0, 50, .3f)],
+            ("footpath", who => View(Place.Street, 1.5f, 0, 60, who), Friend(Traffic.Turtle, -240, Pose.Stand, 1.7f, NearFeet),
+                [Landscape(Place.Meadow, 1.5f, 200, 60), Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-300, Pose.Walk, 1.7f).Moves(-200, NearFeet, .1f, 2), Pic("🦋", -100, 200, 230).Bobs(0, 50, .3f)],
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
             ("taxi stand", who => View(Place.Street, Mood.Rain, 1.4f, -200, 60, who), Friend("grandma", -330, Pose.Shrug, 1.3f, NearFeet, wears: "👒").Feels(Feeling.Worried),
                 [Rides(Taxi, -250, 900, Driver, "grandma").At(1200, 0).Moves(0, 0, .1f, 1)],
                 "Grandma has a new hat. She's waving, and a car is stopping.", "taxi", "\"To the opera, and slowly!\""),
-            ("rails", who => View(Place.Street, Mood.Evening, 1.4f, 0, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
-                [Rides(Tram, -250, 960, "bear", "fox")],
+            ("rails", who => View(Place.Street, Mood.Evening, 1.4f, 0, 60, who), Fox(-330, Pose.Listen),
+                [Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -250, 960, "bear", "fox")],
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
         ];
         (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];
