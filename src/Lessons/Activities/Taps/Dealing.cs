@@ -41,7 +41,9 @@ static class Dealing
     {
         if (Lesson.IsClosing) FindPages(scene);
         if (scene.Below<ElsewhereUntilFound>() is null) return scene;
-        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene), Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1)).ToArray())];
+        // Only where there is a prize somebody who errs once has found it, too.
+        var forgiven = Lesson.IsClosing ? Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1) : 0;
+        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene), forgiven).ToArray())];
         // Always the same for a part.
         var (camp, lesson, part) = Lesson.Number;
         var dice = new Random((camp * 100 + lesson) * 10 + part);
@@ -92,9 +94,9 @@ static class Dealing
     static float Ease(Hand[] dealt)
     {
         var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => hand.FoundBy.Contains(habit)) / dealt.Length - Bearable), 2));
-        // Three times the same is a habit, and so is a side where it hardly ever is.
+        // Three times the same is a habit.
         var runs = Enumerable.Range(0, Math.Max(0, dealt.Length - 2)).Count(i => dealt[i].Side == dealt[i + 1].Side && dealt[i].Side == dealt[i + 2].Side);
-        return 10 * found + 3 * runs + new[] { -1, 0, 1 }.Sum(side => Math.Max(0, 2 - dealt.Count(hand => hand.Side == side)));
+        return 10 * found + 3 * runs + new[] { -1, 0, 1 }.Sum(side => MathF.Abs(dealt.Sum(hand => (hand.Side == side ? 1 : 0) - hand.Chance(side))));
     }
 
     /// <summary>One way to deal a page.</summary>
@@ -102,6 +104,9 @@ static class Dealing
     {
         /// <summary>Is the right one the first from the left, between others, or the last?</summary>
         public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? -1 : before < layout.Length - 1 ? 0 : 1;
+
+        /// <summary>How often would the right one be there by chance?</summary>
+        public float Chance(int side) => side == 0 ? Math.Max(0, 1 - 2f / layout.Length) : 1f / Math.Max(2, layout.Length);
 
         public Habit[] FoundBy { get; } = [.. Guessing.Habits.Where(habit => habit.Finds(layout.Select(s => (s.Place, s.Answer == page.right)), forgiven))];
 
