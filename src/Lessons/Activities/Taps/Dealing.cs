@@ -41,8 +41,7 @@ static class Dealing
     {
         if (Lesson.IsClosing) FindPages(scene);
         if (scene.Below<ElsewhereUntilFound>() is null) return scene;
-        // Only where there is a prize somebody who errs once has found it, too.
-        var forgiven = Lesson.IsClosing ? Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1) : 0;
+        var forgiven = Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1);
         Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene), forgiven).ToArray())];
         // Always the same for a part.
         var (camp, lesson, part) = Lesson.Number;
@@ -93,10 +92,12 @@ static class Dealing
     // How well does one fare without listening?
     static float Ease(Hand[] dealt)
     {
-        var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => hand.FoundBy.Contains(habit)) / dealt.Length - Bearable), 2));
+        // Where there is no prize, a habit may find as many as chance does with two tries.
+        var bearable = Lesson.IsClosing || dealt.Length == 0 ? Bearable : 20 * dealt.Average(hand => hand.Chance(1));
+        var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => hand.FoundBy.Contains(habit)) / dealt.Length - bearable), 2));
         // Three times the same is a habit.
         var runs = Enumerable.Range(0, Math.Max(0, dealt.Length - 2)).Count(i => dealt[i].Side == dealt[i + 1].Side && dealt[i].Side == dealt[i + 2].Side);
-        return 10 * found + 3 * runs + new[] { -1, 0, 1 }.Sum(side => MathF.Abs(dealt.Sum(hand => (hand.Side == side ? 1 : 0) - hand.Chance(side))));
+        return 10 * found + 3 * runs + 2 * new[] { -1, 0, 1 }.Sum(side => MathF.Abs(dealt.Sum(hand => (hand.Side == side ? 1 : 0) - hand.Chance(side))));
     }
 
     /// <summary>One way to deal a page.</summary>
