@@ -551,9 +551,9 @@ public sealed class C11_L15 : Lesson
         var look = new LookThenTap().Opens("My dance says: straight on, and past the river. Sunflowers!", "mouse");
         var round = AskOnPages(look, Place.River, "owl",
             new QuestionPage("How does she tell her sisters the way?", "dance", Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
-                Other("letter", "✉️", -620, -130, 460),
+                Spot("letter", -620, 0, 460, 520, AsOne(Pic(Bee, -620, 60, 380), Pic("✉️", -560, -120, 260))),
                 Spot("dance", 0, 0, 660, 560, Dances(0, 0, 260, 150, 380)),
-                Other("phone", "📞", 620, -130, 460)), "Yes, she dances! Nobody needs a map.")
+                Spot("phone", 620, 0, 460, 520, AsOne(Pic(Bee, 620, 60, 380), Pic("📞", 680, -120, 260)))), "Yes, she dances! Nobody needs a map.")
                 .Then(Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
                     Friend("owl", -640, Pose.Dance, 1.15f, -420).Feels(Feeling.Happy),
                     Sister(610, 200, 1, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .9f), Sister(730, -150, 1, Pose.Cheer, kind: Young).Wobbles(16, .2f).Wobbles(16, .9f),

@@ -48,7 +48,7 @@ public sealed partial class C11_L24
             fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", 10, Pose.Beg, .85f, -400);
         var quiz = WithCounter(AskOnPages(Place.Theatre, "fox",
             new QuestionPage("Buzz! What does Bear's project show?", "honey",
-                View(Place.Garden, Mood.Day, 1.3f, Bee(-650, Pose.Explain, 1.1f, -400), Other("chocolate", "🍫", -190, -200, 370),
+                View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -650, Pose.Explain, 1.1f, -400), Other("chocolate", "🍫", -190, -200, 370),
                     Spot("honey", "🍯", 270, -170, 440, jar => jar, Pic("🐝", 130, 230, 190).Moves(190, 130, .1f, .7f), Pic("🐝", 470, 190, 190).Moves(360, 130, .3f, .7f)),
                     Other("soap", "rose-soap", 710, -210, 350))).Or("🍞"),
             new QuestionPage("Zarir wants a shower. What must he press?", "button",
