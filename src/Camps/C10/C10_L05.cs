@@ -748,7 +748,8 @@ public sealed partial class C10_L05 : Lesson
                     }),
                 },
             }.Fill(),
-            FewAtOnce.Of(part.cardTransList, atOnce: 3),
+            // Others that could help, too, for who doesn't listen.
+            AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,1,2", "2,4,1", "5,1,3", "4,0,5", "4,1,5", "4,2,5"], places = [.. part.cardTransList.Take(3).Select(card => card.Position)] }),
             .. part.cardTransList,
         ]));
 
