@@ -61,7 +61,7 @@ public sealed partial class C2_L03
                 letter = "a",
                 _guide_txt = "Watch me write a small a.",
                 _sound_1 = Spoken("<by=owl>Watch me write the small letter a."),
-                _sound_2 = Spoken("Round, up and down! Then you can write, too."),
+                _sound_2 = Spoken("Round, up and down! It's easy!"),
                 guide_obj = Pic("🦀", -160, -330, 300, new Springy()).Bobs(0, 40, .3f),
                 write_obj = Pic("🍎", 470, 700, 300).Moves(470, 330, 0, .4f).Wobbles(12, .5f),
             },

@@ -16,7 +16,7 @@ public sealed partial class C2_L06
         Node shoe = Pic("👟", -230, -230, 480), bear = Who("bear", -220, Pose.Clap);
 
         var quiz = AskOnPages(Place.Hospital, "rabbit",
-            new("Oh! There's a carrot in my ear!", "rabbit", Close(Place.Hospital, Other("turtle", -280),
+            new("<by=rabbit>Oh! There's a carrot in my ear!", "rabbit", Close(Place.Hospital, Other("turtle", -280),
                 Main("rabbit", Pet("rabbit", 210, Pose.Ears, 1.5f).Feels(Feeling.Surprised), Pic("🥕", 330, 240, 260).Moves(560, 60, .3f, .7f).Sounds("fx:pop", .3f)), Other("snail", 770))),
             new("She comes in a van and helps our pets.", "vet", Close(Place.Street, Mood.Day, 200, Helper("cook", "👩🏻‍🍳", -290),
                 Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Doctor(200, Pose.Cheer), Friend("🐁", 460, Pose.Cheer, .9f, NearFeet), Pic("❤️", 440, 180, 190).Comes(.3f)), Helper("grandma", "grandma", 740))),

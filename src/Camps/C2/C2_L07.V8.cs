@@ -17,7 +17,7 @@ public sealed partial class C2_L07
             new QuestionPage("w, w … He has big grey ears.", "wolf", View(Place.Forest, 1.3f, 0, 60,
                 Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
                 .Then(BetweenHisEars()),
-            new QuestionPage("Aaah! I'm so tired!", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
+            new QuestionPage("<by=mei>Aaah! I'm so tired!", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
                 Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Zoo, 1.2f, -100, 60,

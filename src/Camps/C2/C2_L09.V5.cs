@@ -8,19 +8,19 @@ public sealed partial class C2_L09
     static Node Rider(float x, float y, float size = .5f) => Friend("🐌", x, Pose.Cheer, size, y).Floating();
 
     public Node V5() => AskOnPages(Place.River, "mouse",
-        new("Who climbs up the tree?", "monkey", View(Place.Jungle, 1.3f, 0, 60, Near("palm", 60, 60, 1150), Spot("fish", -620, -200, 420, 420, Pic("goldfish-bowl", -620, -230, 430)),
-            Spot("monkey", 60, -140, 460, 560, Friend("🐒", 60, Pose.Sit, 1.4f, NearFeet), AsOne(Friend("🐒", 60, Pose.Laugh, 1.2f, NearFeet), Rider(60, 10)).Moves(0, 270, .1f, 1)), Other("dog", "🐕", 660))),
+        new("Who climbs up the tree?", "monkey", View(Place.Jungle, 1.3f, 0, 60, Near("palm", 340, 60, 1150), Other("bird", "🐦", -620),
+            Spot("monkey", 60, -140, 460, 560, Friend("🐒", 60, Pose.Sit, 1.1f, NearFeet), AsOne(Friend("🐒", 340, Pose.Laugh, 1.2f, NearFeet), Rider(340, 10)).Moves(0, 270, .1f, 1)), Other("dog", "🐕", 660))),
         new("Who swims in the river?", "fish", View(Place.River, 1.5f, 0, 60, Water(-60, "#3D9BE0C0"), Spot("rabbit", -640, 100, 380, 420, Friend("🐇", -640, Pose.Stand, .95f, -70)), Oval(-640, -90, 620, 120, "#A6E27F", "#6DBB4C"),
-            Spot("fish", 30, -180, 520, 460, Friend("🐠", 30, Pose.Stand, 1.4f, -400), AsOne(Friend("🐠", 30, Pose.Stand, 1.4f, -400), Rider(30, -30)).Moves(-200, 0, .1f, .5f).Moves(120, 0, .6f, .9f)),
+            Spot("fish", 30, -180, 520, 460, Friend("🐠", 30, Pose.Stand, 1.1f, -360), AsOne(Friend("🐠", 30, Pose.Stand, 1.4f, -400), Rider(30, -30)).Moves(-200, 0, .1f, .5f).Moves(120, 0, .6f, .9f)),
             Spot("bird", 660, 170, 380, 420, Friend("🐦", 660, Pose.Fly, 1.1f, 20)))),
-        new("Who hops in the grass?", "rabbit", View(Place.Meadow, 1.4f, 200, 60, Spot("fish", -640, -200, 420, 420, Pic("goldfish-bowl", -640, -230, 430)),
+        new("Who hops in the grass?", "rabbit", View(Place.Meadow, 1.4f, 200, 60, Other("monkey", "🐒", -640),
             Spot("rabbit", 30, -140, 460, 560, Friend("🐇", 30, Pose.Stand, 1.5f, NearFeet), Hops(AsOne(Friend("🐇", 30, Pose.Jump, 1.4f, NearFeet), Rider(30, 40)), 3, 130)), Other("dog", "🐕", 660))),
         new("Who runs and says woof?", "dog", View(Place.Park, 1.3f, -200, 60, Other("bird", "🐦", -640),
             Spot("dog", 30, -140, 520, 560, Friend("🐕", 30, Pose.Stand, 1.5f, NearFeet),
                 AsOne(Friend("🐕", 30, Pose.Run, 1.5f, NearFeet).AtIt(), Rider(60, 60), Pic("💨", 430, -300, 260)).Moves(-160, 0, .1f, .5f).Moves(60, 0, .8f, .6f)), Other("monkey", "🐒", 670))),
         new("Who is very, very slow?", "snail", View(Place.Hills, 1.4f, 0, 60, Other("rabbit", "🐇", -640),
-            Spot("snail", 30, -200, 480, 460, Friend("🐌", 30, Pose.Stand, 1.4f, NearFeet), Pic("🏆", 30, -190, 520), Rider(30, 50, 1), Pic("💛", 330, 230, 170).Comes(.3f)), Other("dog", "🐕", 660))),
+            Spot("snail", 30, -200, 480, 460, Friend("🐌", 30, Pose.Stand, 1, NearFeet), Pic("🏆", 30, -190, 520), Rider(30, 50, 1), Pic("💛", 330, 230, 170).Comes(.3f)), Other("dog", "🐕", 660))),
         new("Who flies in the sky?", "bird", View(Place.Mountains, 1.2f, 100, 60, Other("monkey", "🐒", -640),
             Spot("bird", 30, -100, 480, 600, Friend("🐦", 30, Pose.Stand, 1.5f, NearFeet), AsOne(Friend("🐦", 30, Pose.Fly, 1.05f, -230), Rider(40, 205, .42f)).Moves(0, 60, .1f, 1)),
-            Spot("fish", 660, -200, 420, 420, Pic("goldfish-bowl", 660, -230, 430)))));
+            Other("dog", "🐕", 660))));
 }

@@ -32,7 +32,7 @@ public sealed partial class C2_L12
                     Car(-420, "square", Driver("fox", 40).Does(Pose.Head, .1f)).Sized(.9f).Wobbles(9, .1f).Wobbles(9, .7f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Sounds("fx:bounce", .1f), Pic("💫", -380, 400, 210).Comes(.4f)))).Or(Other("triangle", 0)),
             new("Good morning, sun! What shape are you?", "circle", View(Place.Beach, 1.2f, 0, 60, Friend("🐓", -690, Pose.Cheer, 1, NearFeet), Other("rectangle", -220),
                 Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, NearFeet)), Other("heart", 700))),
-            new("I'm a long shape. What am I?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Other("square", -660),
+            new("It's a long shape. What is it?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Other("square", -660),
                 Right("rectangle", -180, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
                 Other("triangle", 760))),
             new("One, two, three lines. What is it?", "triangle", View(Place.Mountains, 1.4f, 200, 60, Other("circle", -640), Other("square", -180),
