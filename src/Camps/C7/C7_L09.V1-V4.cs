@@ -149,10 +149,9 @@ public sealed partial class C7_L09
         }
         return AskOnPages(Place.Hills, "owl",
             new("Bye-bye, and thank you! Who is leaving the party?", "leave", View(Place.Party, 1.4f, 0, 60,
-                Pic("🚪", 760, -70, 680),
                 Spot("eat", -600, Friend("panda", -600, Pose.Eat, 1.15f, Feet, "🍰")),
                 Spot("dance", -80, Friend("rabbit", -80, Pose.Dance, 1.1f, Feet)),
-                Spot("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet, wears: "🎩").Wears(Clothes.Scarf),
+                Spot("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet),
                     Friend("bear", 440, Pose.Carry, 1.15f, Feet, "🎂", "🎩").Wears(Clothes.Scarf).FacingRight().Moves(560, Feet, .3f, 2))), "Stop! Bear is leaving with the cake!"),
             new("Toast in his mouth, and only one shoe on! Who is hurrying?", "hurry", View(Place.Park, 1.5f, 0, 60,
                 Spot("read", -640, Friend("bear", -640, Pose.Read, 1.15f, Feet)),

@@ -260,17 +260,17 @@ public sealed partial class C8_L03 : Lesson
 
     /// <summary>What Jun did, and who was in his soup.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Kitchen,
-        new("Back to school already! What was too short?", "last week", "rained, cooked", "Last week was much too short.", new(Place.Bedroom), isShort =>
+        new("Back to school already! What was too short?", "last week", "my bed, the bus", "Last week was much too short.", new(Place.Bedroom), isShort =>
             [Pic(isShort ? ShortWeek : LastWeek, 110, -70, 640), Friend("jun", -520, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
-        new("Jun's bowl is full again. What happened?", "rained", "cleaned, last week", "<by=jun>It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
+        new("Jun's bowl is full again. What happened?", "rained", "snowed, cooked", "<by=jun>It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
             [
                 Friend("jun", -480, isFull ? Pose.Shrug : Pose.Eyes, 1.1f, -400).Feels(Feeling.Surprised),
                 isFull ? Pic("🐸", 190, -55, 300) : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300),
                 isFull ? AsOne(Pic("💦", -70, 0, 180), Pic("💦", 470, 0, 180)) : null,
             ]),
-        new("A hot stove and a big spoon! What did Jun do?", "cooked", "rained, cleaned", "<by=jun>I cooked it again.", new(Place.Kitchen), isHot =>
+        new("A hot stove and a big spoon! What did Jun do?", "cooked", "danced, cleaned", "<by=jun>I cooked it again.", new(Place.Kitchen), isHot =>
             [Friend("jun", 100, Pose.Cook, 1.15f, -400), isHot ? Friend("🐸", -560, Pose.Cheer, .9f, -400, wears: "cook's cap") : null]),
-        new("The floor was green and wet. What did Jun do then?", "cleaned", "last week, cooked", "<by=jun>Then I cleaned the kitchen for an hour.", new(Place.Kitchen, Mood.Evening), isClean =>
+        new("The floor was green and wet. What did Jun do then?", "cleaned", "danced, cooked", "<by=jun>Then I cleaned the kitchen for an hour.", new(Place.Kitchen, Mood.Evening), isClean =>
             [
                 isClean ? null : AsOne(new[] { (-560, 300), (-60, 420), (350, 240) }.Select(spot => Scenic.Oval(spot.Item1, -320, spot.Item2, 80, "#A6D05C", "#7DAA3A"))),
                 Friend("jun", -60, Pose.Sweep, 1.15f, -400),

@@ -52,8 +52,6 @@ public sealed partial class C8_L06 : Lesson
         Bees = "three bees",
         DarkCloud = "dark cloud",
         HalfInside = "back of a ladybird",
-        Spotted = "wings of a ladybird",
-        Shiny = "wings of a beetle",
         Peeping = "head of a cricket",
         Swimmer = "beetle in the water",
         CaterpillarsHead = "head of a caterpillar";
@@ -74,8 +72,6 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
         Sprite.Paint(CaterpillarsHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
         Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, Ladybird, "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
-        foreach (var (wings, whole) in new[] { (Spotted, Ladybird), (Shiny, Beetle) })
-            Sprite.Paint(wings, 512, canvas => Drawn.Part(canvas, whole, "M 250 130 Q 200 256 250 372 Q 400 392 512 330 V 130 Z"));
         Sprite.Paint(Peeping, 512, canvas => Drawn.Part(canvas, "🦗", Drawn.Circle(128, 268, 122) + "M 0 0 V 230 H 250 V 0 Z"));
         Sprite.Paint(CaseFront, 512, canvas => Drawn.Part(canvas, "open-suitcase", "M 0 376 H 512 V 512 H 0 Z"));
         Sprite.Paint(InTheTea, 512, canvas =>
@@ -246,12 +242,12 @@ public sealed partial class C8_L06 : Lesson
         [
             View(Place.CampSite, Mood.Evening, 1.6f, 0, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
             Pic(Shoe, -170, -210, 760),
-            // What looks out of it tells who it was.
+            // What comes out of it doesn't tell who it was.
             WithEachQuestion(
-                AsOne(Pic("🎻", -430, 50, 360), Pic("🎻", -310, 50, 360), Pic("🎵", 10, 330, 220).Bobs(0, 50, .3f)),
+                AsOne(Pic("🎶", -330, 170, 320).Bobs(0, 50, .3f), Pic("🎵", 10, 330, 220).Bobs(0, 50, .5f)),
                 AsOne(Pic("frying-pan", -300, 110, 480).Turned(-60), Pic("pancake", -180, 340, 300).Bobs(0, 60, .3f)),
-                AsOne(Pic(Spotted, -409, -130, 700).Turned(90).Wobbles(4, .4f), Pic("💤", -130, 270, 260)),
-                AsOne(Pic(Shiny, -409, -130, 700).Turned(90).Wobbles(4, .4f), Pic("✨", -150, 200, 300))),
+                AsOne(Pic("👀", -330, 100, 320).Bobs(0, 30, .3f), Pic("💤", -90, 290, 260)),
+                AsOne(Pic("👀", -330, 100, 320).Bobs(0, 30, .3f), Pic("✨", -90, 290, 260))),
             Pic(ShoeFront, -170, -210, 760).Floating(),
             .. small.Zip(InRows(4, 2, 336, 352, 612, 60), (s, at) => Panel(s.Name, at.X, at.Y, 322, 338, Color.White,
                 RightMark(322, 338),
