@@ -345,7 +345,7 @@ public sealed partial class C6_L06 : Lesson
                 Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
                 Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260)).Bare(), [Says("Hello!", 280, 60, 400)]),
-            ("I pull, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
+            ("I'm pulling, Bear is pushing, and nothing is happening.", "closed", "The door is", "It's closed. The key is in the cow.",
                 Beside(new(Place.Garden), 250, Box(-150, 100, 820, 1000, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", -150, -90, 600), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
@@ -477,25 +477,27 @@ public sealed partial class C6_L06 : Lesson
 
     public Node V8()
     {
-        Node elephant = Pic("🐘", 380, -200, 330), clock = Pic("clock 5:00", 390, 60, 330);
+        // What shows the answer comes when it is found.
+        Node elephant = Pic("🐘", 380, -200, 330), clock = Pic("clock 5:00", 390, 60, 330), jar = Pic("🍯", -320, -110, 480).Floating(), early = Friend("pip", 60, Pose.Stand, 1),
+            owl = Friend("owl", 160, Pose.Stand, .95f), guest = Friend("pip", 440, Pose.Stand, .85f);
         (string Line, string Thing, string Answer, string Others, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet, open", "It's full, but Elephant runs fast.",
-                Beside(new(Place.Street), 250, [
-                    Pic("🚌", -170, -60, 760), Pic("🐒", -330, 205, 190), Pic("🐓", 10, 203, 180),
+                Beside(new(Place.Street), 250, [Pic("🚌", -170, -60, 760), .. SideBySide(3, 168).Select(x => Box(x - 122, -25, 146, 208, 14, "#4B5A86", "#35406A")), elephant]),
+                [
+                    Pic("🐒", -330, 205, 190), Pic("🐓", 10, 203, 180),
                     .. SideBySide(3, 168).Zip([("🐷", "🐸"), ("🦁", "🐰"), ("🐵", "🐮")], (x, heads) => Group("window", x - 122, -25, 146, 208, new Mask { Radius = 14 }, Pic(heads.Item2, 24, 38, 132), Pic(heads.Item1, -10, -46, 150))),
-                    elephant,
+                    AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200)),
                 ]),
-                [AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200))]),
             ("Bear looks in. Now he's crying.", "The honey jar is …", "empty", "full, noisy, closed", "It's empty. The bees are very sorry.",
-                Beside(new(Place.Kitchen), -250, EmptyJar().At(-40, 90), Friend("bear", 250, Pose.Cry, 1)),
-                [Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
+                Beside(new(Place.Kitchen), -250, jar, Friend("bear", 250, Pose.Cry, 1)),
+                [AsOne(new Instead { of = jar }, EmptyJar().At(-40, 90)), Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
             ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy, full", "It's closed. The lions are playing cards.",
                 Beside(new(Place.Zoo), 0, Gate("Zoo", true)),
                 [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
             ("It's five o'clock, and he's singing for us.", "The cockerel is …", "noisy", "quiet, empty, closed", "He's noisy, and he has the wrong clock.",
-                Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry), clock),
-                [Pic("🎶", -100, 200, 220), AsOne(new Instead { of = clock }, Pic("clock 2:00", 390, 60, 330))]),
+                Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), early, clock),
+                [AsOne(new Instead { of = early }, Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry)), Pic("🎶", -100, 200, 220), AsOne(new Instead { of = clock }, Pic("clock 2:00", 390, 60, 330))]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "closed, quiet, empty", "It's open. What would you like?",
                 Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170), Friend("rabbit", -400, Pose.Stand, 1)),
                 [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
@@ -513,8 +515,8 @@ public sealed partial class C6_L06 : Lesson
                 [Says("Ha, ha!", 330, 270, 360)]),
             ("Fox is cooking, and the street is waking up.", "The kitchen is …", "noisy", "quiet, closed, empty", "It's noisy, and Owl gets a pancake hat.",
                 Beside(new(Place.Kitchen), 250,
-                    Friend("fox", -270, Pose.Cook, 1), Friend("owl", 160, Pose.Ears, .95f).Feels(Feeling.Angry), Friend("pip", 440, Pose.Ears, .85f).Feels(Feeling.Scared)),
-                [Pic("🥞", -400, 0, 220).Moves(-100, 260, 0, .4f).Moves(160, 170, .4f, .4f)]),
+                    Friend("fox", -270, Pose.Cook, 1), owl, guest),
+                [AsOne(new Instead { of = owl }, new Instead { of = guest }, Friend("owl", 160, Pose.Ears, .95f).Feels(Feeling.Angry), Friend("pip", 440, Pose.Ears, .85f).Feels(Feeling.Scared)), Pic("🥞", -400, 0, 220).Moves(-100, 260, 0, .4f).Moves(160, 170, .4f, .4f)]),
         ];
         // Each board has four words, and not always the right one on top.
         var words = asked.Select((a, i) =>
