@@ -10,11 +10,11 @@ public sealed partial class C12_L20
     static Node Everybody(Pose pose) => AsOne(Friend("panda", -540, pose, .9f, -400, wears: "cook's cap"), Skipper(-260, pose, .9f, -400), AsOne(new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, 20 + i * 270, pose, .9f, -400))));
 
     // She stands in the hold, where nobody sees her, and her neck comes up through a hole in the deck.
-    static Node ThroughTheDeck(float x, string giraffe, float y) => AsOne(
-        Plank(0, -130, 2800, 60), Oval(x - 60, -120, 560, 90, "#553B35"), Pic(giraffe, x, y, 1300).Floating(),
+    static Node ThroughTheDeck(float x, string? giraffe = null, float y = 0) => AsOne(
+        Plank(0, -130, 2800, 60), Oval(x - 60, -120, 560, 90, "#553B35"), giraffe is null ? null : Pic(giraffe, x, y, 1300).Floating(),
         Box(0, -345, 2800, 420, 0, "#B97B4B", "#7E5330"), AsOne(SideBySide(7, 420).Select(at => Box(at + 60, -345, 14, 420, 6, "#6B4A3F"))), Box(0, -150, 2800, 36, 10, "#E0AC72", "#B97B4B"),
         // Through a porthole one sees the rest of her.
-        Oval(x, -285, 230, 230, "#FFD27A", "#C9822B"), Group("porthole", x, -285, 186, 186, new Mask { Radius = 93 }, Box(0, 0, 200, 200, 0, "#3B2A4A"), Pic("🦒", -45, 75, 560)));
+        Oval(x, -285, 230, 230, "#FFD27A", "#C9822B"), Group("porthole", x, -285, 186, 186, new Mask { Radius = 93 }, Box(0, 0, 200, 200, 0, "#3B2A4A"), giraffe is null ? null : Pic("🦒", -45, 75, 560)));
 
     /// <summary>What she does, and how she looks then: "gasps", "eats", "sleeps".</summary>
     static Node Giraffe(string does, float x, float size = 1000, float y = -400) => Pic($"giraffe {does}", x, y + size * .43f, size).Floating();
@@ -143,7 +143,7 @@ public sealed partial class C12_L20
             Spot("straight", -610, 150, 560, 450, Sheet(-610, 150, Stroke("M 85 -35 L -60 20", 14, "#E5484D"))),
             Spot("voyage", 0, 150, 560, 450, Sheet(0, 150, Dots()), Sheet(0, 150, Dots()), Pic("🪶", 190, 310, 300).Moves(130, 250, .1f, .25f).Moves(90, 290, .4f, .25f).Moves(30, 220, .7f, .25f)),
             Spot("wavy", 610, 150, 560, 450, Sheet(610, 150, Stroke("M 85 -35 Q 60 40 35 0 Q 15 -40 -10 20 Q -30 60 -60 20", 14, "#E5484D")))), "It's dotted because my pen hopped."),
-        new("There's a hole in it, and a neck in the hole.", "deck", Aboard(1.2f, Mood.Night,
-            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe sits", 60), ThroughTheDeck(60, "giraffe laughs", 60), Pic("🎶", 330, 400, 230)),
-            Other("sail", RedSail, -690, 110, 420), Other("barrel", Barrel, 710, 50, 320)), "Good night up there!"));
+        new("There's a hole in it for a very long neck.", "deck", Aboard(1.2f, Mood.Night,
+            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60), ThroughTheDeck(60, "giraffe laughs", 60), Pic("🎶", 330, 400, 230)),
+            Other("sail", RedSail, -690, 110, 420), Other("barrel", Barrel, 710, 50, 320)).Stays(), "Good night up there!"));
 }
