@@ -339,15 +339,15 @@ public sealed partial class C10_L03 : Lesson
             ("I was in the water, and now I'm wet.", "towel", "Warm and dry again.", "I'm still wet!"),
             ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head has its own tree.", "My head is still hot."),
             ("Bedtime! There's sand between my teeth.", "toothbrush", "I brushed a small beach away.", "Please don't put that in my mouth!"));
-        // What Pip wants, and how it helps her.
+        // How Pip waits, and how it helps her: only she says what she wants.
         (Node Wants, Node Has)[] pips =
         [
-            (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
+            (Pip(Pose.Shrug).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
             (AsOne(Pool(), Pic("🐠", 30, -330, 160).Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
-            (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", 170, 150, 230), Pic("💧", -330, 230, 130)),
+            (Pip(Pose.Shoulders).Feels(Feeling.Worried),
                 AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", Stands, -170, 400))),
-            (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat))),
-            (Pip(Pose.Mouth), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Comes(.2f))),
+            (Pip(Pose.Think).Feels(Feeling.Worried), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat))),
+            (Pip(Pose.Shrug).Feels(Feeling.Worried), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Comes(.2f))),
         ];
         Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -225, 260, 280,
             Pic(picture, x, -225, 270),
