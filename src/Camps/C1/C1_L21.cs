@@ -53,14 +53,17 @@ public sealed partial class C1_L21 : Lesson
     public Node V7()
     {
         const float x = -250, rim = -60;
-        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." })], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." }), new("egg", "🥚", "E is for egg.", "Find the word egg.")], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
+        // As the soups follow. Nobody asks for the egg, so the last word isn't the only one left.
+        string[] recipe = ["light", "orange", "milk", "kite", "nose"];
+        (part.problems, part.cards) = ([.. recipe.Select(word => part.problems.First(q => q._answer == word))], [.. part.cards.OrderBy(c => c._identifier == "egg")]);
         foreach (var (i, card) in part.cardTransList.Index())
         {
-            card.Position = new(i < 4 ? 375 + i % 2 * 385 : 565, 290 - i / 2 * 220);
+            card.Position = new(375 + i % 2 * 385, 290 - i / 2 * 220);
             card.Zoom = .9f;
             card["face"]["balloon"].Destroy();
-            card["face"].Add(Tin(Strong[i]), 0);
+            card["face"].Add(Tin(Strong[i % Strong.Length]), 0);
             (card["face"]["text"].Size, card["face"]["text"].Get<Label>()!.FontSize) = (new(-20, 60), 84);
         }
         (part._dropStart!.Position, part._dropEnd!.Position) = (new(x, 330), new(x, rim));
@@ -71,7 +74,7 @@ public sealed partial class C1_L21 : Lesson
         scene.Add(AsOne(
         [
             .. SideBySide(3, 220).Select(y => Plank(565, 70 + y - 92, 800, 30)),
-            Friend("🐁", 865, Pose.Sit, .7f, -228),
+            Friend("🐁", 800, Pose.Sit, .7f, -480),
             WithEachQuestion(
                 Cook(Pose.Cook, Feeling.Happy),
                 Cook(Pose.Stand, Feeling.Surprised),
