@@ -1,22 +1,22 @@
 namespace Kestova.Camps;
 
-// Each photo needs a word. It lies where it was taken.
+// Each photo lies where it was taken, and the word that its sentence lacks is read.
 public sealed partial class C2_L24
 {
     public Node V5()
     {
-        (string Line, string Gap, Sprite Picture, string Photo, Node Where)[] pages =
+        (string Line, string Gap, string Photo, Node Where)[] pages =
         [
-            ("It's cold on the …", "train", "🚂", "train", Landscape(new(Place.Station, Mood.Snow), 1.25f, 0, 60)),
-            ("Fox likes his …", "soup", "soup", "soup", Landscape(Place.Kitchen, 1.25f, 0, 60)),
-            ("Who is it? It's a …", "clown", InPhoto("clown"), "clown", Landscape(Place.Circus, 1.25f, 0, 60)),
-            ("The little bird is playing …", "chess", "chessboard", "chess", Landscape(Place.Park, 1.25f, 0, 60)),
-            ("Our house is in a …", "tree", "🌳", "tree house", Landscape(new(Place.Forest, Mood.Evening), 1.25f, 0, 60)),
-            ("Panda is playing the …", "piano", "🎹", "panda", Landscape(Place.Theatre, 1.25f, 0, 60)),
-            ("Mouse has a little …", "boat", "⛵", "boat", Landscape(new(Place.Sea, Mood.Evening), 1.25f, 0, 60)),
-            ("The snail is under the …", "sunflower", "🌻", "snail", Landscape(new(Place.Garden, Mood.Night), 1.25f, 0, 60)),
-            ("This is a photo of my …", "cat", "🐈", "cat", Landscape(Place.LivingRoom, 1.25f, 0, 60)),
-            ("It's moving! Who's dancing? It's …", "Fox", Doing("fox", Pose.Wave), "dance", Landscape(Place.Party, 1.25f, 0, 60)),
+            ("It's cold on the …", "train", "train", Landscape(new(Place.Station, Mood.Snow), 1.25f, 0, 60)),
+            ("Fox likes his …", "soup", "soup", Landscape(Place.Kitchen, 1.25f, 0, 60)),
+            ("Who is it? It's a …", "clown", "clown", Landscape(Place.Circus, 1.25f, 0, 60)),
+            ("The little bird is playing …", "chess", "chess", Landscape(Place.Park, 1.25f, 0, 60)),
+            ("Our house is in a …", "tree", "tree house", Landscape(new(Place.Forest, Mood.Evening), 1.25f, 0, 60)),
+            ("Panda is playing the …", "piano", "panda", Landscape(Place.Theatre, 1.25f, 0, 60)),
+            ("Mouse has a little …", "boat", "boat", Landscape(new(Place.Sea, Mood.Evening), 1.25f, 0, 60)),
+            ("The snail is under the …", "sunflower", "snail", Landscape(new(Place.Garden, Mood.Night), 1.25f, 0, 60)),
+            ("This is a photo of my …", "cat", "cat", Landscape(Place.LivingRoom, 1.25f, 0, 60)),
+            ("It's moving! Who's dancing? It's …", "Fox", "dance", Landscape(Place.Party, 1.25f, 0, 60)),
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
         var photo = Pic(InPhoto(pages[0].Photo), -500, 90, 940,
@@ -35,10 +35,10 @@ public sealed partial class C2_L24
                 _questionAudio = Spoken(p.Line),
                 _answer = p.Gap,
             })],
-            items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pages[i].Picture] })],
-            itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 330, 330, 90 + i % 3 * 310, i < 3 ? -180 : -2000))],
+            items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap })],
+            itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 440, 150, 650, i < 3 ? 170 - i * 180 : -2000))],
         };
-        foreach (var item in part.itemObjs) (item.Get<Shape>()!.Color, item.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 78;
         return On(Place.Library, Scene(part,
         [
             WithEachQuestion(pages.Select(p => p.Where)),
@@ -49,7 +49,8 @@ public sealed partial class C2_L24
             line,
             Group("gap", 610, -446, 500, 130, new Shape { Color = "#CFE6FF", Radius = 40, Touchable = false }, gap),
             .. part.itemObjs,
-            FewAtOnce.Of(part.itemObjs, atOnce: 3),
+            // Whatever else could be the missing word.
+            FewAtOnce.Of(part.itemObjs, null, 3, "3,7", "1,3", "0,1", "2,9", "3,6", "4,6", "1,6", "0,3", "2,3", "1,8"),
         ]));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class C3_L20
                 Pic(PictureOf("ship"), 0, 60, 1050).Floating(), AsOne(new[] { "bear", "pip", "rabbit", "owl", "panda", "jun", "mouse" }.Select((who, i) => Sailor(who, -420 + i * 140))), Swell(0, -310, 1350))),
             ("It's small and long. Two friends can sit in it.", Ocean(Mood.Evening, 60,
                 Friend("mouse", -230, Pose.Cheer, 1.25f, -360), Friend("pip", 230, Pose.Wave, 1, -360), Pic(PictureOf("canoe"), 0, -120, 1150).Floating(), Swell(0, -380, 1400))),
-            ("He has a big hat. He is the boss on the ship.", Deck(Mood.Day, 1.5f, 0, 60,
+            ("He has a big hat. He is the boss of the ship.", Deck(Mood.Day, 1.5f, 0, 60,
                 Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
             ("It's heavy. It stops the ship.", View(Place.Beach, Mood.Evening, 1.4f, -200, 120,
                 Pic(PictureOf("ship"), 520, 190, 620), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, Anchor).Feels(Feeling.Effort))),
