@@ -17,18 +17,18 @@ public sealed partial class C2_L22
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         const string evening = "#F5B8C4";
         return new C2_L22_V7().OnPages(Place.Hills,
-            ("The hat is flying [up].", "boat, river",
+            ("The hat is flying [up].", "down, home",
                 There(Mood.Day, King(-250, Pose.PointUp, .9f), Hat(330, -60, 420)),
                 There(Mood.Day, King(-250, Pose.Head, .9f).Feels(Feeling.Surprised), InTheHat(330, -60, 520, Friend("mouse", 0, Pose.Wave, .75f, -70)).Moves(480, 120, .1f, 1.2f))),
-            ("The rain is coming [down].", "bridge, boat",
+            ("The rain is coming [down].", "up, home",
                 There(Mood.Day, King(250, Pose.Wave, .8f, wears: "top hat"), Pic("🌧️", -420, 190, 460)),
                 There(Mood.Rain, King(250, Pose.Shoulders, .8f, wears: "top hat").Feels(Feeling.Sad), Friend("🐸", -330, Pose.Cheer, .95f),
                     Pic("🌧️", -100, 330, 520).Moves(250, 345, .1f, .6f), AsOne(SideBySide(3, 230).Select((x, i) => Pic("💧", 250 + x, 200, 150).Moves(250 + x * 1.5f, -280 + i % 2 * 110, .6f, .6f))))),
-            ("Fox is walking over the [bridge].", "up, boat",
+            ("Fox is walking over the [bridge].", "river, boat",
                 OnWater(Mood.Evening, evening, Near("stone bridge", 100, -210, 1150), Friend("fox", -100, Pose.Walk, .7f, -30).FacingRight(), Near("swell", 100, -360, 1300)),
                 OnWater(Mood.Evening, evening, Near("stone bridge", 100, -210, 1150), Hat(700, 250, 260).Turned(20), Friend("fox", 330, Pose.Run, .72f, -35).FacingRight(),
                     King(50, Pose.Run, .58f, -20).FacingRight(), Friend("🦆", -230, Pose.Walk, .75f, -60).FacingRight(), Near("swell", 100, -360, 1300))),
-            ("The frog lives in the [river].", "down, up",
+            ("The frog lives in the [river].", "boat, bridge",
                 OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Wave, 1.05f, -370), Near("swell", 215, -300, 900), Near("reeds", -640, -130, 620)),
                 // Now the frog has a roof there.
                 OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Cheer, 1.05f, -370), Hat(215, 290, 260).Wobbles(9, .2f).Wobbles(9, 1),
@@ -36,7 +36,7 @@ public sealed partial class C2_L22
             ("Mouse has a [boat].", "river, bridge",
                 OnWater(Mood.Evening, evening, SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Wave, .85f, -180).Floating()),
                 OnWater(Mood.Evening, evening, AsOne(SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Cheer, .85f, -180).Floating(), Hat(90, 210, 170)).Moves(230, 0, .2f, 2), Friend("🐸", -420, Pose.Swim, 1, -300).FacingRight())),
-            ("Blow, wind, [blow]!", "river, down",
+            ("Blow, wind, [blow]!", "stop, sleep",
                 There(Mood.Night, Pic("blowing-cloud", -420, 30, 520), King(400, Pose.Stand, .85f, wears: "top hat")),
                 There(Mood.Night, Pic("blowing-cloud", -420, 30, 620).Bobs(60, 0, .1f).Bobs(60, 0, .9f),
                     King(400, Pose.Fly, .85f, -290).Turned(-24).Feels(Feeling.Scared), Hat(60, 260, 260).Turned(20).Moves(800, 330, .2f, 1.4f))));

@@ -237,19 +237,19 @@ public sealed partial class C2_L23 : Lesson
         QuestionPage Read(string line, string word, string one, string other, string told, Place place, Node waits, params IEnumerable<IPiece?> then) =>
             ToRead(word, [.. Among(word, word.Length, one, other)], line, told, Seen(place, 1.3f + word.Length % 3 * .1f, waits), [new Instead { of = waits }, .. then]);
         return AskOnPages(Place.Meadow, "owl",
-            Read("Look at Snail! She is very …", "slow", "sun", "seed", "She's slow. Everybody is at home already!", Place.Hills,
+            Read("Look at Snail! She is very …", "slow", "tall", "hot", "She's slow. Everybody is at home already!", Place.Hills,
                 AsOne(Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight()),
                 Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(190, -430, .1f, 1.6f)),
-            Read("It's little, and it's black and white.", "seed", "grow", "slow", "A little seed! And what a big bird.", Place.Garden,
+            Read("It's little, and it's black and white.", "seed", "leaf", "sun", "A little seed! And what a big bird.", Place.Garden,
                 Seed(-250, -130, 560),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
             Read("It's up in the sky, and it's hot!", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
                 AsOne(Pic(Sun, -230, 60, 760), Near("cloud", -300, -200, 900)),
                 Pic(Sun, -230, 60, 800), Pic("🕶️", -230, 110, 470).Comes(.2f)),
-            Read("Up, up, up! What do plants do?", "grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
+            Read("Up, up, up! What do plants do?", "grow", "sleep", "sing", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
                 AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
                 AsOne(Pic(Sunflower, -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
-            Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "grow", "A sunflower is a good umbrella.", Place.Meadow,
+            Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "sun", "A sunflower is a good umbrella.", Place.Meadow,
                 Pic(Sunflower, -230, 0, 900),
                 [.. Drops(-230, 500, 380, .1f, 700), Pic(Sunflower, -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
     }

@@ -213,7 +213,7 @@ public sealed partial class C3_L01 : Lesson
         static Node OnlySky() => Landscape(Place.Meadow, 1.8f, 0, -400);
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
-            ToRead("I'm shutting my umbrella. The sun is back in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
+            ToRead("I'm shutting my umbrella. The sun is back in the [sky]!", "moon, plane", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
                 AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, NearFeet).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120), Pic("☀️", 270, 270, 380), Pic("tufts", -100, -430, 1900)),
                 OnlySky(), Rainbow(-230, -330, 690), Friend("panda", -230, Pose.Cheer, 1, NearFeet).Feels(Feeling.Happy).Looks(0, -8),
                 Pic("🌞", 270, 270, 400).Wobbles(8, .1f), Friend("🐦", -700, Pose.Fly, .6f, 130).Floating(), Pic("tufts", -100, -430, 1900)),
@@ -224,13 +224,13 @@ public sealed partial class C3_L01 : Lesson
                 AsOne(new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, NearFeet))),
                 [OnlySky(), .. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, -70).Floating().Bobs(0, 50, .2f)),
                     Near("plane", -230, -30, 1080).Bobs(0, 50, .2f), Near("cloud", -560, -360, 620)]),
-            ToRead("Fox has got some money. What can he [buy]?", "sky, rocket", "Fox can buy toys here.", new(Place.Shop), 1.4f,
+            ToRead("Fox has got some money. What can he [buy]?", "fly, eat", "Fox can buy toys here.", new(Place.Shop), 1.4f,
                 AsOne(Friend("fox", -600, Pose.Beg, 1.1f, NearFeet), Near("toy shelf", 60, -120, 700)),
                 Near("toy shelf", 60, -120, 700), Pic(Buy, -330, -110, 760)),
             ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket goes up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, NearFeet)),
                 Upright(-130, -90, 640).Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, NearFeet).Looks(8, -8)),
-            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, buy", "Bear gets a dollar, and Pip gets her ice cream.", new(Place.Street), 1.6f,
+            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, rocket", "Bear gets a dollar, and Pip gets her ice cream.", new(Place.Street), 1.6f,
                 AsOne(Friend("pip", -600, Pose.Beg, 1.15f, NearFeet), Friend("bear", 130, Pose.Stand, 1.2f, NearFeet), Pic("🍦", 130, -190, 360), PriceTag("$1", 330, -290, 150)),
                 Friend("bear", 130, Pose.Hold, 1.2f, NearFeet).Feels(Feeling.Happy), Note(1, 130, -170, 430).Turned(-5),
                 Friend("pip", -560, Pose.Hold, 1.15f, NearFeet).Feels(Feeling.Yummy), Pic("🍦", -560, -270, 250))).Bare();
