@@ -72,17 +72,17 @@ public sealed partial class C7_L21
         var second = 0f;
         Node Pane(float x, Color light) => AsOne(
             Box(x, -40, 420, 660, 24, "#FFFFFF", "#C9BEDC"), Box(x, -40, 376, 616, 12, "#3A3468", "#2A2550"), Box(x, -40, 376, 616, 12, light.Lighter(.5f), light.Lighter(.1f)).Appears(second));
-        Node Before(string who, float x, float size = 480, Node? light = null)
+        Node Before(string who, float x, Node? light)
         {
             // Cars are as long as people are tall.
-            var y = -310 + size * (who is "lorry driver" or "taxi driver" ? .32f : .46f);
-            return Spot(who, x, -60, 400, 540, AsOne(light, Pic($"shape of a {who}", x, y, size).Lit(Color.Black).Appears(second)));
+            var (size, middle) = who is "lorry driver" or "taxi driver" ? (370, .32f) : (500, .46f);
+            return Spot(who, x, -60, 400, 540, AsOne(light, Pic($"shape of a {who}", x, -310 + size * middle, size).Lit(Color.Black).Appears(second)));
         }
-        Node[] Row(float from, Func<float, Node?> light, params string[] three) => [.. three.Select((who, i) => Before(who, from + i * 450, who is "lorry driver" or "taxi driver" ? 370 : 500, light(from + i * 450)))];
-        static Node Wonders(float x, Pose pose) => AsOne(Oval(x, 235, 330, 270, "#FFFFFFE8"), Oval(x + 40, 70, 56, 42, "#FFFFFFE8"), Pic("❓", x, 235, 190), Pip(x, pose, .78f));
+        Node[] Row(Func<float, Node?> light, params string[] three) => [.. three.Zip(new[] { -290f, 160, 610 }, (who, x) => Before(who, x, light(x)))];
+        static Node Wonders(Pose pose) => AsOne(Oval(-760, 235, 330, 270, "#FFFFFFE8"), Oval(-720, 70, 56, 42, "#FFFFFFE8"), Pic("❓", -760, 235, 190), Pip(-760, pose, .78f));
         // What stands behind them tells nothing.
         Node Behind(Color wall, Color light, Pose pose, params string[] three) =>
-            View(Place.Street, Mood.Night, 1.25f, 0, 50, [Wall(160, 1440, wall), .. Row(-290, x => Pane(x, light), three), Wonders(-760, pose)]);
+            View(Place.Street, Mood.Night, 1.25f, 0, 50, [Wall(160, 1440, wall), .. Row(x => Pane(x, light), three), Wonders(pose)]);
 
         (string Name, string Voice, string Reply, string[] Clues, Func<Node> Asked, Node Then)[] riddles =
         [
@@ -94,7 +94,7 @@ public sealed partial class C7_L21
                 Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.1f), Pip(760, Pose.Hush, 1))),
             // In the fog.
             ("lorry driver", "dad", "Honk, honk! Can you carry one?", ["I sit all night, and I still see ten towns.", "There are twenty tonnes of flour behind me."],
-                () => View(Place.Street, Mood.Evening, 1.25f, 0, 50, [Fog(), .. Row(-290, _ => null, "nurse", "taxi driver", "lorry driver"), Wonders(-760, Pose.Listen)]),
+                () => View(Place.Street, Mood.Evening, 1.25f, 0, 50, [Fog(), .. Row(_ => null, "nurse", "taxi driver", "lorry driver"), Wonders(Pose.Listen)]),
                 Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Carry, 1.3f, holds: "flour"))),
             ("astronomer", "grandma", "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."],
                 () => Behind("#A8766F", "#FFD9A0", Pose.Think, "taxi driver", "baker", "astronomer"),
