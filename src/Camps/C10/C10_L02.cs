@@ -250,7 +250,7 @@ public sealed partial class C10_L02 : Lesson
             [
             ("What are you / going to do / tomorrow? | yesterday?",
                 Page(Place.Street, Mood.Evening, Friend("fox", -620, Pose.Phone, 1.5f), Friend("rabbit", 360, Pose.Phone, 1.3f), Pic(Tomorrow, -130, 60, 560))),
-            ("I'm going to / visit / my cousin. | visited",
+            ("<by=mei>I'm going to / visit / my cousin. | visited",
                 Page(Place.Station, Friend("mei", -600, Pose.Run, 1.5f), AsOne(Pic("🧳", -130, -170, 520), Pic("🎁", -130, 190, 260)), Cousins(360, Pose.Wave, 1.4f))),
             ("We aren't / going to stay / at home. | stayed",
                 Page(Place.Beach, Friend("mei", -740, Pose.Wave, 1.35f), Friend("jun", 440, Pose.Cheer, 1.35f), OnSofa(-150, Ground, 1.05f))),

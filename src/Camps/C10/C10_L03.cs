@@ -310,7 +310,7 @@ public sealed partial class C10_L03 : Lesson
                     AsOne(Cord("#FFF1C9", 14, new(-960, 330), new(130, 300), new(960, 330)), Friend("pip", -560, Pose.Think, 1.5f)),
                     .. SideBySide(3, 330).Select(x => Pic("🧦", 130 + x, 110, 400)),
                 ])),
-            ("Where / are / my / flip-flops?",
+            ("<by=fox>Where / are / my / flip-flops?",
                 Page(Place.Beach, Sand(), Friend("fox", -460, Pose.Think, 1.25f), Pic("🐕", 480, -150, 520), Pic(FlipFlops, 280, -130, 230), Friend("🦀", -40, Pose.Cheer, .9f))),
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Mood.Evening, Friend("pip", -460, Pose.Carry, 1.5f, holds: Guidebook), Pic(Open, 250, -110, 660), Friend("mouse", 760, Pose.Crawl, 1.3f), Pic("🧸", -60, -250, 230))),

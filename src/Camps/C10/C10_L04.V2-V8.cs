@@ -95,7 +95,7 @@ public sealed partial class C10_L04
                     Friend("fox", 400, Pose.Hold, 1.35f, -370, Sock).Feels(Feeling.Shy))),
             new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Listen, 1),
                 Lies("boil", Hob, 0, AsOne()), Lies("ice", "🧊", 350), Lies("glass", "🥛", 700)),
-                "It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, Mood.Day, 1.3f, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
+                "<by=bear>It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, Mood.Day, 1.3f, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
                     Pic(Sock, 130, 300, 280).Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
             new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
                 Lies("look", "🔍", -40), Lies("wait", "⏰", 280), Spot("taste", 630, OnTable, 330, 420, Ladle(), AsOne())),

@@ -261,7 +261,7 @@ public sealed partial class C10_L15
             View(Place.Museum, Mood.Day, 1.3f, Kit.Other("ball", "⚽", -560, -190, 380),
                 Spot("stairs", 280, -40, 820, 720, Pic(Stairs, 280, -20, 840), Pic(Stairs, 280, -20, 840),
                     Friend("snail", -60, Pose.Cheer, .7f, -340).Moves(230, -130, .2f, .8f).Moves(560, 160, 1, .8f))),
-            "I'm out of breath.").Or("🐸", "🚗"),
+            "<by=snail>I'm out of breath.").Or("🐸", "🚗"),
         new QuestionPage("What has teeth and no toothbrush?", "saw",
             View(Place.Forest, Mood.Day, 1.5f, Spot("saw", -300, -40, 900, 720, AsOne(Pic("🪵", -240, -230, 560), Pic("🪚", -320, 120, 560)),
                 Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),

@@ -277,7 +277,7 @@ public sealed partial class C10_L16
                 Spot(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
                 Other("penguin", "🐧", 330, -250, 260),
                 Spot("panda", 700, Friend("panda", 700, Pose.Drink, 1.15f)))),
-            Grey("My ice cream! Somebody with wings wants to steal it.", Steal, "It only wanted one bite. Sorry!", "🐌", Page(Place.Beach,
+            Grey("<by=jun>My ice cream! Somebody with wings wants to steal it.", Steal, "It only wanted one bite. Sorry!", "🐌", Page(Place.Beach,
                 jun,
                 Spot(Steal, -250, -200, 380, 330, Pic("seagull", -250, -195, 330),
                     new Instead { of = jun }, Friend("jun", -700, Pose.Eat, 1.15f, holds: "🍦"), Pic("seagull", -330, -190, 330)),

@@ -45,7 +45,7 @@ public sealed partial class C10_L20
                 Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Moves(-400, 230, .1f, .6f))),
             (Ask("The dog would like some chicken.", "meat", "The dog is shaking his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer("rabbit", Pose.Beg, 1.15f), Customer("rabbit", Pose.Eat, 1.15f, "🥬").Round(1).FacingRight()),
-            (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
+            (Ask("<by=mouse>Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
             (Ask("<by=panda>I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Comes(.1f), Pic("❄️", -470, 220, 150).Comes(.3f))),
             (Ask("<by=fox>I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),

@@ -499,7 +499,7 @@ public sealed partial class C10_L20 : Lesson
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [market, frozen, dairy, aisle],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
-            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, checkout, frozen, dairy],
+            Leads(new(Place.Farm), "<by=🐮>Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, checkout, frozen, dairy],
                 View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
                 View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),

@@ -60,7 +60,7 @@ public sealed partial class C10_L21
                 InShop(1, Pic("🧦", 420, -230, 330), Friend("owl", 0, Pose.Shoulders, 1.4f),
                     AsOne(new[] { (-230f, 210f, .2f), (230, 150, .6f), (330, 260, 1) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 120).Moves(drop.Item1 * 1.2f, -290, drop.Item3, .6f))), Tim(-640, Pose.Point, 1.2f).FacingRight()),
                 Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
-            (InShop(0, Friend("bear", -300, Pose.Hold, 1.25f, holds: Blouse), Friend("mouse", 420, Pose.Nose, 1.6f)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
+            (InShop(0, Friend("bear", -300, Pose.Hold, 1.25f, holds: Blouse), Friend("mouse", 420, Pose.Nose, 1.6f)), Say("Bear again! Now it's a blouse.", "It's as pink as your nose.")),
             (Page(Place.Meadow, Pic(Cotton, 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Is the material cotton?", "Yes, it smells of summer.")),
             (InShop(3, Friend("bear", -60, Pose.Shoulders, 1.3f).PutsOn(Blouse).Feels(Feeling.Effort), Friend("mouse", 600, Pose.Laugh, 1.4f), Tim(-660, Pose.Laugh, 1.4f)), Say("The first one is too tight.", "He's asking for another size.")),
             (

@@ -212,18 +212,18 @@ public sealed partial class C4_L08 : Lesson
                 .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
                     new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -450).Feels(Feeling.Asleep), Friend("🐈", 30, Pose.Sleep, .5f, -250), Pic("💤", 60, 280, 230).Comes(.5f)),
             ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
-            new("When's my birthday? Look through the whole [year]!", "year", View(Place.Room, 1.3f, 200, 40,
+            new("<by=mei>When's my birthday? Look through the whole [year]!", "year", View(Place.Room, 1.3f, 200, 40,
             [
                 calendar,
                 .. Boards("year", ["year", "young", "old"],
                     new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Grows(1.5f, .2f, .6f), new Confetti()),
             ]), "A year has twelve months and one birthday."),
-            new("My tooth is wobbly. That's because I'm [young].", "young", View(Place.Bathroom, 1.5f, 200, 60,
+            new("<by=mei>My tooth is wobbly. That's because I'm [young].", "young", View(Place.Bathroom, 1.5f, 200, 60,
             [
                 tooth,
                 .. Boards("young", ["old", "great-grandma", "young"],
                     new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
-            ]), "I'm young, and I have all my teeth. Nearly!"),
+            ]), "<by=mei>I'm young, and I have all my teeth. Nearly!"),
             new("The birds are asleep. Who can wake them? My [great-grandma]!", "great-grandma", View(Place.Garden, 1.3f, 0, 60,
             [
                 birds,

@@ -97,7 +97,7 @@ public sealed partial class C4_L11 : Lesson
         ("kiwi", "It has a brown coat, as soft as a mouse."),
         ("watermelon", "It's as big as Bear!"),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
-        ("cherry", "I can hang two of them on my ear!")),
+        ("cherry", "<by=mouse>I can hang two of them on my ear!")),
         (View(Place.Garden, 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, NearFeet, wears: Cherry)),
             "Stop, bird! Those are Mouse's cherries!", View(Place.Garden, 1.5f, 0, 40,
                 Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic(Cherry, 0, -110, 420)).At(60, -60).Moves(340, 0, .3f, 1.5f))),

@@ -93,7 +93,7 @@ public sealed partial class C4_L17
                 Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Comes(.2f), Pic("🎵", 130, 60, 260).Comes(.5f)),
             Act("Jun wants to write to his mum. What does he need?", "Now he is writing!", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Wave, 1.3f, NearFeet), ["bath", "microphone"],
                 Friend("jun", -440, Pose.Write, 1.3f, NearFeet), Letter("Dear Mum", -20, 330, .4f)),
-            Act("I want to type. What do my fingers need?", "Now I'm typing!", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
+            Act("<by=mouse>I want to type. What do my fingers need?", "<by=mouse>Now I'm typing!", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
                 Friend("mouse", -400, Pose.Type, 1.6f, NearFeet), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
             Act("Bear wants to laugh at a funny story. What does he need?", "Now he is laughing!", "book", 1.3f, 200, Friend("bear", -480, Pose.Stand, 1.15f, NearFeet), ["microphone", "keyboard"],
                 Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩")),

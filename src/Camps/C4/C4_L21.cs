@@ -221,7 +221,7 @@ public sealed partial class C4_L21 : Lesson
             ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
                 AsOne(Spotlight(x, 1200, "#FFC2E0"), Acrobat(x, Feet, 840)),
                 Spotlight(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Feet)),
-            ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
+            ToRead("<by=🤡>My head is cold! Where's my [top hat]?", "acrobat, juggle", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
                 Clown(x, Pose.Head, 1.35f).Trembles(.3f).Trembles(1.5f),
                 Hat(x - 360, -340, .8f).Moves(x + 360, -340, .2f, 1.6f), Clown(x, Pose.Shrug, 1.35f)));
     }

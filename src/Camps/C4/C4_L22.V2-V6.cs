@@ -102,7 +102,7 @@ public sealed partial class C4_L22
     static Node InTheLift(string who, float x = 60) => AsOne(Pic(OpenLift, x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.6f : 1.05f, -400));
 
     public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
-            ("knock", "I have no key. What do I do?"),
+            ("knock", "<by=rabbit>I have no key. What do I do?"),
             ("neighbour", "I can hear him sing through the wall. Who is it?"),
             ("lift", "Doors open, doors close, and up we go!"),
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),
@@ -111,7 +111,7 @@ public sealed partial class C4_L22
             "Knock, knock! Oh, an elephant is opening the door!", Hall(Peach, 1.4f,
                 Pic("open blue door", 330, 30, 940), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
         (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260)),
-            "My neighbour is singing, and now Rabbit is singing, too. Oh no!", Hall(Green, 1.2f,
+            "<by=owl>My neighbour is singing, and now Rabbit is singing, too. Oh no!", Hall(Green, 1.2f,
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Comes(.4f))),
         (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
             "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),

@@ -23,8 +23,8 @@ public sealed partial class C4_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("knock", "knock", "I knock at the door: knock, knock!"),
-        new("neighbour", "neighbour", "My neighbour lives next door."),
+        new("knock", "knock", "<by=rabbit>I knock at the door: knock, knock!"),
+        new("neighbour", "neighbour", "<by=rabbit>My neighbour lives next door."),
         new("lift", OpenLift, "The lift goes up and down."),
         new("upstairs", "upstairs", "Rabbit is upstairs."),
         new("downstairs", "downstairs", "Now Rabbit is downstairs."),
@@ -155,7 +155,7 @@ public sealed partial class C4_L22 : Lesson
                 .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())).Or([Stands("mouse", 0)]),
             new QuestionPage("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Thing("flower", "🌷", -160, 420),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))).Or("☂️"),
-            new QuestionPage("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Thing("carrot", "🥕", -700, 420), Snail(-260),
+            new QuestionPage("<by=fox>Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Thing("carrot", "🥕", -700, 420), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))).Or([Lift(0)]),

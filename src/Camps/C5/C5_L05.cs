@@ -23,7 +23,7 @@ public sealed partial class C5_L05 : Lesson
     [
         new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. Is Fox wet or dry?"),
         new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. Is Fox wet or dry now?"),
-        new("hard", "🪨", "Don't bite the stone. It's hard!", "Ouch, my tooth! What does the stone feel like?"),
+        new("hard", "🪨", "Don't bite the stone. It's hard!", "<by=🐊>Ouch, my tooth! What does the stone feel like?"),
         new("soft", "🪶", "The feather on Bear's nose is soft.", "Achoo! What does the feather feel like?"),
         new("high", High, "The red bird is sitting on Giraffe's head. It's high up.", "It can see over the trees. Where is the red bird?"),
         new("low", Low, "The blue bird is walking under the cow. It's low down.", "It can see the cow's feet. Where is the blue bird?"),

@@ -35,7 +35,7 @@ public sealed partial class C7_L24
             .Then(View(Place.Hills, Mood.Evening, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
                 Pic("💨", 840, -260, 300).Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
         new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Told(2, "key", "map", "sandwiches", "umbrella"),
-            "Mmm! Stop, ants, that one is mine.")
+            "<by=jun>Mmm! Stop, ants, that one is mine.")
             .Then(View(Place.Park, Mood.Day, 1.6f, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
                 AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560)).Moves(90, 0, .2f, 2))),
         new QuestionPage("Left or right? Mum and Dad can't agree.", "map", Told(3, "umbrella", "map", "key", "sandwiches"),
@@ -99,7 +99,7 @@ public sealed partial class C7_L24
                     .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215))]),
             new("The bus is in the snow. The farmer needs …", "a tractor", "food, warm clothes", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
                 [Pic("🚌", done ? 60 : 90, done ? -20 : -70, 800).Turned(done ? 0 : -9), done ? Pic("🚜", -610, -80, 560) : Friend(FarmerHead, -620, Pose.Shrug, 1.1f), Pic("snowdrift", 90, -330, done ? 300 : 860)]),
-            new("The birds can't find any worms in the snow. They need …", "food", "money, a tractor", "They need food. One for you, and ten for me!", new(Place.Garden, Mood.Snow), done =>
+            new("The birds can't find any worms in the snow. They need …", "food", "money, a tractor", "They need food. One for the birds, and ten for Squirrel!", new(Place.Garden, Mood.Snow), done =>
                 [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜") : null]),
             new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
                 [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330)) : Pic("☀️", 330, 160, 330)]),

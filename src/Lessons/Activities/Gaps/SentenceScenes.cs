@@ -122,8 +122,9 @@ public static class SentenceScenes
     /// </summary>
     public static Node Builds(BuiltByTaps part, Place place, SentenceBook book, params IReadOnlyList<(string Sentence, Node Page, Node Then)> asked)
     {
-        string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" | ")[0].Split(" / "))];
-        string[][] all = [.. asked.Select(a => a.Sentence.Split([" / ", " | "], StringSplitOptions.None))];
+        string[] sentences = [.. asked.Select(a => RichText.Plain(a.Sentence))];
+        string[][] pieces = [.. sentences.Select(sentence => sentence.Split(" | ")[0].Split(" / "))];
+        string[][] all = [.. sentences.Select(sentence => sentence.Split([" / ", " | "], StringSplitOptions.None))];
         part.objarray = [.. asked.Select(a => Group("picture", 0, 0, 0, 0, book.Picture(a.Page), Later("then", book.Picture(a.Then)))).Select((picture, i) => i == 0 ? picture : Later(picture))];
         List<Node> cards = [];
         foreach (var (page, words) in all.Index())
@@ -147,10 +148,10 @@ public static class SentenceScenes
             return a.Second.Select((_, i) => new Question { _answer = part.cards[begin + i]._identifier, _extraQuestion = $"{begin + i}", _questionText = "" });
         })];
         var last = -1;
-        foreach (var words in pieces)
+        foreach (var (words, a) in pieces.Zip(asked))
         {
             last += words.Length;
-            (part.problems[last]._questionText, part.problems[last]._questionAudio) = (BuiltByTaps.Last, Spoken(string.Join(' ', words)));
+            (part.problems[last]._questionText, part.problems[last]._questionAudio) = (BuiltByTaps.Last, Spoken(string.Join(' ', words), RichText.Speaker(a.Sentence)));
         }
         var answer = Text("", SentenceBook.Letters, 0, book.Line, SentenceBook.Widest, weight: 800);
         part._proanswer = answer.Get<Label>();
