@@ -255,7 +255,7 @@ public sealed partial class C4_L09 : Lesson
                 Table(-260, -560, 820, 330),
                 Pic("🍲", -180, -40, 440),
                 Then(Pic("❤️", -420, 380, 150).Comes(.1f))).Bare()),
-            ("book", "📕", -200, 200, "And what goes into my schoolbag?", Page(Place.Classroom,
+            ("book", "📕", -200, 200, "My schoolbag is empty! What do I read at school?", Page(Place.Classroom,
                 InRed(Friend("pip", -700, Pose.Cheer, 1.4f, -430)),
                 Pic("🎒", -200, -80, 680),
                 Then(Friend("🐈", -200, Pose.Cheer, .9f, 190).Comes(.1f))).Bare()),
@@ -268,6 +268,7 @@ public sealed partial class C4_L09 : Lesson
         var part = new C4_L09_V5
         {
             introSectionCount = 2,
+            putsBack = true,
             isGlad = true,
             cards = cards,
             answerTypeList = [.. belong.Select((_, i) => Type(i))],

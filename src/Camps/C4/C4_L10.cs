@@ -286,7 +286,7 @@ public sealed partial class C4_L10 : Lesson
                 Pic("⚽", -60, -80, 230),
                 Pip(Pose.Cheer, -700),
                 Then(Friend("fox", -130, Pose.Fall, .85f, -330).Comes(.1f).Meant(), Pic("🥅", -130, -60, 820), Pic("⚽", 190, -330, 190)))),
-            (6, "Grandma gives me the first piece.", Page(Place.LivingRoom,
+            (6, "Grandma is giving me the first piece.", Page(Place.LivingRoom,
                 Friend("grandma", -650, Pose.Hold, 1.2f, -430, "🍰"),
                 Pic("🎂", -230, -200, 480),
                 Pip(Pose.Clap, 180),

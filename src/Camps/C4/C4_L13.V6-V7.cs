@@ -45,7 +45,7 @@ public sealed partial class C4_L13
             ("bird", "🐦", "nest", "🪹", 620, new(260, 170), "Animals live outside! Who lives here? It has two legs, and it can sing.", "The bird lives in the nest.",
                 Place.Park, Pose.PointUp, Place.Forest, 1.05f, 0, [Pic("scenery/linden", 330, 330, 2100), Stroke("M -800 40 Q -200 -40 120 20 T 800 -40", 60, "#9A6A4C", "#6E4434").At(260, 0)],
                 [Pic("🐦", 0, 150, 400).Bobs(0, 40, .3f), Pic("🐥", -330, -40, 230).Comes(.5f), Pic("🐥", 330, -50, 230).Comes(.7f)]),
-            ("bee", "🐝", "flower", "🌻", 820, new(300, 130), "Who lives here? It's yellow and black, and it can fly.", "The bee likes this flower.",
+            ("bee", "🐝", "flower", "🌻", 820, new(300, 130), "Who lives here? It's yellow and black, and it can fly.", "The bee lives near the flowers.",
                 Place.Garden, Pose.Nose, Place.Meadow, 1.6f, 60, [Pic("scenery/wildflowers", -330, -120, 900).Floating(), Pic("scenery/wildflowers", 760, -130, 900).Mirrored().Floating()],
                 [Pic("🐝", 30, 130, 420).Wobbles(12, .2f).Wobbles(12, .8f), Pic("💛", 330, 230, 190).Comes(.4f)]),
             ("spider", "🕷️", "web", "🕸️", 780, new(260, 160), "Who lives here? It has eight legs.", "The spider lives in its web.",
@@ -53,7 +53,7 @@ public sealed partial class C4_L13
                 [Pic("🕷️", 0, 0, 420).Wobbles(10, .2f), Pic("🎵", -330, 190, 190).Comes(.4f), Pic("🎶", 330, 170, 210).Comes(.7f)]),
             ("fish", "fish in a bowl", "pond", "scenery/pond", 1350, new(300, 90), "Who lives here? It has no legs, but it can swim.", "The fish lives in the water.",
                 Place.Hills, Pose.Kneel, Place.Meadow, 1.5f, 260, [Pic("scenery/reeds", 880, 130, 560)],
-                [Pic("🐠", 0, 40, 420).Wobbles(10, .2f).Wobbles(10, .9f), Pic("🫧", -290, 90, 210).Comes(.4f), Pic("🪷", 390, 20, 230).Comes(.6f)]),
+                [Pic("🐠", 0, 30, 270).Wobbles(10, .2f).Wobbles(10, .9f), Pic("🫧", -290, 90, 210).Comes(.4f), Pic("🪷", 390, 20, 230).Comes(.6f)]),
             ("squirrel", "🐿️", "tree", "hole in a tree", 520, new(300, 130), "Who lives here? It has a soft tail, and it likes nuts.", "The squirrel lives in the tree.",
                 new(Place.Garden, Mood.Night), Pose.Wave, new(Place.Forest, Mood.Night), 1.05f, 0,
                 [

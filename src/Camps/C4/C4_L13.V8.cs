@@ -81,7 +81,7 @@ public sealed partial class C4_L13
             ("Swish, swish! Fox sweeps with it.", "broom", Page(Place.Garden, Mood.Night, Pic("🌕", 380, 180, 620), Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
             [
                 Spot("broom", 350, -120, 360, 500, Pic("🧹", 350, -120, 560),
-                    Group("flies", 350, -120, 0, 0, Pic("🧹", 60, -10, 600).Turned(-40).Floating(), Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
+                    Group("flies", 350, -120, 0, 0, Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
             ], ["🪣", "🧺"]),
             ("It's raining! Where can we eat the cake?", "inside", View(Place.LivingRoom, Mood.Rain, 1.15f, -60, 0),

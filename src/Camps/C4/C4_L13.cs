@@ -111,7 +111,7 @@ public sealed partial class C4_L13 : Lesson
         part.outside = Later(Page(Kestova.Engine.Place.Garden, Friend("pip", -760, Pose.Beckon, 1.15f, -400).FacingRight(), part.corners[2]));
         return AfterStory(Scene(part, part.inside, part.outside),
             ("Everything is on the floor! Let's clean up.", UnderTheToys()),
-            ("Everything has its place. Look, the socks!", TheyKnowTheWay()));
+            ("Everything has its place. Look, the cap!", TheyKnowTheWay()));
     }
 
     // Only her head is seen.
@@ -125,7 +125,7 @@ public sealed partial class C4_L13 : Lesson
 
     static Node TheyKnowTheWay() => View(Place.Room, 1.5f, -200, 60,
         Pic(Chest, 380, 0, 880),
-        Pic("🧦", -560, -240, 330).Bobs(0, 120, .2f).Moves(-120, 330, 1, .5f).Moves(380, 90, 1.5f, .4f).Sounds("fx:bounce", 1),
+        Pic("🧢", -560, -240, 330).Bobs(0, 120, .2f).Moves(-120, 330, 1, .5f).Moves(380, 90, 1.5f, .4f).Sounds("fx:bounce", 1),
         Pic(DrawerFront, 380, 0, 880),
         Friend("pip", -640, Pose.Clap, 1.35f, -540).FacingRight()).Bare();
 

@@ -74,7 +74,7 @@ public sealed partial class C4_L14
                     Little(Runner, 230, Pose.Jump, 1.4f, -310).Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .8f),
                     Hammock(230, -70, 520)),
                 Spot("in front of", 610, -230, 260, 320, Little(Princess, 610, Pose.Wave, .8f, -430)))),
-            new("She likes the mirror, and stands next to it.", "next to", Page(Place.Garden, Mood.Evening,
+            new("She likes the mirror, and she's standing next to it.", "next to", Page(Place.Garden, Mood.Evening,
                 Other("behind", Grandpa, 800, "blue"),
                 Spot("mirror", 330, 40, 400, 700, loved),
                 Spot("next to", -80, -130, 360, 560, Little(Princess, -80, Pose.Promise, 1.45f, Feet),

@@ -63,7 +63,7 @@ public sealed partial class C4_L18 : Lesson
                     Friend("fox", -700, Pose.Think, 1.3f, NearFeet).Does(Pose.Cheer, 5),
                     PaperBoat.Building(0, 40, 880, .8f),
                     Friend("pip", 710, Pose.Think, 1.3f, NearFeet).Does(Pose.Cheer, 4.2f))),
-            ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It sails across the bath!")],
+            ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It's sailing across the bath!")],
                 Bath(Mood.Evening, 1.35f,
                     Captain(Pose.Wave, -300, 90).Moves(240, 90, 1.2f, 6).Turns(4, 1.4f, 1).Turns(-4, 2.8f, 1.2f).Turns(4, 4.4f, 1.2f).Turns(0, 6, 1).Sounds("fx:splash", 1.2f))),
             ([("bear", "A bath! I want to come in, too!"), ("mouse", "No, Bear! Nooo!")],

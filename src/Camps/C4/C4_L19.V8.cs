@@ -8,6 +8,7 @@ public sealed partial class C4_L19
         const string line = "Now I know everything about big and tiny things. And you?";
         static Node Ant(string does, float x, float y, float size) => Pic($"ant {does}", x, y, size).Floating();
 
+        var cold = Friend("🐧", 560, Pose.Stand, 1.35f, -400).Trembles(.3f);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("She eats breakfast from the top of the tree.", "tall", Page(Place.Zoo, Pic("scenery/linden", 760, 130, 1000)),
@@ -37,9 +38,9 @@ public sealed partial class C4_L19
                 Spot("tall", -350, -150, 200, 420, Pic("giraffe stands", -350, -140, 500), Pic("giraffe laughs", -350, -140, 500)),
                 Other("short", "🐛", 740, -280, 230),
             ], ["big"]),
-            ("He is short now. Soon he'll have wings!", "short", View(Place.Meadow, 1.6f, 0, 60, Pic("🍃", 330, -220, 900)),
+            ("He is short now. Soon he'll have wings!", "short", View(Place.Meadow, 1.6f, 0, 60),
             [
-                Spot("short", 330, -20, 560, 420, Pic("🐛", 330, -20, 580),
+                Spot("short", 330, -20, 640, 420, Pic("🐛", 330, -20, 580),
                     Pic("🐛", 330, -20, 580).Leaves(.4f), Pic("🦋", 330, 60, 760).Comes(.4f).Moves(330, 150, .5f, .8f)),
                 Other("long", "🐍", -260, -220, 330),
                 Other("doll", "🪆", 830, -240, 230),
@@ -57,11 +58,12 @@ public sealed partial class C4_L19
                     Pic("🍬", 360, 30, 680).Wobbles(6, .3f), Friend("mouse", 330, Pose.Cheer, .85f, 120).Feels(Feeling.Yummy)),
                 Other("scarf", "🥕", 840, -170, 260),
             ], ["🧣", "🪆"]),
-            ("It's warm, and it goes round and round my neck.", "scarf", Page(Place.Snow),
+            ("It's warm, and it goes round and round my neck.", "scarf", Page(Place.Snow, cold),
             [
-                Spot("scarf", 330, 0, 620, 700, AsOne(Friend("🐧", 560, Pose.Stand, 1.35f, -400).Trembles(.3f), Pic(LongScarf, 60, 190, 700)),
+                Spot("scarf", 60, -200, 560, 230, Pic(LongScarf, 60, -200, 560),
+                    new Instead { of = cold },
                     Friend("🐧", 560, Pose.Cheer, 1.35f, -400).Feels(Feeling.Happy), Pic(NeckScarf, 560, -185, 300), Pic("💛", 330, 190, 210).Comes(.3f)),
-                Other("hat", "🎩", 40, -270, 270),
+                Other("hat", "🎩", 230, -270, 270),
                 Other("sweet", "🍬", -270, -300, 200),
             ], ["🎈"]),
             ("She can carry a leaf over her head.", "tiny", View(Place.Garden, Mood.Rain, 2.2f, 200, 200),

@@ -140,21 +140,6 @@ public class C4_L20_V6 : RepliedDrag
     public string[] r_strs = [];
     public Clip?[] r_clips = [];
 
-    /// <summary>What was brought lies there again for the next question.</summary>
-    public bool putsBack;
-
-    public override Steps NQ()
-    {
-        yield return Run(base.NQ());
-        if (!putsBack || !isCanClick) yield break;
-        foreach (var card in cards.Where(card => card.isCorrectlyPlaced))
-        {
-            card.Node.FillSlot(itemTranforms.First(frame => frame.Children.All(thing => thing.Get<Item>() is null)));
-            card.Node.Show();
-            (card.isCorrectlyPlaced, card.isDraggable) = (false, true);
-        }
-    }
-
     public override IEnumerable<string> Lacks()
     {
         if (r_strs.Length < answerTypeList.Length || r_clips.Length < answerTypeList.Length) yield return "a reply in r_strs, and its clip, for each question";

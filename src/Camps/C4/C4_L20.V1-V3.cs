@@ -91,5 +91,5 @@ public sealed partial class C4_L20
         ("mei surprised", "Look! The door is closed.", View(Place.SchoolYard, 1.9f, 0, 50, Pic("sleeping-cat", 30, -270, 330), Friend("mei", -600, Pose.Point, 1.3f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
         ("jun surprised", "Why is nobody here?",
             View(Place.Classroom, 1.2f, 0, 50, Friend("jun", -430, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, NearFeet), Pic("💤", 620, -130, 140))),
-        ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", View(Place.Park, 1.3f, 200, 50, Friend("mei", -300, Pose.Hold, 1.4f, NearFeet, "🍦").Feels(Feeling.Laughs), Friend("jun", 400, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Shy))));
+        ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", View(Place.Park, 1.3f, 200, 50, Friend("mei", -300, Pose.Eat, 1.4f, NearFeet, "🍦").Feels(Feeling.Yummy), Friend("jun", 400, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Shy))));
 }

@@ -282,7 +282,9 @@ public sealed partial class C4_L23 : Lesson
             ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
-        Item[] cards = [.. brought.Select((b, i) => WithoutCards.Loose(b.Name, b.Picture, 290).Add(new Item { itemType = Type(i) }))];
+        // Nobody asks for the last two.
+        (string Name, Sprite Picture)[] things = [.. brought.Select(b => (b.Name, b.Picture)), ("ball", "⚽"), ("trumpet", "🎺")];
+        Item[] cards = [.. things.Select((thing, i) => WithoutCards.Loose(thing.Name, thing.Picture, 230).Add(new Item { itemType = Type(i) }))];
         const float sofa = -330;
         static Node Corner(Mood hour, float x) => Landscape(new(Place.LivingRoom, hour) { Without = Furnishing.Sofa }, 1.4f, x, 40);
         // So they sit there when so many things have been brought.
@@ -299,8 +301,8 @@ public sealed partial class C4_L23 : Lesson
         {
             introSectionCount = 1,
             cards = cards,
-            answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(i % 2 == 0 ? 470 : 770, i is 0 or 3 ? -85 : 260))],
+            answerTypeList = [.. brought.Select((_, i) => Type(i))],
+            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(400 + i % 3 * 220, i % 2 == 0 ? -115 : 230))],
             target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0,
                 Corner(i < 2 ? Mood.Day : i < 3 ? Mood.Evening : Mood.Night, i * 180 - 270),
                 Pic("soft light", sofa, 60, 1700),

@@ -41,7 +41,7 @@ public sealed partial class C4_L24 : Lesson
     // Everybody waits at the window of a bus, and there it happens.
     public Node V2()
     {
-        const string guide = "The bus stops. Now touch the right face!";
+        const string guide = "The bus has stopped. Now touch the right face!";
         int[] order = [3, 1, 5, 0, 2, 4];
         var part = new C4_L24_V2
         {

@@ -39,7 +39,7 @@ public sealed partial class C5_L03
                 Served("pancake", Pancake, 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Shrug, Feeling.Surprised), Plate(320, 430),
                     Pic(Pancake, -600, 700, 480).Moves(-600, 370, .1f, .4f))), "Flip! Now it's Fox's hat.").Or("noodles"),
             new QuestionPage("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", Toast, -560, 430), Served("porridge", Porridge, 620, 430),
-                Served("croissant", Croissant, 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Meant(), Pic(Croissant, 20, -60, 280).Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl flies away with the moon!").Or("waffle"),
+                Served("croissant", Croissant, 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Meant(), Pic(Croissant, 20, -60, 280).Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl is flying away with the moon!").Or("waffle"),
             new QuestionPage("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -680, 400), Served("pancake", Tower, -230, 400),
                 Served("waffle", Waffle, 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! I win.").Or("croissant"),
             new QuestionPage("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", Croissant, 60, 430), Served("toast", Toast, 640, 430),

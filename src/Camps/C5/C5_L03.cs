@@ -89,7 +89,7 @@ public sealed partial class C5_L03 : Lesson
                 Pic("⭐", -640, 230, 190), Pic("⭐", 660, 300, 230))),
         (View(Place.Garden, 1.5f, -200, 60,
             House(0, 1300), Box(0, -90, 400, 400, 20, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.2f, -315).Feels(Feeling.Happy).InAHole(150).Meant(), Pic(Window, 0, -90, 760).Floating()),
-            "Bear puts honey on my window. Yum!", View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
+            "Bear is putting honey on my window. Yum!", View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
                 Pic(Squares, 260, -60, 700), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
                 AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
         (View(Place.Garden, 1.5f, 0, 60,

@@ -196,7 +196,7 @@ public sealed partial class C5_L05 : Lesson
             new QuestionPage("Whose nose can wash Fox?", "elephant", View(Place.Zoo, Mood.Day, 1.5f, 100, 40, dusty, Thing("snail", "🐌", -180, 350), Thing("mouse", "🐁", 830, 230),
                 Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Feet), Pic("jet of water", -147, 217, 850).Appears(.2f).Sounds("fx:splash", .2f),
                     new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Feet).Feels(Feeling.Laughs)))).Or("🐧"),
-            new QuestionPage("Fox is wet. What makes him dry?", "towel", View(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("umbrella", "☂️", -130, 440), Thing("hat", "🎩", 740, 400),
+            new QuestionPage("Fox is wet. What can make him dry again?", "towel", View(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("umbrella", "☂️", -130, 440), Thing("hat", "🎩", 740, 400),
                 Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Feet, "towel").Feels(Feeling.Laughs))).Bare()).Or("🧦"));
         return WithCounter(quiz, View(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -500, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Laughs).FacingRight(),
             Pic("jet of water", 66, 298, 560).Appears(.5f).Sounds("fx:splash", .5f)))

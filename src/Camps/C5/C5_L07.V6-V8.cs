@@ -32,7 +32,7 @@ public sealed partial class C5_L07
                 AsOne(Weather("January"), Friend("owl", -500, Pose.Ski, 1.1f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.5f))),
             (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, -330), Pic("🌰", 300, -90, 260)),
                 AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
-            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "<by=mei>Thank you, Grandma! Panda? What are you doing in there?",
+            (new(Place.LivingRoom), "February", "Mei wants a red envelope.", "<by=mei>Thank you, Grandma! Panda? What are you doing in there?",
                 AsOne(Who("mei", Pose.Beg, Feeling.Hungry, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
                 AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
             (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
@@ -60,7 +60,7 @@ public sealed partial class C5_L07
                 [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
         }
         var quiz = AskOnPages(Place.Party, "panda",
-            new QuestionPage("<by=mei>Grandma gives me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
+            new QuestionPage("<by=mei>Grandma is giving me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
                 Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.2f, -170).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -200, 700).Floating())).Or(Months.Another("March")),
             new QuestionPage("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))).Or(Months.Another("April")),

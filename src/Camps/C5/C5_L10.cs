@@ -27,7 +27,7 @@ public sealed partial class C5_L10 : Lesson
         new("tulip", Tulip, "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
         new("daisy", Daisy, "The daisy is white.", "Which flower is white, like a sheep?"),
         new("cactus", TheCactus, "The cactus lives in the desert.", "Which one is happy without rain?"),
-        new("bunch of flowers", BunchOfFlowers, "Mum gets a bunch of flowers.", "Which one has lots of flowers?"),
+        new("bunch of flowers", BunchOfFlowers, "This bunch of flowers is for Mum.", "Which one has lots of flowers?"),
     ];
 
     public override Phrase[] Phrases => ["Let's smell the roses.", "Hedgehog has a cactus."];
@@ -256,7 +256,7 @@ public sealed partial class C5_L10 : Lesson
             Other("snail", -330, 320),
             Found("hedgehog", 180, 520, Friend("🦔", 180, Pose.Jump, 1.2f, Foot).Bobs(0, 90, .2f)),
             Other("sheep", 680, 420)), "Boing! Hedgehog can jump.").Or("🐢"),
-        new QuestionPage("It's yellow, and it looks for the sun.", "sunflower", Page(Place.Meadow, Mood.Evening,
+        new QuestionPage("It's yellow, and it always looks at the sun.", "sunflower", Page(Place.Meadow, Mood.Evening,
             Other("tulip", -330),
             Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
             Other("cactus", 700)), "Good evening, sun!").Or("rose"),

@@ -6,6 +6,9 @@ public class IntroDragSecondPart : IntroDragPart
     /// <summary>One for each question; the others stay out of sight. Its child "then" shows what a right answer does.</summary>
     public Node[] target_objs = [];
 
+    /// <summary>What was brought lies there again for the next question, so that the last thing isn't left alone.</summary>
+    public bool putsBack;
+
     public override void CorrectAnswer()
     {
         target_objs.ElementAtOrDefault(answerNum)?.Child("then")?.Show();
@@ -17,8 +20,22 @@ public class IntroDragSecondPart : IntroDragPart
     public virtual Steps NQ()
     {
         yield return 1;
-        if (sectionNo + 1 < Math.Max(contentList.Length, problems.Length)) target_objs.ShowOnly(sectionNo - introSectionCount);
+        if (sectionNo + 1 < Math.Max(contentList.Length, problems.Length))
+        {
+            target_objs.ShowOnly(sectionNo - introSectionCount);
+            if (putsBack) PutBack();
+        }
         base.NextQuestion();
+    }
+
+    void PutBack()
+    {
+        foreach (var card in cards.Where(card => card.isCorrectlyPlaced))
+        {
+            card.Node.FillSlot(itemTranforms.First(frame => frame.Children.All(thing => thing.Get<Item>() is null)));
+            card.Node.Show();
+            (card.isCorrectlyPlaced, card.isDraggable) = (false, true);
+        }
     }
 }
 
