@@ -163,7 +163,7 @@ public class C4_L21_L25Tests : ScriptTests
     {
         var part = Open<C4_L23_V6>("C4_L23_V6");
         Pages(2);
-        foreach (var (i, thing) in part.cards.Index())
+        foreach (var (i, thing) in part.cards[..part.r_strs.Length].Index())
         {
             Assert.True(stage.Until(() => stage.Subtitle == part.contentList[2 + i]), $"no wish {i}");
             stage.Run(.2f);

@@ -61,7 +61,7 @@ public sealed partial class C4_L14
                 Other("behind", Grandpa, 800, "blue"))).Or([Spot("cat", 0, -200, 260, 400, Cat(0, Pose.Wave, .75f, -400))]),
             new QuestionPage("She says meow, and she wants to dance with us.", "cat", Page(Place.Hills, Mood.Night,
                 Other("in front of", Cook, -400, "red"),
-                Spot("cat", 230, -150, 400, 560, Cat(230, Pose.Bow, 1.2f, -430),
+                Spot("cat", 230, -150, 400, 560, Cat(230, Pose.Stand, 1.2f, -430),
                     Cat(230, Pose.Dance, .95f, -430).Moves(230, -70, .1f, .4f).Wobbles(9, .6f, .4f),
                     Little(Baby, 230, Pose.PointUp, 1.4f, -430),
                     Pic("🎶", 560, 190, 220).Comes(.5f)),
