@@ -26,9 +26,9 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     /// <summary>Lays out these and some others.</summary>
     public void SetOut(Node[] right, int asked)
     {
+        int[] meant = asked < beside.Length ? [.. beside[asked].Split(',').Select(int.Parse)] : [];
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere comes back only where the last ones would be left alone.
-        int[] meant = asked < beside.Length ? [.. beside[asked].Split(',').Select(int.Parse)] : [];
         var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. others.Take(places.Length - right.Length)];
         foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length)), card);
