@@ -8,7 +8,7 @@ public sealed partial class C11_L06
     public Node V6() => SpellThem(
         (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What will the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
-        (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
+        (Taught("heat", "<by=mei>Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
         View(Place.Snow, Mood.Day, 1.5f, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
             Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised),
             AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),

@@ -356,8 +356,8 @@ public sealed partial class C11_L20 : Lesson
     {
         var spelling = SpellThem(
             (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
-            (Taught("search", "Search! Bear sat on my socks.", "<by=bear>Where are my socks? I must …"), "o"),
-            (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
+            (Taught("search", "Search! Bear is sitting on them.", "<by=bear>Where are my socks? I must …"), "o"),
+            (new("true", "✅", "<by=mei>True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
             (Helped(new(Place.Snow), 4), Shown(-730, Pic(Link, 425, 390, 520), Friend("mouse", 0, Pose.Point, 1.5f, 0).FacingRight()),
                 View(Place.Library, Mood.Evening, 1.5f, Door(180, isOpen: true), Friend("🐧", 670, Pose.Cheer, 1.05f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
             // Somebody has been sitting on them all the time.

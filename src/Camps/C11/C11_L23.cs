@@ -165,7 +165,7 @@ public sealed partial class C11_L23 : Lesson
                         Friend("dad", -360, Pose.Hold, 1.35f, -480, Match),
                         Pic("🕯️", 290, -130, 560),
                         Friend("jun", 700, Pose.Shoulders, 1.2f, -420))),
-                ([("dad happy", "My red friend is forty metres long.")],
+                ([("👨🏻‍🚒 happy", "My red friend is forty metres long.")],
                     View(Place.Street, Mood.Day, 1.3f,
                         Pic("🚒", 620, 30, 560),
                         Stroke("M 560 40 C 900 200 300 160 200 240 S 700 400 300 430 S -500 330 -420 120", 54, Color.Red),
@@ -404,7 +404,7 @@ public sealed partial class C11_L23 : Lesson
         ];
         // What has come to the fire does its work there.
         Node[] helps = [.. things.Select(t => t.Does).OfType<Node>().Select(does => Later(does.Leaves(1.2f)))];
-        string[] opening = ["My trunk is empty. What else helps to put out a fire?", "Be careful! Some of these things feed it."];
+        string[] opening = ["<by=🐘>My trunk is empty. What else helps to put out a fire?", "Be careful! Some of these things feed it."];
         var part = new C11_L23_V8
         {
             introSectionCount = 1,

@@ -207,18 +207,18 @@ public sealed partial class C12_L05
         // What is seen leads to the word, and is never the picture on its card.
         (string Sentence, string Others, Node Page)[] asked =
         [
-            ("I heard a secret. Please pass it [on]!", "sun, hungry, snake", There(Place.Garden, Mood.Day, 1.3f,
+            ("<by=rabbit>I heard a secret. Please pass it [on]!", "sun, hungry, snake", There(Place.Garden, Mood.Day, 1.3f,
                 [At("rabbit", -420, Pose.Hush, 1.05f), At("bear", 180, Pose.Listen, 1.15f)],
                 Together("rabbit", Pose.Whisper, "bear", -260, 1.1f, feet))),
-            ("She said that she was [hungry], and I was, too.", "party, on, repeat", There(Place.Kitchen, Mood.Evening, 1.5f,
+            ("<by=fox>She said that she was [hungry], and I was, too.", "party, on, repeat", There(Place.Kitchen, Mood.Evening, 1.5f,
                 [At("mouse", -380, Pose.Shoulders, 1.6f).Feels(Feeling.Sad), At("fox", 180, Pose.Hold, 1.15f, "🍽️").Feels(Feeling.Sad)],
                 At("mouse", -380, Pose.Eat, 1.6f, Bun), At("fox", 180, Pose.Eat, 1.15f, Bun))),
-            ("Fox told me to bring sticks and a [snake].", "wrong, hungry, asked", There(Place.Party, Mood.Day, 1.2f,
+            ("<by=panda>Fox told me to bring sticks and a [snake].", "wrong, hungry, asked", There(Place.Party, Mood.Day, 1.2f,
                 [At("panda", -440, Pose.Hold, 1.15f), Sticks(-440, 0, 10), Pic("🎁", 180, -60, 480).Wobbles(6, .3f), Says("Ssss!", 190, 300, 420)],
                 At("panda", -440, Pose.Cheer, 1.15f), Snake(200, Pose.Cheer, 1.5f, feet, "👒"))),
             ("It's too loud! Can you [repeat] that?", "party, sun, hungry", There(Place.Room, Mood.Day, 1.3f,
                 [At("mouse", -420, Pose.Drum, 1.7f), At("fox", 230, Pose.Whisper, 1.15f)], At("mouse", -420, Pose.Listen, 1.7f), At("fox", 230, Pose.Shout, 1.15f))),
-            ("I'm sorry, I heard it [wrong].", "snake, party, hungry", There(Place.Market, Mood.Day, 1.3f,
+            ("<by=bear>I'm sorry, I heard it [wrong].", "snake, party, hungry", There(Place.Market, Mood.Day, 1.3f,
                 [At("pip", -460, Pose.Head, 1.1f), At("bear", 200, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -360, 350, 560)],
                 At("pip", -460, Pose.Cheer, 1.1f), Pic("cat sits", -460, 330, 280), At("bear", 200, Pose.Shrug, 1.15f))),
             ("Bear [asked] for more soup.", "reply, stick, sun", There(Place.Kitchen, Mood.Day, 1.7f,

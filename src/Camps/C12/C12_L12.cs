@@ -386,7 +386,7 @@ public sealed class C12_L12 : Lesson
                 Spot("bus", -480, 90, 860, 520, Bus(-480, 110, .92f).Turned(-9), Bus(-480, 110, .92f).Turned(-9)),
                 Spot("luggage", 480, 20, 720, 760, AsOne(Pic(Luggage, 480, 20, 740).Floating(), Pic("🥕", 450, -70, 170)).Wobbles(2, .1f, .3f),
                     View(Place.Street, Mood.Day, 1.4f, Pic(Dyed("open-suitcase", "#3F8FE0"), 330, -130, 800), Friend("rabbit", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Laughs),
-                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!").Or("🚲"),
+                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "<by=rabbit>My luggage! It's raining carrots!").Or("🚲"),
             new("Meow! Who looks into all the bags?", "security", Tunnel(
                 Belt(-400), Stroke("M 0 0 C -120 -10 -60 -150 -170 -170", 34, "#3A3348", "#241F33").At(-230, -200), Pic(Dyed("🧳", "#8E5BD0"), -140, -70, 500).Floating().Wobbles(6, .2f).Wobbles(6, 1),
                 Spot("cook", -650, 0, 480, 860, Cook(-650, Pose.Think, 1.05f, -420), Cook(-650, Pose.Think, 1.05f, -420)),

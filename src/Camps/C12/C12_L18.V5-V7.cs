@@ -172,7 +172,7 @@ public sealed partial class C12_L18
                     Friend("panda", -60, Pose.Head, 1.3f, -390).Wears(Clothes.Pyjamas | Clothes.TShirt).Feels(Feeling.Surprised), Pic("🫧", 260, 400, 200),
                     Gapes(560, -1, 1.6f, -380), Pic("🥽", 500, 30, 330),
                     Gapes(-660, 1, 1.2f, -330)))),
-                "Hey! That fish is wearing my goggles!"))).After(new C12_L18_V6(),
+                "<by=panda>Hey! That fish is wearing my goggles!"))).After(new C12_L18_V6(),
             ([("owl friendly", "How did you feel today?")], View(Place.LivingRoom, Mood.Evening, 1.4f, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290), Pic("tea", 650, -20, 290), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
             ([("panda happy", "I dived, and the fish were amazed.")], View(Place.UnderSea, 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
             ([("owl", "And you, Mei?")], View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("mei", -420, Pose.SitOnTheGround, 1.5f, -390), Pic("tea", -20, -290, 240), Friend("owl", 460, Pose.Hold, 1.3f, -390, "🫖"))),

@@ -51,7 +51,7 @@ public sealed partial class C12_L18
     {
         (string Name, string Others, string One, string Other, Node Waits, Node Then)[] asked =
         [
-            ("disappointed", "amazed, dive, proud", "The cinema is closed.", "I'm so [disappointed].",
+            ("disappointed", "amazed, dive, proud", "The cinema is closed.", "<by=bear>I'm so [disappointed].",
                 Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)),
                 Seen(Place.Street, Pic("cinema", 60, 80, 620), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 120, -210, 330), Pic("🐦", 120, 20, 190).Bobs(0, -30, .2f))),
             ("embarrassed", "relieved, tremble, jealous", "<by=jun>My phone rang in the library.", "<by=jun>I'm so [embarrassed]!",

@@ -55,7 +55,7 @@ public sealed partial class C12_L21
 
         (string Line, string Answer, string Reply, Node Page, Node[] Others)[] asked =
         [
-            ("Who sits on the folding chair?", "director", "The director does. Cat, that's my chair!",
+            ("Who sits on the folding chair?", "director", "<by=owl>The director does. Cat, that's my chair!",
                 View(Place.Jungle, 1.3f, 0, 60, Stands("role", 560, Tiger(560, Pose.Sleep, 1.3f, Feet), -190, 660, 420), Stands("film camera", 0, Films("jun", 0, 1.2f)),
                     Found("director", -560, Friend("owl", -560, Pose.Hold, 1.1f, Feet, "📣"),
                         View(Place.Jungle, Mood.Day, 1.7f, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight()))), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),

@@ -33,13 +33,13 @@ public sealed partial class C2_L14
                 .Then(View(Place.Meadow, Mood.Evening, 1.6f, 200, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears(TheHerb, 0).Feels(Feeling.Proud),
                     Pic("🦋", 560, 230, 260).Moves(330, 330, .2f, 2))),
             // With these he can't cry.
-            new QuestionPage("I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
+            new QuestionPage("<by=fox>I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
                 .Then(View(Place.Kitchen, Mood.Evening, 1.6f, 200, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
             new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "pot", "onion", "soup")))
                 // It's a spoon for a giant.
                 .Then(View(Place.Restaurant, Mood.Evening, 1.6f, 200, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
                     Pic("🥄", 400, 130, 800).Wobbles(6, .2f))),
-            new QuestionPage("I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
+            new QuestionPage("<by=rabbit>I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
                 // Somebody else wants some, too.
                 .Then(View(Place.Beach, Mood.Evening, 1.6f, 200, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680),
                     Pic("flying-gull", 300, 230, 430).Moves(700, 190, .3f, 2))),

@@ -32,7 +32,7 @@ public sealed partial class C2_L18
                 Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
             new("Oh no! Who can't win at chess?", "fox", View(Place.Park, Mood.Night, 1.4f, Bird(-600),
                 Spot("fox", 60, Friend("fox", 60, Pose.Promise, 1.1f, NearFeet).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Cries), Pic(Chess, 430, -270, 330)), Who("grandpa", "grandpa", 700))),
-            new("I have a full cup. What's in it?", "tea", View(Place.Park, Mood.Night, 1.6f, 200, Thing("fan", TheFan, -600, 340),
+            new("<by=grandpa>I have a full cup. What's in it?", "tea", View(Place.Park, Mood.Night, 1.6f, 200, Thing("fan", TheFan, -600, 340),
                 Spot("tea", 60, Pic(Tea, 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, NearFeet, Tea).Feels(Feeling.Yummy), Pic(Tea, -330, -330, 210), Pic(Tea, 430, -330, 210)),
                 Thing("chess", Chess, 690, 400)))));
         quiz.Add(Rope());

@@ -216,7 +216,7 @@ public sealed partial class C3_L04
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
             Both("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "taxi", "motorbike")),
                 Road(new(Place.Hills), 1.6f, 200, 140, Pulled("Zarir's motorbike", -420, 760, Friend("jun", 480, Pose.RideABike, .9f, -370)))),
-            Both("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "motorbike", "taxi")),
+            Both("<by=panda>I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "motorbike", "taxi")),
                 Road(new(Place.Street), 1.6f, -100, 140, Car(Taxi, -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
             Both("Look up! Which two are in the sky?", "plane,helicopter", View(Place.Mountains, 1.3f, 0, 60, Vehicle("plane", -700, 430, y: -130), Vehicle("taxi", -230, 460, y: -390), Vehicle("helicopter", 240, 440, y: -60), Vehicle("bike", 710, 460, y: -390)),
                 View(Place.Night, 1.3f, 0, 0, Box(0, 40, 10, 300, 4, "#FFF3D6"), Pic("✈️", 0, -170, 520).Wobbles(8, .3f).Wobbles(8, 1.1f), Pic("🚁", 0, 280, 500), Driver("🐵", -80, 270, 100))),

@@ -478,7 +478,7 @@ public sealed partial class C3_L06 : Lesson
                 Bath(60, -420, 2100,
                     Friend("🐘", -420, Pose.Laugh, 1.6f, -560),
                     Hanging("waves", 330, 1300, 1000).Moves(330, 560, .1f, .5f).Turns(8, .7f, .5f).Turns(-8, 1.2f, .8f)))),
-            ("sponge", PictureOf("sponge"), "I can wash your ears with a sponge.", Evening(
+            ("sponge", PictureOf("sponge"), "<by=mei>I can wash your ears with a sponge.", Evening(
                 Pic("elephant faces us", 180, -90, 1650),
                 Friend("mei", -640, Pose.Point, 1.5f, -700).FacingRight(),
                 Pic(TheSponge, -330, 60, 380).Moves(-250, 190, .3f, .5f).Moves(-330, 0, .9f, .5f).Moves(-250, 160, 1.5f, .5f),

@@ -41,7 +41,7 @@ public sealed partial class C3_L12 : Lesson
         Taught("bat", "The bat can fly in the dark.", "Who sleeps upside down?"),
         Taught("hedgehog", "The hedgehog is awake, too.", "Ouch! Don't touch it! Who is small and round?"),
         new("moon", "🌕", "The moon is up in the dark sky.", "What is round and bright at night?"),
-        Taught("dream", "I'm asleep, and I'm having a dream.", "What can you see when you are asleep?"),
+        Taught("dream", "Fox is asleep, and he's having a dream.", "What can you see when you are asleep?"),
     ];
 
     static Backdrop Night(Place place) => new(place, Mood.Night);

@@ -131,7 +131,7 @@ public sealed partial class C3_L19 : Lesson
         [
             "Hello! We are at the seaside. Look around!",
             "This is our tent. It's small, but it's nice.",
-            "That's my telescope. I can see a long way with it.",
+            "That's our telescope. You can see a long way with it.",
             "Look at the sea! I can see a yacht.",
             "And who is that? It's a spy!",
             "I can see a ball in the sand.",

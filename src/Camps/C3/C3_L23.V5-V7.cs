@@ -60,7 +60,7 @@ public sealed partial class C3_L23
                     Lies("open chest", 0, -60, 660).Appears(.9f),
                     Lies("✨", 0, 230, 330).Comes(1)),
                 [Wrong("🪶", -780, -200, 310), Wrong("🥄", -480, -220, 270)]),
-            (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
+            (["Hooray! We have the treasure.", "And now Fox is hungry! What can he eat?"],
                 View(Place.Beach, Mood.Night, 1.5f,
                     Pic("soft light", 0, 0, 1500),
                     Lies("open chest", 60, 0, 620),

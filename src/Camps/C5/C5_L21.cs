@@ -67,7 +67,7 @@ public sealed partial class C5_L21 : Lesson
                 Pic("squirrel stands", 0, -10, 940), Friend("mouse", -560, Pose.Run, 1, -430).FacingRight().Moves(-330, -430, .2f, .8f))),
         (View(Place.Meadow, 1.4f, -200, 20,
             Pic(TheAcorn, 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
-            "The acorn is a tree now. And my hat is up there!", View(Place.Meadow, Mood.Evening, 1.4f, -200, 20,
+            "<by=pip>The acorn is a tree now. And my hat is up there!", View(Place.Meadow, Mood.Evening, 1.4f, -200, 20,
                 Near("oak", 260, 0, 1150), Pic("🎩", 260, 420, 230).Wobbles(10, .4f), Friend("pip", -560, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised))),
         (View(Place.Mountains, 1.4f, 0, 20,
         [

@@ -188,7 +188,7 @@ public sealed partial class C6_L01 : Lesson
         Taught("bank", "The bank looks after our coins.", "Zarir has a hundred coins. Where does he take them?"),
         Taught("hospital", "There are kind doctors in the hospital.", "Bear's arm hurts. Where does he go?"),
         Taught("cinema", "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
-        Taught("post office", "I buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
+        Taught("post office", "We buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
         Taught("town", "A town has lots of streets.", "Where can you find streets, houses and lots of people?"),
         new("station", Station, "A train leaves the station.", "Cousin is going home by train. Where does she get on?"),

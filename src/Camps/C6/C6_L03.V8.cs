@@ -46,7 +46,7 @@ public sealed partial class C6_L03
         [
             ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow.",
                 [PoliceCar(Officer, -270, -170, .85f).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
-            ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?",
+            ("radio", "📻", "She wants to talk to her friend at the station.", $"<by={Officer}>Hello, hello! Can you hear me?",
                 [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, NearFeet).Feels(Feeling.Surprised)]),
         ]),
     ];
@@ -69,7 +69,7 @@ public sealed partial class C6_L03
             [("plane", "✈️", "The pilot needs it to fly.", "Up, up and away!",
                 [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
         ("cook", Place.Street, Two("👨🏻‍🍳", "👨🏻‍⚕️"),
-            [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.",
+            [("pan", "🍳", "The cook makes pancakes in it.", "<by=👨🏻‍🍳>Hop! One for you, one for me.",
                 [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
     ];
 

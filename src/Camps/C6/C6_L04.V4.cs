@@ -69,7 +69,7 @@ public sealed partial class C6_L04
                 NearAndFar(new(Place.Street), [], Wall(), "those",
                     [("those", 540, 130, 640, 320, Lorry(540)), ("that", -330, 170, 270, 320, OnATree("oak", "🍊", -330, 170, 1, 170)), ("these", 60, -150, 460, 400, Basket("🍊", 60, -150, 360))],
                     [Lorry(540).Moves(900, 0, .2f, 2.4f)], Friend("owl", -750, Pose.Shout, 1.2f, -430), "owl")),
-            ("I like this pineapple.", "this", "Right! It's a lovely hat.",
+            ("<by=mouse>I like this pineapple.", "this", "Right! It's a lovely hat.",
                 NearAndFar(new(Place.Farm), [FarHill(600, 190, 760)], Bales(), "this",
                     [("this", -300, -110, 380, 400, Pic("🍍", -300, -110, 390)), ("these", 170, -150, 460, 420, Basket("🍍", 170, -150)), ("that", 640, 250, 260, 260, OnTheHill("🍍", 640, 250, 165))],
                     [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 215, 280)))),

@@ -98,7 +98,7 @@ public sealed partial class C6_L05
             ToRead("The big race begins! Jun puts on his [trainers].", "slippers, size", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
                 AsOne(Friend("jun", -500, Pose.Toes, 1.5f, Feet).Wears(Clothes.Barefoot), Snail(60)),
                 Pic("💨", -800, -190, 300).Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, Feet).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, Feet, .1f, 1), Snail(100)),
-            ToRead("The sand is hot! Bear stops and puts on his [sandals].", "slippers, size", "Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
+            ToRead("The sand is hot! Bear stops and puts on his [sandals].", "slippers, size", "<by=bear>Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
                 AsOne(Friend("bear", -430, Pose.Jump, 1.5f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Scared), Snail(60)),
                 OpenShoes(-430, Pose.Cheer, 1.5f), Snail(100)),
             ToRead("Shh! A lion! Owl puts on her soft [slippers].", "sandals, trainers", "Tiptoe, tiptoe. Good night, Lion!", new(Place.Jungle, Mood.Evening), 1.5f,

@@ -81,7 +81,7 @@ public sealed partial class C6_L07
         }
         static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(place, Mood.Night, 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
-            new QuestionPage("Touch the toys! They can talk. Which one is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("robot", -600, 560), Toy("doll", 0, 500), Toy("yo-yo", 600, 460)), "Beep, beep! Take me home!")
+            new QuestionPage("Touch the toys! They can talk. Which one is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("robot", -600, 560), Toy("doll", 0, 500), Toy("yo-yo", 600, 460)), "<by=robot>Beep, beep! Take me home!")
                 .Then(Night(Place.Room, 300, Friend("robot", 0, Pose.Dance, 1.75f, -450).Shining(), Pic("🪆", -600, -170, 420).Wobbles(12, .2f).Wobbles(12, .9f),
                     Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220))),
             new QuestionPage("Who can jump to the moon for six dollars?", "ball", Night(Place.Bedroom, 300, Toy("drum", -600, 480), Toy("car", 0, 500), Toy("ball", 600, 480)), "Good night, moon! Boing!")

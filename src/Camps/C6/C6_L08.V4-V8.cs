@@ -71,7 +71,7 @@ public sealed partial class C6_L08
 
     public Node V5() => PhotoWall("grandma", Place.Market,
     [
-        Taught("list", "I write a list at home.", "We can read it. Where is it?"),
+        Taught("list", "<by=mum>I write a list at home.", "We can read it. Where is it?"),
         Taught("trolley", "The trolley has four wheels, and one of them sings.", "It has four wheels. Where is it?"),
         Taught("bottle", "We need a bottle of juice.", "You can drink from it. Where is it?"),
         Taught("tin", "We need two tins of tomatoes.", "It's round and hard, and there are tomatoes in it."),
@@ -79,7 +79,7 @@ public sealed partial class C6_L08
         Taught("butter", "Butter is yellow, and it comes from milk.", "The cow helps us to make it."),
     ],
         (AtHome(Mood.Evening, 1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic(List, 360, 0, 700).Floating()),
-            "Oh no! The goat has my list, and it's eating it!", AtHome(1.5f, 0,
+            "<by=mum>Oh no! The goat has my list, and it's eating it!", AtHome(1.5f, 0,
                 Friend("🐐", 260, Pose.Eat, 1.5f, -430, List), Mum(-560, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised))),
         (Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Comes(.4f), Pic("🎵", 600, 300, 240).Comes(.8f)),
             "Wheee! Now the trolley is a racing car.", Shop(1.5f, 200,

@@ -140,7 +140,7 @@ public sealed partial class C6_L13 : Lesson
                 Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, 1.2f, -430), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2).Grows(.72f, .2f, 2),
                     Friend("pip", 240, Pose.Walk, .95f, -440).Moves(200, -170, .2f, 2).Grows(.72f, .2f, 2), Word("cross the road", -520, 130)),
                 Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560))),
-                "Now you can go. Hold my hand!"),
+                "<by=grandma>Now you can go. Hold my hand!"),
             new QuestionPage("Red ring, red bar! What little word is that?", "mustn't", View(Place.Garden, 1.5f, 200, 40,
                 foot, AsOne(SideBySide(3, 110).Select(x => Pic("🌷", 370 + x, -330, 190))),
                 Spot("must", -560, -20, 460, 800, Sign(Must, -560)),

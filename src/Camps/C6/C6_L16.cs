@@ -306,7 +306,7 @@ public sealed class C6_L16 : Lesson
             rest = .6f,
             replies =
             [
-                "Oops! Fox has the other boot.", "Boing! It was only a stone.", "What a warm coat! The penguin likes it, too.", "Slowly, slowly! The door is open.", "Jump, little cat! I've got you.",
+                "Oops! Fox has the other boot.", "Boing! It was only a stone.", "What a warm coat! The penguin likes it, too.", "Slowly, slowly! The door is open.", $"<by={Firefighter}>Jump, little cat! I've got you.",
                 "It's only a mouse, and her cheese.", "Psssh! Oh, sorry, Dad.", "The road is clear. After you, Snail!", "Hello, team! The cat says \"meow\".", "Aah! Good night, everybody.",
             ],
             problems = [.. calls.Select(c => Ask(c.Line, $"{c.Name},firefighter"))],

@@ -55,7 +55,7 @@ public sealed partial class C6_L21
         [
             ("letter", "📄", "envelope", "✉️", "The envelope is full. Close the door!",
                 Office(1.6f, 200, Letter(-60, 190, 700), Pic(Post.Envelope, -60, -130, 960), Friend(Postman, 640, Pose.Push, 1, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").AtIt())),
-            ("stamp", PictureOf("stamp"), "parcel", "📦", "Can I have a stamp, please? Lick, press, done!",
+            ("stamp", PictureOf("stamp"), "parcel", "📦", "<by=snail>Can I have a stamp, please? Lick, press, done!",
                 Office(1.5f, -200, Pic("📦", -260, -60, 780), Pic(Post.Stamp, -260, 0, 260).Comes(.2f), Snail(480, 1.7f).Feels(Feeling.Surprised), Pic(Post.Stamp, 620, -130, 220).Comes(.7f))),
             ("box", "📦", "scales", "scales 10 kg", "Oof! The scales say ten kilos.",
                 Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260), ThePostman(640, Pose.Mouth, 1).At(640, -430))),

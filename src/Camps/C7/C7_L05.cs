@@ -374,7 +374,7 @@ public sealed partial class C7_L05 : Lesson
                 Spot("Jun", 130, -60, 400, 580, AsOne(Friend("jun", 130, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(20, -90)),
                     new Instead { of = waits }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Laughs)).Moves(-160, 0, .1f, 1.5f)),
                 Spot("mum", 640, -40, 380, 620, Friend("mum", 640, Pose.Sweep, .95f))),
-                "Jun has it. Wait for me!").Or(Spot("grandma", 0, Friend("grandma", 0, Pose.Read)), Spot("owl", 0, Friend("owl", 0, Pose.Wave))));
+                "Jun has it. Run, Jun!").Or(Spot("grandma", 0, Friend("grandma", 0, Pose.Read)), Spot("owl", 0, Friend("owl", 0, Pose.Wave))));
         // Fox has put everything into his cupboard again, and it doesn't stay there.
         Sprite[] done = ["👟", "🪣", "⚽", "🍽️", "🎩", "🥟", "🍂", "🪴", "🧸", "🦴"];
         return WithCounter(quiz, View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.35f, 0, 50,

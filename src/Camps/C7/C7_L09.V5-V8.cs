@@ -120,7 +120,7 @@ public sealed partial class C7_L09
             View(Place.Bedroom, 1.8f, 0, 60, Pic("goldfish-bowl", 330, -20, 860), Pic("⏰", -430, -60, 620).Wobbles(14, .1f, .2f).Wobbles(14, .8f, .2f))),
         Asked(Place.Beach, 1.7f, "We're arriving! I can smell the sea!", "reach the sea", "Splash! Bear is in already.", ["bus stop", "come at twelve", "reach the sea", "suitcase"],
             View(Place.Sea, 1.5f, 0, 60, Friend("bear", -60, Pose.Swim, 1.6f, -360), Flat("wave", 0, -370, 2000, 400, "#3D9BFF", 60), Pic("💦", 500, 60, 360).Comes(.1f))),
-        Asked(Place.Beach, 1.3f, "Wait for me! Rabbit has missed the ship.", "miss the ship", "She has found a faster one.", ["miss the ship", "fly away", "bus stop", "alarm clock"],
+        Asked(Place.Beach, 1.3f, "Wait! Rabbit has missed the ship.", "miss the ship", "She has found a faster one.", ["miss the ship", "fly away", "bus stop", "alarm clock"],
             View(Place.Sea, 1.4f, 0, 60, Pic("🚢", 600, 90, 460), AsOne(Friend("rabbit", -60, Pose.Cheer, .85f, -60).Meant(), Pic("🐳", -60, -160, 760)).Moves(60, 0, .1f, 2), Flat("wave", 0, -500, 2000, 360, "#3D9BFF", 60))),
         Asked(Place.Restaurant, 1.5f, "Lunch is at twelve, and it's twelve now. Who is on time?", "come at twelve", "Panda was there at ten!", ["run in the rain", "come at twelve", "miss the ship", "reach the sea"],
             View(Place.Restaurant, 1.5f, 0, 60, Friend("panda", -420, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Yummy), AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍜", 380 + i % 2 * 30, -270 + i * 95, 260))))),

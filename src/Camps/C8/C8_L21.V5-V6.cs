@@ -24,7 +24,7 @@ public sealed partial class C8_L21
                 Page(Place.Garden, Mood.Night, Glowing("🌕", -720, 240, 260), Friend("rabbit", -330, Pose.Dance, 1.25f, -395), Pic(TheMonster, 360, -40, 760).Hops(), Pic("❤️", -20, 330, 230).Comes(.3f))),
             ("<by=fox>My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
                 DarkStreet(new[] { "fox", "owl", "bear" }.SelectMany((who, i) => new[] { Glow((i - 1) * 560 - 150, 0, 700), Friend(who, (i - 1) * 560, Pose.Hold, 1.25f, -395, Taper) }))),
-            ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
+            ("<by=mei>Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
             ("The fridge is warm, and the ice cream is soup.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
                 View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),

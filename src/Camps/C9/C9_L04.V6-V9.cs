@@ -298,7 +298,7 @@ public sealed partial class C9_L04
                         .. Enumerable.Range(0, 100).Select(i => Ladybird(-1720 + i * 230, -60, 215)),
                     ]).Moves(-20800, 0, .1f, 1.1f)),
                     Panel("sign", -580, 300, 580, 140, Color.Blue, Text("1 m = 100 cm", 80, 0, 0, 560, 120, Color.White, weight: 800)))),
-            ("My/school/is/one kilometre/away.",
+            ("The/school/is/one kilometre/away.",
                 Sentences.BesideWords(new(Place.Hills, Mood.Evening), Pic("🏫", 440, 20, 200).StridesTo(440, 80, 1.8f), Sign("School 1 km", 70, -380, width: 500), Friend("jun", -565, Pose.Run, 1.1f, -380).FacingRight().StridesTo(-490, -380)),
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("School 1 km", 200, -380, width: 520), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What/is/your/top speed?",
@@ -312,7 +312,7 @@ public sealed partial class C9_L04
                 // She climbs from his tummy to his nose.
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).StridesTo(-137, 190)),
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100))),
-            ("Please/show me/your/animal card.",
+            ("Please/show Mei/your/animal card.",
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -420, -60, 760), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));
     }

@@ -287,7 +287,7 @@ public sealed partial class C9_L04 : Lesson
             ToRead("Psst! Don't tell anybody. It's a [secret].", "animal card, speed, kilometre", "It isn't a secret if all of you know it.", new(Place.Forest, Mood.Night), 1.6f,
                 Together("owl", Pose.Whisper, "mouse", -230, 1.7f, -430),
                 Friend("bear", -760, Pose.Ears, 1.1f, -330), Friend("rabbit", 300, Pose.Ears, 1.1f, -330), Together("owl", Pose.Whisper, "mouse", -230, 1.4f, -430)),
-            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre, speed", "Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
+            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre, speed", "<by=snail>Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
                 AsOne(Friend("snail", -560, Pose.Wave, 1.8f, Feet), Facts(Pic("🍓", 90, -250, 130))),
                 Friend("snail", -560, Pose.Cheer, 1.8f, Feet), Facts(null), Pic("🍓", 150, -210, 130).Moves(-290, -230, .1f, .5f).Grows(2.2f, .1f, .5f)));
 

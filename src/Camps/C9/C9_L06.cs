@@ -578,7 +578,7 @@ public sealed partial class C9_L06 : Lesson
             ("Helpers come by boat. They … us.", "rescue", Shore(Place.Forest, Mood.Rain,
                 AsOne(Helpers().At(-330, 0), Friend("rabbit", 560, Pose.Shout, .65f, 130).Feels(Feeling.Worried), Pic("🏠", 530, -30, 520).Floating()),
                 AsOne(Pic("🏠", 530, -30, 520).Floating(), Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(100, 0).Moves(-330, 0, .2f, 1.6f)))),
-            ("It was my idea, and now I'm in …", "trouble", Shore(Place.River, Mood.Day,
+            ("<by=fox>It was my idea, and now I'm in …", "trouble", Shore(Place.River, Mood.Day,
                 Sawn(0, Pic("🪚", 225, 130, 270).Mirrored().Turned(-100).Bobs(20, -40, .2f).Bobs(20, -40, 1)),
                 Sawn(-260, Pic("💦", -230, 90, 260).Comes(.8f), Pic("💦", 330, 90, 260).Mirrored().Comes(.8f)))),
         ];
