@@ -22,13 +22,13 @@ public sealed partial class C10_L20
         [
             ("fish", "fish", "It's fresh from the sea.",
                 [Pic("🐟", -40, 90, 300), Pic("🐟", 45, -35, 320), Cut("M -205 100 L 205 100 Q 180 300 100 330 L -100 330 Q -180 300 -205 100 Z", 20, "#F2647A", "#B93E55"), Box(0, -110, 425, 36, 16, Color.White, "#DDE6F3"), Near("swell", 0, -345, 440)]),
-            ("meat", "meat", "Woof! That means thank you.",
+            ("meat", "meat", "Chicken is meat. Mmm, it smells good!",
                 [AsOne(new[] { -1, 1 }.Select(side => Cord("#5B6B8C", 22, new(side * 90, -250), new(side * 140, -365)))), Pic("🥩", -95, 10, 240), Pic("🍗", 85, 20, 280),
                     Cut("M -195 115 L 195 115 Q 180 290 0 300 Q -180 290 -195 115 Z", 20, "#4A5470", "#2A3042"), Box(0, -112, 420, 26, 12, "#C3CEDF", "#97A6BF")]),
             ("vegetable", "vegetables", "Crunch! These vegetables are fresh.",
                 [Pic("🥦", 90, 20, 290), Pic("🥕", -90, 30, 290), Box(110, -310, 26, 120, 8, "#A9704A"),
                     Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
-            ("dairy", "dairy", "It's with the dairy products, next to the milk.",
+            ("dairy", "dairy", "All the dairy products are next to the milk.",
                 [Pic("🥛", -125, 0, 240), Pic("🧀", 65, 25, 230), Pic("🧈", 20, -68, 190), Pic(Yoghurt, 145, -48, 150), Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
                     Oval(-110, -200, 130, 100, "#3A4662"), Oval(70, -290, 150, 90, "#3A4662"), Oval(140, -180, 70, 60, "#3A4662")]),
             ("ice", "frozen food", "It's frozen food, so put on your gloves!",
@@ -41,16 +41,16 @@ public sealed partial class C10_L20
         static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
         (Question Asked, string Card, Node Before, Node After)[] customers =
         [
-            (Ask("<by=🐧>Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
-                Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Moves(-400, 230, .1f, .6f))),
-            (Ask("The dog would like some chicken.", "meat", "The dog is shaking his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
-            (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer("rabbit", Pose.Beg, 1.15f), Customer("rabbit", Pose.Eat, 1.15f, "🥬").Round(1).FacingRight()),
-            (Ask("<by=mouse>Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
+            (Ask("<by=rabbit>Where can I find dinner for a penguin?", "fish", "That never swam in its life."), "fish",
+                Customer("rabbit", Pose.Ask, 1.15f), Customer("rabbit", Pose.Hold, 1.15f, "🐟")),
+            (Ask("Jun would like some chicken.", "meat", "Jun is shaking his head."), "meat", Customer("jun", Pose.Think, 1.15f), Customer("jun", Pose.Hold, 1.15f, "🍗")),
+            (Ask("Penguin wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer(Penguin, Pose.Wave, 1.5f), Customer(Penguin, Pose.Hold, 1.5f, "🥬")),
+            (Ask("Where can I find cheese for the dog?", "dairy", "Cheese comes from milk."), "dairy", Customer("🐕", Pose.Beg, 1.7f), Customer("🐕", Pose.Hold, 1.7f, "🧀")),
             (Ask("<by=panda>I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Comes(.1f), Pic("❄️", -470, 220, 150).Comes(.3f))),
             (Ask("<by=fox>I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), AsOne(Customer("mum", Pose.Hold, 1.1f, "empty hands"), Pic(Yoghurt, -690, -170, 230))),
-            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", Customer("bear", Pose.Hold, 1.15f, "frozen soup"),
+            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", Customer("bear", Pose.Shrug, 1.15f),
                 AsOne(Customer("bear", Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Pic("frozen soup", -440, -260, 330), Pic("💥", -440, -80, 220).Comes(.2f))),
         ];
         // Every other one comes from the other side.
@@ -78,10 +78,10 @@ public sealed partial class C10_L20
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
-            // They stand where their food comes from.
+            // No place tells where the food comes from.
             WithEachQuestion(customers.Zip(served).Zip<((Question Asked, string Card, Node Before, Node After) Customer, Node Then), Backdrop, Node>(
-                [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
-                (c, world) => View(world, world.Place is Place.Farm or Place.Snow ? 1.6f : 1.2f, 0, 60, c.Customer.Before, c.Then))),
+                [new(Place.Street), new(Place.Shop), new(Place.Park), new(Place.Market), new(Place.Shop, Mood.Evening), new(Place.Street, Mood.Evening), new(Place.Market, Mood.Evening), new(Place.Shop, Mood.Night)],
+                (c, world) => View(world, 1.2f, 0, 60, c.Customer.Before, c.Then))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -100,9 +100,6 @@ public sealed partial class C10_L20
         RightMark(410, 760), WrongSign(220));
 
     static Node Counter(Color color) => AsOne(Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
-
-    // A small picture at the edge of a word.
-    static Node Badge(Sprite picture, float x) => AsOne(Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150));
 
     public Node V3()
     {
@@ -131,8 +128,6 @@ public sealed partial class C10_L20
                 Page(Place.Shop, Mood.Evening, Friend("pip", -620, Pose.Stand, 1.3f)),
                 Friend(Hen, -90, Pose.Wave, 1.2f, -190).Floating().Meant(), Pic(Checkout, 10, -80, 620)),
         ];
-        // Who can't read yet sees what the words mean.
-        foreach (var word in asked.SelectMany(a => a.Spots).Where(board => Array.Exists(Words, w => w.Text == board.Name))) word.Add(Badge(PictureOf(word.Name), -word.Width / 2 - 74));
         return Kit.AskOnPages(Place.Street, "mum", asked);
     }
 }

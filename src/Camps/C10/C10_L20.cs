@@ -43,7 +43,7 @@ public sealed partial class C10_L20 : Lesson
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Market = "red supermarket", Aisle = "aisle", EmptyAisle = "empty aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
-        Follower = "milk on its way", Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll", ShortList = "short list", TwelveEggs = "twelve eggs";
+        Follower = "milk on its way", Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll", ShortList = "short list", Bunch = "bunch of bananas", TwelveEggs = "twelve eggs";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -65,6 +65,7 @@ public sealed partial class C10_L20 : Lesson
         ]);
         Sprite.Paint(Aisle, () => [Pic(EmptyAisle, 0, 0, 600), Pic("🛒", 0, -175, 230)]);
         Sprite.Paint(ShortList, () => [Box(0, 0, 430, 540, 20, "#FFF9DA", "#FFE99A"), Text("milk", 170, 0, 90, 400, weight: 800), Pic("✏️", 60, -130, 230)]);
+        Sprite.Paint(Bunch, () => [.. new[] { -1, 0, 1 }.Select(i => Pic("🍌", i * 95, i * i * -25, 430).Turned(i * 16))]);
         Sprite.Paint(TwelveEggs, () =>
         [
             Box(0, -10, 590, 570, 60, "#FFD35C", "#F0A92C"),
@@ -277,7 +278,7 @@ public sealed partial class C10_L20 : Lesson
             ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!", Pic("💤", 90, 140, 190)),
             ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.",
                 // From near by: it isn't alone any more.
-                AsOne(Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240), Pic("🍓", 60, -35, 220).Turned(14), Pic("💕", 10, 115, 130)).Sized(.84f).At(655, 60)),
+                AsOne(Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240), Pic("🍓", 60, -35, 220).Turned(14), Pic("💕", 10, 115, 130)).Sized(.84f).At(-565, 60)),
         ];
         var part = new C10_L20_V4
         {
@@ -289,23 +290,24 @@ public sealed partial class C10_L20 : Lesson
         PlacesFor(part, [.. shelves.Select(s =>
         {
             Node[] Goods(Func<Node, int, Node> does) => [.. new[] { -98, 98 }.Select((x, i) => does(Pic(s.Full[i], x, 92, 200), i))];
-            var waits = AsOne(Goods((goods, _) => goods));
+            // Its doors are closed, so that only its name tells what is in it.
+            var waits = AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Box(side * 101, -35, 198, 494, 10, s.Colour.Lighter(.2f), s.Colour.Darker(.1f)).Edged(8, "#B97B4B"), Oval(side * 30, -35, 34, 34, "#B97B4B") }));
             return Group(s.Name, 0, -10, 430, 580,
             [
                 new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
                 Flat("board", 0, 247, 404, 64, "#B97B4B", 4), Text(s.Name, 50, 0, 245, 390, color: Color.White, weight: 800),
                 Flat("board", 0, -20, 404, 24, "#B97B4B", 4),
                 Flat("board", 0, -268, 404, 30, "#B97B4B", 4),
-                waits,
                 .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -98 : 98, -152, 190, 190, Big(t.Picture, 0, 0, 196),
                     // What it does there is seen only once, and how the others greet it.
                     WithEachQuestion(things.Select(other => other == t
                         ? AsOne(new Instead { of = waits }, AsOne(Goods((goods, n) => Greets(s.Name, goods, n))).At(i == 0 ? 98 : -98, 152), t.AtHome)
                         : AsOne()))))),
+                waits,
             ]);
         })]);
-        // Two shelves stand there at a time, near, and Mouse keeps shop between them.
-        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.22f)))];
+        // Three cupboards stand there at a time, and Mouse keeps shop beside them.
+        Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(.9f)))];
         return On(Place.Shop, Scene(part,
         [
             // Each thing was left somewhere else, and Mouse gets rounder until late at night.
@@ -323,9 +325,9 @@ public sealed partial class C10_L20 : Lesson
                 Later(Keeper(Pose.Eat, "🧀")),
                 Later(Keeper(Pose.Eat, "🧀").Round(1.1f)),
                 Later(Keeper(Pose.Shrug).Round(1.2f).Feels(Feeling.Tired)))),
-            AsOne(new AFewAtATime { things = stands, from = -690, step = 1380, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
+            AsOne(new AFewAtATime { things = stands, from = -40, step = 392, now = ["0,2,4", "3,1,0", "4,1,0", "2,4,3", "1,3,0", "1,0,2", "4,3,2", "0,1,3"] }),
             .. stands,
-            .. part.dragItemList.Select(card => Group("place", card.Name == "yoghurt" ? 100 : 190, card.Name == "banana" ? 60 : -190, 340, 340, card.Sized(1.26f))),
+            .. part.dragItemList.Select(card => Group("place", card.Name == "yoghurt" ? -500 : -410, card.Name == "banana" ? 60 : -190, 340, 340, card.Sized(1.26f))),
         ]));
     }
 
@@ -338,9 +340,9 @@ public sealed partial class C10_L20 : Lesson
         _ => goods.Bobs(0, 30, .1f + number * .2f),
     };
 
-    static Node Left(Backdrop place, params IEnumerable<IPiece?> there) => View(place.Place, place.Mood, 1.4f, there);
+    static Node Left(Backdrop place, params IEnumerable<IPiece?> there) => View(place.Place, place.Mood, 1.4f, AsOne(there).At(-600, 0));
 
-    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -190, pose, 1.5f, -385, holds);
+    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -760, pose, 1.5f, -385, holds);
 
     public Node V6()
     {
@@ -348,7 +350,7 @@ public sealed partial class C10_L20 : Lesson
         // Each thing has its own corner, and is asked about there.
         (string Line, Func<Node> Page)[] seen =
         [
-            ("The bananas are three dollars.", () => Department(new(Place.Jungle), Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
+            ("The bananas are three dollars.", () => Department(new(Place.Jungle), Pic(Bunch, 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
             ("The fresh bread is still warm.",
                 () => Department(new(Place.Kitchen, Mood.Evening), Friend(Baker, -480, Pose.Carry, .9f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
@@ -367,10 +369,10 @@ public sealed partial class C10_L20 : Lesson
             ("The bread came out of the oven this morning.", true, "", "", Page(Place.Kitchen, Pic("oven", 400, -20, 740), Until(
                 Friend(Baker, -400, Pose.Stand, .95f), Friend(Baker, -400, Pose.Hold, .95f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
             ("The ice cream is cheaper than the bananas.", true, "", "", Department(new(Place.Snow, Mood.Snow),
-                Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: "🍌"), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
+                Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: Bunch), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
             ("There's music between the shelves.", true, "", "", Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
                 AsOne(Friend("panda", 0, Pose.Listen, 1.25f), Pic("🎶", 300, 300, 260)), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
-            ("The bananas are free.", false, "", "", Department(new(Place.Jungle), Pic("🍌", 240, -30, 760), Until(
+            ("The bananas are free.", false, "", "", Department(new(Place.Jungle), Pic(Bunch, 240, -30, 760), Until(
                 Friend("🐵", -460, Pose.Cheer, 1.35f), Friend("🐵", -460, Pose.Shoulders, 1.35f).Feels(Feeling.Sad), PriceTag("$3", 600, -60, 330)))),
             ("The bread is frozen.", false, "", "", Department(new(Place.Kitchen, Mood.Evening), Pic("🍞", 260, -70, 640), Until(
                 Friend(Penguin, -460, Pose.Ask, 1.4f), Friend(Penguin, -460, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("smoke", 260, 300, 330)))));
@@ -384,13 +386,13 @@ public sealed partial class C10_L20 : Lesson
         var part = new C10_L20_V7();
         (string Who, string Says, Purchase Buys)[] bought =
         [
-            ("bear", "One is for a friend. The friend is me.", Buys("two cakes", "$27", "Welcome to the checkout! Two cakes are twenty-seven dollars.",
+            ("bear", "One is for a friend. The friend is me.", Buys("two cakes", "Welcome to the checkout! Two cakes are twenty-seven dollars.",
                 Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f))),
-            ("jun", "They're for my three rabbits.", Buys("forty carrots", "$12.50", "Beep! Fresh carrots! Twelve dollars fifty, please.",
+            ("jun", "They're for my three rabbits.", Buys("forty carrots", "Beep! Fresh carrots! Twelve dollars fifty, please.",
                 Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 215).Select(x => Friend("🐇", x - 110, Pose.Cheer, 1.15f, -240).Meant())]))),
-            ("fox", "Then I'll carry it in my tummy!", Buys("bag of cheese", "$62.13", "The cheese is free. The bag is sixty-two dollars and thirteen cents.",
+            ("fox", "Then I'll carry it in my tummy!", Buys("bag of cheese", "The cheese is free. The bag is sixty-two dollars and thirteen cents.",
                 Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Eat, Cubes).Round(1.2f).Feels(Feeling.Yummy), Pic("🛍️", 40, -45, 400).Floating()))),
-            ("panda", "Yes, I'll sleep here. I like it.", Buys("tent for one", "$86.84", "A tent for the aisle? Eighty-six dollars and eighty-four cents!",
+            ("panda", "Yes, I'll sleep here. I like it.", Buys("tent for one", "A tent for the aisle? Eighty-six dollars and eighty-four cents!",
                 Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Asleep), Pic("💤", -330, 290, 200)))),
         ];
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
@@ -411,7 +413,7 @@ public sealed partial class C10_L20 : Lesson
         }
         return scene;
 
-        static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
+        static Purchase Buys(Sprite thing, string offer, Node waits, Node then) => new(thing, "", "", offer, "", waits, then);
     }
 
     // Each word comes alive when it is spelled.
@@ -441,7 +443,7 @@ public sealed partial class C10_L20 : Lesson
         new("soup", "soup", "You need a spoon, not a fork.", Page(Place.Kitchen, UntilSpelled(
             AsOne(Friend("fox", -260, Pose.Hold, 1.25f, holds: "fork").Feels(Feeling.Sad), Pic("soup", 240, -130, 520)),
             Friend("fox", -260, Pose.Eat, 1.25f, holds: "🥄").Feels(Feeling.Surprised), Pic("soup", 240, -130, 520), Pic("smoke", 240, 170, 320)))),
-        new("bean", "🫘", "Jack planted one, and it grew up to the sky.", Page(Place.Garden, UntilSpelled(
+        new("bean", "🫘", "Jun planted one, and it grew up to the sky.", Page(Place.Garden, UntilSpelled(
             AsOne(Friend("jun", -250, Pose.Plant, 1.25f), Pic("🫘", 240, -210, 300)),
             Friend("jun", -280, Pose.Head, 1.25f).Feels(Feeling.Surprised), AsOne(Stroke("M 0 0 C 90 -220 -90 -420 0 -900", 46, "#7CC95A", "#4E9B3C"), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", i % 2 == 0 ? 90 : -90, 110 + i * 130, 210)))).At(200, -1200).Moves(200, Ground, .1f, 1.6f)))),
         new("cake", "🎂", "It has candles once a year.", Page(Place.Party, Mood.Night, UntilSpelled(
@@ -499,20 +501,20 @@ public sealed partial class C10_L20 : Lesson
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [market, frozen, dairy, aisle],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
-            Leads(new(Place.Farm), "<by=🐮>Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, checkout, frozen, dairy],
-                View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
+            Leads(new(Place.Street), "<by=jun>Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks("jun", Pose.Think, x: 640), [fresh, checkout, frozen, dairy],
+                View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend("jun", -520, Pose.Point, 1.2f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
                 View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
-            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free, frozen],
-                Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
-            Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [frozen, fresh, dairy, checkout],
-                Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),
+            Leads(new(Place.Market), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Owl!", Asks("owl", Pose.Think, x: 640), [checkout, fresh, free, frozen],
+                Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("owl", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
+            Leads(new(Place.Shop, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks("mei", Pose.Think), [frozen, fresh, dairy, checkout],
+                Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend("mei", -520, Pose.Cheer, 1.2f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [fresh, aisle, dairy, checkout],
                 View(Place.Shop, Mood.Day, 1.3f, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
-            Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, fresh, frozen, market],
-                View(Place.Garden, Mood.Day, 1.3f, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),
+            Leads(new(Place.Park), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("bear", Pose.Think), [free, fresh, frozen, market],
+                View(Place.Garden, Mood.Day, 1.3f, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("bear", -520, Pose.Cheer, 1.1f, -400)), "#7CC653"),
             Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [fresh, list, bag, checkout],
                 View(Place.Kitchen, Mood.Evening, 1.3f, Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];

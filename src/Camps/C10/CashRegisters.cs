@@ -136,7 +136,7 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     }
 }
 
-/// <summary>Something to buy, and what the customer and the seller say about it. The first line may be empty. Whoever has paid takes it.</summary>
+/// <summary>Something to buy, and what the customer and the seller say about it. The first line may be empty, and so may the price, when it should only be heard. Whoever has paid takes it.</summary>
 sealed record Purchase(Sprite Thing, string Price, string Wish, string Offer, string Answer, Node Buyer, Node Paid);
 
 static class RegisterScenes
@@ -164,7 +164,7 @@ static class RegisterScenes
         part.sold =
         [
             AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(p.Buyer, p.Paid)))),
-            AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(AsOne(Pic(p.Thing, 20, 60, 500), p.Price.Length > 4 ? PriceTag(p.Price, 350, 26, 104) : PriceTag(p.Price, 405, 30, 130)))))),
+            AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(AsOne(Pic(p.Thing, 20, 60, 500), p.Price.Length switch { 0 => null, > 4 => PriceTag(p.Price, 350, 26, 104), _ => PriceTag(p.Price, 405, 30, 130) }))))),
         ];
         const float y = -282;
         var (notes, coins) = (SideBySide(4, 290).Select(x => x - 345).ToArray(), SideBySide(4, 156).Select(x => x + 560).ToArray());

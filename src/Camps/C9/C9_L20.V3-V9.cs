@@ -27,7 +27,7 @@ public sealed partial class C9_L20
     {
         (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
         [
-            ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who sits on the books?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
+            ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who reads all night?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
                 Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190)),
                 Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Comes(.5f))),
             ("<by=mum>Everybody is pulling, but Jun is staying in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "<by=mum>Jun is as stubborn as a donkey today.",
@@ -156,7 +156,7 @@ public sealed partial class C9_L20
         ([(Dentist, "Good morning! Who's next, please?")],
             View(Place.Hospital, 1.3f, 0, 60, Stretched("scenery/open door", 560, 20, 560, 860), Friend(Dentist, 520, Pose.Wave, 1.1f, -380),
                 Pic("🪑", -330, -150, 560), Friend("jun", -330, Pose.Sit, 1.15f, -330).Feels(Feeling.Worried), Pic("🧸", 20, -290, 260), Hiding(-780, "scenery/pot plant", .9f))),
-        ([("jun worried", "Mum, there's a tail behind that door!")],
+        ([("jun worried", "Look! There's a tail behind that door!")],
             Corridor(Tail(600, -190), Stretched("scenery/door", 400, 10, 480, 880), Friend("jun", -330, Pose.Point, 1, -350).FacingRight())),
         ([("jun surprised", "Lion? What are you doing here?")],
             Corridor(Stretched("scenery/open door", 330, 40, 720, 980), Friend(Lion, 330, Pose.Head, 1.4f, -400).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -560, Pose.Shrug, 1.1f, -400))),
@@ -202,18 +202,18 @@ public sealed partial class C9_L20
                     Friend("panda", 330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(400, foot, 3.4f, .3f),
                     Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Comes(3.4f).Leaves(4.4f),
                 ],
-                330, 150, "panda", ["panda", "pip", "🐝"], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
-            ("The piano is as heavy as a car. Who can lift it?", Place.Farm,
+                330, 150, "panda", ["panda", "🐘", "🦛"], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
+            ("The piano is too heavy. Who is as strong as an ox?", Place.Farm,
                 [Pic(Piano, 330, 95, 580)],
                 [
                     Pic(Ox, -140, 125, 760), Pic(Piano, 38, 222, 300),
                     Pic("🐦", 38, 290, 150).Comes(2.2f).Bobs(new Vector2(38, 290), 0, 30, 2.8f), Pic("🎵", 400, 370, 190).Comes(2.4f),
                 ],
-                -380, 110, Ox, ["snail", Ox, "owl"], ["No problem.", "Shall I play something, too?"]),
-            ("A kitten is sitting on a branch. Who is as gentle as a lamb?", Place.Garden,
+                -380, 110, Ox, [Standing, Ox, Lion], ["No problem.", "Shall I play something, too?"]),
+            ("A kitten is sitting on a branch. Who is gentle?", Place.Garden,
                 [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280)],
-                [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
-                -240, 130, "bear", ["🦔", "🦀", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
+                [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Pic(Lamb, -200, 60, 560), Pic("🐈", -170, 330, 270).Wobbles(6, 2.2f)],
+                -240, 130, Lamb, ["fox", Standing, Lamb], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
         {
@@ -263,21 +263,13 @@ public sealed partial class C9_L20
         static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Bobs(0, 40, .6f)];
 
         // They wait in the grass, and no card hides them.
-        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 40, who == "🐝" ? 360 : 550))), WrongSign(230));
+        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 40, 550))), WrongSign(230));
 
-        // What they do there tells what they are like.
+        // They only stand there: what they are like is known by their names.
         static Sprite Looks(string who) => who switch
         {
-            Lion => Doing(Lion, Pose.Drum),
-            "mouse" => Doing("mouse", Pose.Hush),
-            "zarir" => Doing("zarir", Pose.PlayTheTrumpet),
-            "bear" => Doing("bear", Pose.Hold, "🦋"),
-            "rabbit" => Doing("rabbit", Pose.Run),
-            "fox" => Doing("fox", Pose.RideABike),
-            "pip" => Doing("pip", Pose.Hold, "🎈"),
-            "owl" => Doing("owl", Pose.Phone),
             "snail" => "🐌",
-            Ox or "🐝" or "🦔" or "🦀" => who,
+            Ox or Standing or Lamb or "🐘" or "🦛" => who,
             _ => Doing(who, Pose.Stand),
         };
     }
@@ -295,8 +287,8 @@ public sealed partial class C9_L20
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Zzzz!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
                     Pic("🖼️", -640, 300, 260).Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230),
-                    Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare(),
-                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
+                    Friend("mouse", 460, Pose.Stand, 1.1f, High)).Bare(),
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Bobs(0, 60, .2f), Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare()),
             ("Are two kilos of feathers as", "as two kilos of stones?", ["stubborn", "heavy", "wise"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
                 Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),

@@ -153,7 +153,7 @@ public sealed partial class C9_L20 : Lesson
             ([("mum", "Here's the door, Jun."), ("mum", "Be as brave as a lion!")],
                 View(Place.Hospital, Mood.Day, 1.2f, Stretched("scenery/door", -560, 40, 500, 860), Friend("jun", 0, Pose.Refuse, 1.1f).At(-170, foot).Feels(Feeling.Scared).Trembles()),
                 Mum(350, Pose.Push), Mum(350, Pose.Push)),
-            ([("mum", "People are reading here."), ("mum", "Be as quiet as a mouse!")],
+            ([("mum", "Grandpa is reading here."), ("mum", "Be as quiet as a mouse!")],
                 View(Place.Hospital, Mood.Day, 1.2f, Friend("grandpa", 680, Pose.Read, 1.1f, foot), Friend("mouse", 230, Pose.Drum, 1.6f, foot).Does(Pose.Hush, 2), Friend("jun", -240, Pose.Hush, 1, foot)),
                 Mum(-640, Pose.Hush), Mum(-640, Pose.Hush)),
             ([("mum surprised", "This chair is still warm."), ("mum", "And who lost all these golden hairs?")],
