@@ -118,9 +118,9 @@ public sealed partial class C10_L04
 
     public Node V4() => TellAndAsk(
         [
-            Taught("recipe", "My grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
+            Taught("recipe", "Grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
             new("ingredients",
-                Ingredients, "We need four ingredients for the inside.", "They're on the table and not in the pot yet. What are they?"),
+                Ingredients, "We need four ingredients for the filling.", "They're on the table and not in the pot yet. What are they?"),
             Taught("dough", "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
             Taught("chop", "I chop slowly, and my fingers stay away from the knife.", "How do you make twenty pieces out of one carrot?"),
             Taught("fold", "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
@@ -179,7 +179,7 @@ public sealed partial class C10_L04
                     AsOne(Pic("👟", x - 90, -260, 230), Pic("👟", x + 100, -260, 230), Pic("🥚", x, -50, 460)).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
                 Seen(Place.Farm, Friend("🐔", -900, Pose.Clap, 1.6f).FacingRight(), Pic("🥚", x - 80, 210, 290).Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f),
                     Pic("rubber-duck", x + 120, 210, 210).Bobs(0, 40, .5f, .4f), Pic(Hob, x, -70, 580)),
-                "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
+                "Nobody has cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
             (Seen(Place.Kitchen, Friend("fox", x, Pose.Hold, 1.3f, Ground + 10, Dough), Edge("#E9A36B"), Pic("flour", -850, -30, 330), Pic("roller", -50, -150, 360)),
                 Seen(Place.Kitchen, Friend("fox", -760, Pose.Cheer, 1.3f).Feels(Feeling.Laughs), Edge("#E9A36B"),
                     Pic(Dough, -290, -20, 500).Grows(.85f, .3f, .2f).Grows(1, .5f, .3f).Grows(.85f, 1.2f, .2f).Grows(1, 1.4f, .3f),

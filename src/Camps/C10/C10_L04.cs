@@ -256,7 +256,7 @@ public sealed partial class C10_L04 : Lesson
             ("This [recipe] has only three lines.",
                 Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
                     [Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150)))]))),
-                "mei", "But the plate has thirty dumplings!"),
+                "mei", "But there are thirty dumplings on the plate!"),
             ("Salt and flour are two [ingredients].",
                 Page(Place.Kitchen, Until(Friend("grandpa", 0, Pose.Stand, 1.3f), Friend("grandpa", 0, Pose.Hold, 1.3f, holds: "❤️")), TableEdge(-165, "#E9A36B").Sized(1.3f),
                     Pic("🧂", -400, -50, 430), Pic("flour", 400, -40, 460)),
