@@ -22,7 +22,7 @@ public sealed partial class C11_L06
                 ("grandma", "Mmm, lunch will be ready in ten minutes.")),
             (Table(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
                 AsOne(Pic("🧊", 100, 110, 560), Oval(40, 90, 36, 48, Color.Ink), Oval(170, 90, 36, 48, Color.Ink), Friend("pip", 660, Pose.Think, 1.15f, Feet)),
-                AsOne(Pic("glass", 100, 110, 580), Pic("🧊", 100, 50, 200).Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),
+                AsOne(Pic("glass", 100, 110, 580), Pic("🧊", 100, 50, 200).Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It's melted! Now I can drink it.")),
             (Table(Place.Park, 1.4f), "zarir", "My chocolate is soup! Make it solid.", "cold",
                 AsOne(Cut("M -300 0 H 300 Q 260 250 0 260 Q -260 250 -300 0 Z", 20, "#FFFFFF", "#C9D9EA").At(100, 90), Oval(100, 90, 600, 140, "#9A6543", "#6B4428"), Friend("zarir", 650, Pose.Head, 1.2f, Feet).Feels(Feeling.Sad)),
                 AsOne(Pic("🍫", 100, 110, 600), Friend("zarir", 650, Pose.Cheer, 1.2f, Feet)), ("zarir", "Crack! That's how it should sound.")),
@@ -73,7 +73,7 @@ public sealed partial class C11_L06
     {
         (string Line, (string Name, Sprite Picture) One, (string Name, Sprite Picture) Other, string Others, string Caption, string Reply, Node Result)[] pairs =
         [
-            ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and is solid. Sit down, Mouse!",
+            ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and turns solid. Sit down, Mouse!",
                 View(Place.Snow, Mood.Day, 1.5f, Pic("🧊", 160, -220, 420), Friend("mouse", 160, Pose.Sit, 1, -90).Feels(Feeling.Proud), Snowman(-480, Feet, 1.3f))),
             ("Now she wants to have a bath.", ("ice", "🧊"), ("sun", "☀️"), "freezer", "ice + heat = water", "The ice melts. Splash!",
                 View(Place.Bathroom, Mood.Day, 1.6f, Friend("mouse", 130, Pose.Cheer, 1.4f, -130).Floating(), Pic("🛁", 130, -130, 900), Group("drop", -560, 30, 0, 0, Drop(1.5f)), Pic("💦", 620, 130, 300).Mirrored())),

@@ -6,9 +6,9 @@ public sealed partial class C11_L06
     static Node Here(Node hero, float x, float y) => Group("hero", x, y, 0, 0, hero);
 
     public Node V6() => SpellThem(
-        (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What will the snowman do?"), "ao"),
+        (Taught("melt", "<by=zarir>Melt! And so will my chocolate!", "The sun is out! What will the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
-        (Taught("heat", "<by=mei>Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
+        (Taught("heat", "<by=mei>Heat! My fingers are awake again.", "Warm your hands by the fire. What do you feel?"), "os")).AndThere(
         View(Place.Snow, Mood.Day, 1.5f, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
             Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised),
             AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
@@ -28,7 +28,7 @@ public sealed partial class C11_L06
             ("Little cloud up in the blue,", View(Place.Hills, Mood.Day, 1.1f, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
             ("take my woolly hat with you!", View(Place.Hills, Mood.Evening, 1.4f, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
             ("Snow is falling, soft and new.", View(Place.Snow, Mood.Night | Mood.Snow, 1.2f, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
-            ("Snowman, we were missing you!", View(Place.Snow, Mood.Snow, 1.5f, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
+            ("Snowman, we've been missing you!", View(Place.Snow, Mood.Snow, 1.5f, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
     }
 
     public Node V8()
@@ -114,7 +114,7 @@ public sealed partial class C11_L06
                 View(Place.Kitchen, Mood.Day, 1.6f, kettle), new Instead { of = kettle }, Pic(Steam, -420, -130, 560), Vapour(-100, -30, .7f), Here(Cloud(1.3f), 130, 130).Bobs(0, 40, .3f)),
             ToRead("solid", ["liquid", "warm", "solid", "steam"], "An ice cube is water, too. But it isn't liquid. What is it?", "Knock, knock! Yes, it's solid.",
                 View(Place.Kitchen, Mood.Evening, 1.9f, Pic("🧊", -130, -120, 640)), Friend("mouse", -620, Pose.Point, 1.2f, Feet).FacingRight(), Here(Hat(0, 0, 1.3f), -130, 170).Comes(.3f)),
-            ToRead("liquid", ["solid", "liquid", "freeze", "steam"], "Rain is, and a spoon isn't. What is soup?", "Splash! I'm swimming in the soup.",
+            ToRead("liquid", ["solid", "liquid", "freeze", "steam"], "You can pour rain, milk and soup. What are they?", "Splash! I'm swimming in the soup.",
                 View(Place.Restaurant, Mood.Day, 1.7f, soup), Here(Drop(1.2f), -200, 200).Moves(-200, 90, .2f, .4f), Pic("💦", -560, 130, 260).Comes(.6f)),
             ToRead("heat", ["heat", "snow", "ice", "drop"], "It comes from the sun, and it dries our socks.", "Ah! Warm toes for everybody but me.",
                 View(Place.Garden, Mood.Day, 1.4f, socks), new Instead { of = socks }, Pic("☀️", 180, 360, 330), Friend("jun", -330, Pose.Dance, 1.25f, Feet), Snowman(130, Feet, .9f, .4f, -1)),

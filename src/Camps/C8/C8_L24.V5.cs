@@ -56,7 +56,7 @@ public sealed partial class C8_L24
                     Friend("snail", 170, size: 1.1f, y: -70).Meant(),
                     Friend("pip", -420, Pose.Run, .95f, -100).FacingRight().Meant().Moves(-200, -90, .2f, .9f),
                     Pic("scenery/stone bridge", 0, -190, 1000)))),
-            ("panda", "⛸️", .95f, "Who taught you to skate?", "learned", Learned, "I learned from Owl. Stopping comes next week.", "He couldn't do it before.",
+            ("panda", "⛸️", .95f, "Who taught you to skate?", "learned", Learned, "I learned from you, Owl. Stopping comes next week.", "He couldn't do it before.",
                 Page(Place.Snow, Until(
                     AsOne(Friend("panda", -240, Pose.Hold, 1.3f, holds: "⛸️"), Friend("owl", 380, Pose.Skate, 1.2f)),
                     Friend("owl", -460, Pose.Shout, 1.2f).FacingRight(),

@@ -148,7 +148,7 @@ public sealed partial class C8_L24 : Lesson
 
     public Node V1() => Story(
         ([("mei", "A year ago I learned to swim.")], Slide(0, Friend("mei", -735, Pose.Point, 1.2f).FacingRight())),
-        ([("rabbit", "Here I won the race!")], Slide(1)),
+        ([("rabbit", "This is when I won the race!")], Slide(1)),
         ([("mouse", "That's when I moved house.")], Slide(2, Friend("mouse", -735, Pose.Point, 1.5f).FacingRight())),
         ([("jun", "When did you meet?"), ("pip", "I met her on Monday. On Tuesday she said hello!")], Slide(3)),
         ([("bear proud", "I grew a tomato!")], Slide(4, Friend("bear", -735, Pose.Hold, 1.2f, holds: "🍅"))),
@@ -311,7 +311,7 @@ public sealed partial class C8_L24 : Lesson
                 new(Place.LivingRoom, Mood.Evening), 1.2f,
                 AsOne(Friend("grandpa", x - 300, Pose.Sneeze, 1.25f).FacingRight(), Friend("🦜", x + 270, Pose.Listen, 1.25f), Says("Ahem!", x - 60, 400, 380)),
                 Friend("grandpa", x - 300, Pose.Hold, 1.25f, holds: "🫖"), Friend("🦜", x + 270, Pose.Sneeze, 1.25f), Pic("💨", x + 40, 60, 190), Says("Ahem!", x + 200, 420, 380)),
-            ToRead("This is the lift where we [met].", "moved house, won, grew", "We met in a lift, and it stopped.",
+            ToRead("<by=panda>This is the lift where we [met].", "moved house, won, grew", "We met in a lift, and it stopped.",
                 Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("inside", x, 20, 1060, 720, "#E9D9BE", 10), Pill("rail", x, -70, 820, 26, "#B98B5E").Wooden(), Flat("floor", x, -300, 1060, 80, "#B5655A", 0),
                     Flat("door", x - 470, 20, 120, 720, "#9FB0C9", 6), Flat("door", x + 470, 20, 120, 720, "#9FB0C9", 6),
                     Flat("buttons", x + 345, 90, 92, 300, "#7A879E", 14), AsOne(Enumerable.Range(0, 4).Select(i => Pill("button", x + 345, 190 - i * 66, 48, 48, i == 1 ? Color.Yellow : Color.White))),
@@ -425,7 +425,7 @@ public sealed partial class C8_L24 : Lesson
                     Friend("panda", -560, Pose.TakeAPhoto, 1.3f),
                     Panel("photo", 190, 60, 760, 480, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 710))),
                 Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -140, Pose.Cheer, 1.3f), Fox(420, 1.2f)), 0, 0, 1000)))),
-            new("I [met] a giraffe. She didn't fit in.", "won, learned", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
+            new("I [met] a giraffe. She didn't fit in the picture.", "won, learned", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
                 Page(Place.Zoo, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Zoo, Pic("🦒", -100, 900, 3400)), 0, 0, 1000)))),
             new("We [won] a prize for a picture of fog.", "grew, met",
                 Page(Place.Museum,
