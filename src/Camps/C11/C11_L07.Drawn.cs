@@ -92,6 +92,10 @@ public sealed partial class C11_L07
         });
         Sprite.Paint(Wrap, () => [Friend("rabbit", 0, Pose.Hold, 1.02f, -290), Pic(Gold, 0, -130, 300)]);
         Sprite.Paint(MadeFrom, () => [Pic("🌳", -125, 110, 370), Pic("➡️", 150, 150, 150), Pic("🪑", 130, -120, 350)]);
+        Sprite.Paint(Sandcastle, () => [AsOne(Sand()).At(90, 110)]);
+        Sprite.Paint(Millstones, () => [TwoStones(0, -70)]);
+        Sprite.Paint(GoldPaper, () => [Paper(0, 0, 480)]);
+        Sprite.Paint(Whipped, () => [Pic("plain-bowl", 0, -90, 560), Cloud(0, 60, 1.5f)]);
         Sprite.Paint("cream", () => [Pic("☕", 0, -60, 560), Cloud(0, 170, 1.6f)]);
     }
 

@@ -3,29 +3,15 @@ namespace Kestova.Camps;
 // Wherever there is chocolate, the ants know it already.
 public sealed partial class C11_L07
 {
-    public Node V2()
-    {
-        var baker = Friend("grandma", -560, Pose.Hold, 1.25f, -420, "rolling-pin");
-        return AskOnPages(new LookThenTap(), Place.Museum, "owl",
-        new QuestionPage("What was this chair before?", "tree", View(Place.Meadow, Mood.Day, 1.2f,
-            Pic("🪑", -420, -200, 440), Friend("owl", -760, Pose.Point, .95f, -400),
-            Spot("tree", 60, -20, 480, 700, Pic("🌳", 60, -30, 720).Floating(),
-                Pic("🌳", 60, -30, 720).Floating(), AsOne(new[] { -120, 50, 190 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f)))),
-            Other("cow", "🐄", 640, -190, 460)), "Right. Birds sat on it first.").Or("🧶"),
-        new("The beach is full of it, and windows need it.", "sand", View(Place.Beach, Mood.Day, 1.3f,
-            Friend("owl", -700, Pose.Dig, 1.05f, -400).FacingRight(),
-            Spot("sand", -90, -170, 560, 420, Sand(), Pic("🔥", -90, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", -90, -80, 620).Floating().Comes(.8f), Friend("🐠", -90, Pose.Stand, .5f, -110).Comes(1)),
-            Other("wool", "🧶", 360), Other("honey", "🍯", 720)), "Yes! You can look through a beach."),
-        new("Who helps Mouse to make cheese?", "cow", View(Place.Farm, Mood.Day, 1.4f,
-            Friend("mouse", -640, Pose.Beg, 1.2f, -400).FacingRight().Feels(Feeling.Hungry),
-            Spot("cow", 0, -100, 640, 600, Friend("🐄", 0, Pose.Stand, 1.5f, -400),
-                Friend("🐄", 0, Pose.Cheer, 1.5f, -400), Pic("🧀", -420, -280, 290).Comes(.2f)),
-            Other("bee", "🐝", 470, 130, 260), Other("snail", "🐌", 740, -290, 270)), "Moo! Of course."),
-        new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, Mood.Day, 1.8f,
-            baker, TableEdge(-210),
-            Spot("flour", 0, 30, 500, 560, Pic("flour", 0, 20, 540), new Instead { of = baker }, Friend("grandma", -560, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), TableEdge(-210),
-                Pic("flour", 0, 20, 540).Wobbles(8, .1f), Pic("💨", 60, 330, 330).Comes(.2f)),
-            Other("snow", "☃️", 460, -90, 340), Other("soap", "🧼", 770, -130, 260)), "Don't sneeze now!"))
+    public Node V2() => AskOnPages(new LookThenTap(), Place.Museum, "owl",
+        MadeOf("Chairs are made from it, and birds sit on it.", "🌳", "Right. Birds sat on this chair first.", View(Place.Meadow, Mood.Day, 1.2f,
+            Pic("🌳", 200, -30, 720).Floating(), Pic("🪑", -360, -180, 480), AsOne(new[] { 20, 190, 330 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f))))),
+        MadeOf("The beach is full of it, and glass is made from it.", Sandcastle, "Yes! You can look through a beach.", View(Place.Beach, Mood.Day, 1.3f,
+            AsOne(Sand()).At(90, 0), Pic("🔥", 0, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", 0, -80, 620).Floating().Comes(.8f), Friend("🐠", 0, Pose.Stand, .5f, -110).Comes(1))),
+        MadeOf("Mouse's cheese is made from it.", "🥛", "Thank you, cow!", View(Place.Farm, Mood.Day, 1.4f,
+            Friend("🐄", 330, Pose.Cheer, 1.5f, -400), Friend("mouse", -420, Pose.Eat, 1.3f, -400, "🧀").FacingRight())),
+        MadeOf("It's a powder, and Grandma makes bread from it.", "flour", "Don't sneeze now!", View(Place.Kitchen, Mood.Day, 1.8f,
+            Friend("grandma", -460, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), Kit.TableEdge(-210), Pic("flour", 200, 20, 540).Wobbles(8, .1f), Pic("💨", 260, 330, 330).Comes(.2f))))
         .LooksFirst(
             ([("owl", "What is it made from? From a tree.")],
                 View(Place.Museum, Mood.Day, 1.3f, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
@@ -35,6 +21,15 @@ public sealed partial class C11_L07
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Comes(1.3f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
                 View(Place.Kitchen, Mood.Day, 1.4f, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
+
+    static QuestionPage MadeOf(string line, string answer, string reply, Node then) =>
+        OneOf(["🌳", Sandcastle, "🥛", "flour"], line, answer, View(Place.Museum, Mood.Day, 1.3f), then, reply);
+
+    // They wait side by side in a neutral place, so that only the line tells which one is meant.
+    static QuestionPage OneOf(IEnumerable<string> all, string line, string answer, Node page, Node then, string? reply = null)
+    {
+        page.Add(Thing(answer, answer, 0));
+        return new QuestionPage(line, answer, page, reply).Or([.. all.Except([answer]).Select(other => (Sprite)other)]).Then(then);
     }
 
     static Node Sand() => AsOne(Oval(-90, -330, 620, 130, "#F3D38A", "#D9AE5A"), Cut("M -260 0 Q -60 -560 260 0 Z", 30, "#F9E3A8", "#DDB05C").At(-90, -320), Pic("🐚", 10, -270, 120), Pic("🚩", -70, 10, 150));
@@ -92,5 +87,7 @@ public sealed partial class C11_L07
         Box(x - size * .2f, y - size * .05f, size * .07f, size * .5f, 20, "#FFF6C8").Turned(8),
         Box(x, y + size * .36f, size * 1.06f, size * .26f, size * .12f, "#FFF0A8", "#D98F17"), Oval(x + size * .47f, y + size * .36f, size * .13f, size * .24f, "#FFE9A0", "#C98512"), Oval(x + size * .47f, y + size * .36f, size * .06f, size * .11f, "#8A5A1C"));
 
-    static Node Stones(float x, float y) => AsOne(Box(x, y, 520, 150, 60, "#A9B2C8", "#6F7A94"), Box(x, y + 130, 420, 130, 56, "#C9D0E0", "#8D97AF"), Pic(Bean, x - 60, y + 230, 130), Pic(Bean, x + 70, y + 226, 130));
+    static Node TwoStones(float x, float y) => AsOne(Box(x, y, 520, 150, 60, "#A9B2C8", "#6F7A94"), Box(x, y + 130, 420, 130, 56, "#C9D0E0", "#8D97AF"));
+
+    static Node Stones(float x, float y) => AsOne(TwoStones(x, y), Pic(Bean, x - 60, y + 230, 130), Pic(Bean, x + 70, y + 226, 130));
 }

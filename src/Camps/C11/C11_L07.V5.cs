@@ -103,31 +103,31 @@ public sealed partial class C11_L07
         return Scene(root, Scene(look, way.Select(w => w.Page)), Later(road), Later(end), present);
     }
 
-    // The whole way once more, and at each stop somebody who makes it quicker.
-    static QuestionPage[] Stops() =>
-    [
-        new("Where does everything begin?", "tree", View(Place.Jungle, Mood.Day, 1.3f,
-            Spot("tree", -300, 0, 640, 860, Pic(CocoaTree, -300, 20, 920).Floating(), Pic(CocoaTree, -300, 20, 920).Floating(), Friend("pip", -560, Pose.Hug, 1.1f, -400).FacingRight()),
-            Other("shop", "scenery/shop front", 500, -100, 560))),
-        new("What keeps the beans warm for six days?", "leaves", View(Place.Jungle, Mood.Night, 1.6f, Pic(Beans, -60, -190, 560),
-            Spot("leaves", -560, 60, 460, 360, Pic(Leaf, -560, 60, 480), Pic(Leaf, -560, 60, 480).Moves(-60, -170, .05f, .4f).Grows(1.5f, .05f, .4f)),
-            Other("scarf", "🧣", 600, -190, 380))),
-        new("First the beans are dried. What does that?", "sun", View(Place.Farm, Mood.Day, 1.3f, [.. Carpet(),
-            Spot("sun", 130, 260, 440, 440, Pic("☀️", 130, 260, 440), Pic("☀️", 130, 260, 440).Turns(90, .05f, .8f), Pic("🕶️", 130, 270, 260).Comes(.05f)),
-            Other("hose", "🌧️", 680, 200, 380)])),
-        new("How do they cross the ocean?", "ship", View(Place.Beach, Mood.Day, 1.2f,
-            Spot("ship", -300, 130, 620, 560, Loaded(), Loaded().Moves(560, 20, .05f, 1)),
-            Other("lorry", "🚚", 640, -260, 400))),
-        new("What do we roast them on?", "fire", View(Place.Hills, Mood.Evening, 1.4f,
-            Spot("fire", -260, -120, 560, 560, Pic("campfire", -260, -130, 560), Pic(Roast, -260, -60, 680)),
-            Other("leaf", Leaf, 460, -190, 400))),
-        new("What do we grind them with?", "stones", View(Place.Kitchen, Mood.Day, 1.7f,
-            Other("spoon", "🥄", -560, -250, 420),
-            Spot("stones", 180, -180, 620, 460, Stones(180, -290), Melted(180, -380, 900), Stones(180, -290).Wobbles(4, .05f)))),
-        new("What does a chocolate bar wear?", "gold paper", View(Place.Shop, Mood.Day, 1.6f, TableEdge(), Pic(ChocolateBar, -560, -40, 380).Floating(),
-            Spot("gold paper", 30, -20, 440, 440, Paper(30, -20, 400), Pic(Gold, 30, 10, 560).Floating()),
-            Other("socks", "🧦", 620, -60, 380))),
-    ];
+    // The whole way once more: each stop is found among the others.
+    static QuestionPage[] Stops()
+    {
+        QuestionPage[] stops =
+        [
+            Stop("Where does everything begin?", CocoaTree, ["sailing-ship", "campfire", GoldPaper],
+                View(Place.Jungle, Mood.Day, 1.3f, Pic(CocoaTree, 100, 20, 920).Floating(), Friend("pip", -160, Pose.Hug, 1.1f, -400).FacingRight())),
+            Stop("What do the beans sleep under for six days?", Leaf, ["sack", GoldPaper, Millstones],
+                View(Place.Jungle, Mood.Night, 1.6f, Pic(Beans, 0, -190, 620), Pic(Leaf, 0, 300, 720).Moves(0, -170, .05f, .5f), Pic("💤", 360, 130, 200).Comes(.5f))),
+            Stop("First the beans are dried. What does that?", "☀️", ["sailing-ship", Millstones, Leaf],
+                View(Place.Farm, Mood.Day, 1.3f, [.. Carpet(), Pic("☀️", 130, 200, 440).Turns(90, .05f, .8f), Pic("🕶️", 130, 210, 260).Comes(.05f)])),
+            Stop("How do they cross the ocean?", "sailing-ship", [CocoaTree, "🚚", "sack"],
+                View(Place.Beach, Mood.Day, 1.2f, Loaded().At(0, -70).Moves(560, -50, .05f, 1))),
+            Stop("What do we roast them over?", "campfire", [Leaf, "sack", Millstones],
+                View(Place.Hills, Mood.Evening, 1.4f, Pic(Roast, 130, -90, 680), Friend("fox", -440, Pose.Nose, 1.2f, -400).Feels(Feeling.Content))),
+            Stop("What do we grind them with?", Millstones, ["campfire", GoldPaper, "sailing-ship"],
+                View(Place.Kitchen, Mood.Day, 1.7f, Melted(0, -380, 900), Stones(0, -290).Wobbles(4, .05f), Friend("panda", 500, Pose.Push, 1.2f, -400).AtIt())),
+            Stop("What does a chocolate bar wear?", GoldPaper, [Leaf, "☀️", "sack"],
+                View(Place.Shop, Mood.Day, 1.6f, Friend("rabbit", -420, Pose.Cheer, 1.2f, -400), Pic(Gold, 200, -60, 620).Floating())),
+        ];
+        Deal(stops);
+        return stops;
+
+        static QuestionPage Stop(string line, string answer, string[] others, Node then) => OneOf(others, line, answer, View(Place.Farm, Mood.Evening, 1.3f), then);
+    }
 
     // Sacks of beans lie on its deck.
     static Node Loaded() => AsOne(Pic("sailing-ship", -300, 130, 600), AsOne(SideBySide(3, 125).Select(x => Pic("sack", x - 290, 172, 160))));

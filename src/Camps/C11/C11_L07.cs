@@ -39,7 +39,8 @@ public sealed partial class C11_L07 : Lesson
 
     const string Farmer = "👨🏾‍🌾", Roast = "beans in a pan", Grind = "Panda at the mill", Powder = "cocoa powder", Wrap = "Rabbit wraps",
         MadeFrom = "from tree to chair", CocoaTree = "cocoa tree", Fruit = "cocoa fruit", Opened = "open cocoa fruit", Gold = "golden bar",
-        Beans = "cocoa beans on a leaf", Bean = "one cocoa bean", Leaf = "banana leaf", ThreeBeans = "three cocoa beans";
+        Beans = "cocoa beans on a leaf", Bean = "one cocoa bean", Leaf = "banana leaf", ThreeBeans = "three cocoa beans",
+        Sandcastle = "heap of sand", Millstones = "two millstones", GoldPaper = "roll of gold paper", Whipped = "bowl of cream";
 
     public Node V1() => Story(
         ([("pip happy", "Grow, my little chocolate bar!")],
@@ -160,30 +161,15 @@ public sealed partial class C11_L07 : Lesson
     // Whatever is found goes into the large pot, and what is in there changes.
     public Node V7()
     {
-        Node waits = Friend("grandma", -640, Pose.Point, 1.15f, -420), hungry = Friend("fox", -60, Pose.Hold, 1.45f, -430, "☕");
-        Node island = AsOne(Oval(90, 112, 150, 44, dark), Pic("🌴", 70, 230, 230), Pic("🐜", 220, 160, 110)), plain = In("#4A1F1C"), white = In("#FFFDF5"), pale = In("#D9A37A");
         return AskOnPages(new LookThenTap(), Place.Kitchen, "grandma",
-            new QuestionPage("What goes into the pot before the cocoa?", "milk", View(Place.Kitchen, Mood.Evening, 1.6f,
-                waits, TableEdge(), Pot(), plain,
-                Spot("milk", -270, -60, 330, 420, Pic("🥛", -270, -60, 400), new Instead { of = plain }, In("#FFFDF5"), new Instead { of = waits },
-                    Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Turns(-75, .1f, .4f),
-                    Pic("smoke", 330, 360, 260).Comes(.6f)),
-                Other("lemon", "🍋", 740, -100, 300)), "Right. Nice and warm.").Or("🥚"),
-            new QuestionPage("It's brown and dry, and I take two spoonfuls.", "powder", View(Place.Kitchen, Mood.Evening, 1.6f,
-                Friend("mei", -660, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), white,
-                Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark),
-                    Pic(Powder, 20, 330, 330).Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Comes(.3f)),
-                Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder.").Or("🥄"),
-            new QuestionPage("What does he need to stop the islands?", "spoon", View(Place.Kitchen, Mood.Evening, 1.6f,
-                Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
-                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(),
-                    Pic("🥄", 240, 220, 360).Turned(90).Moves(160, 210, .1f, .5f).Moves(280, 220, .7f, .5f), Stirred(), Pic("🐜", 640, 130, 200).Comes(.2f)),
-                Other("salt", "🧂", 740, -100, 270)), "Round and round it goes.").Or("🍋"),
-            new QuestionPage("It sits on top, and then on Fox's nose.", "cream", View(Place.Kitchen, Mood.Evening, 1.6f,
-                hungry,
-                Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry },
-                    Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
-                Other("snow", "☃️", 800, -270, 260)), "Fox, you look like Grandpa!").Or("🍋"))
+            Next("What goes into the pot before the cocoa?", "🥛", "Right. Nice and warm.",
+                Friend("grandma", -560, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Turns(-75, .1f, .4f), Pic("smoke", 330, 360, 260).Comes(.6f)),
+            Next("It's brown and dry, and I take two spoonfuls.", Powder, "Yes! Cocoa powder.",
+                Friend("mei", -560, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), In("#A9683F"), Oval(150, 108, 190, 40, dark), Pic(Powder, 20, 330, 330).Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Comes(.3f)),
+            Next("We stir with it, and then there are no islands.", "🥄", "Round and round it goes.",
+                Friend("jun", -560, Pose.Cheer, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), Stirred(), Pic("🥄", 240, 220, 360).Turned(90).Moves(160, 210, .1f, .5f).Moves(280, 220, .7f, .5f), Pic("🐜", 640, 130, 200).Comes(.2f)),
+            Next("It sits on top, and then on Fox's nose.", Whipped, "Fox, you look like Grandpa!",
+                Friend("fox", 100, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(100, 50, .75f).Comes(.1f), Friend("grandma", -540, Pose.Laugh, 1.15f, -410)))
             .LooksFirst(
                 ([("grandma", "Milk first. It mustn't boil!")],
                     View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Comes(.8f))),
@@ -198,6 +184,9 @@ public sealed partial class C11_L07 : Lesson
                     View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
 
         static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
+
+        static QuestionPage Next(string line, string answer, string reply, params IReadOnlyList<IPiece?> then) =>
+            OneOf(["🥛", Powder, "🥄", Whipped], line, answer, View(Place.Kitchen, Mood.Evening, 1.6f, TableEdge()), View(Place.Kitchen, Mood.Evening, 1.6f, [.. then]), reply);
     }
 
     public Node V8() => SpellThem(
@@ -241,7 +230,7 @@ public sealed partial class C11_L07 : Lesson
                 Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f),
                     AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Moves(x, -300, .1f + i * .2f, .5f)))),
                 Spot("cherry", 740, -130, 340, 500, Near("cherry", 740, -130, 560), Near("cherry", 740, -130, 560)))).Or("🌴"),
-            new QuestionPage("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
+            new QuestionPage("It breaks into pieces, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))).Or("🥛"),
             new QuestionPage("Is it a present already? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, TableEdge(),
