@@ -68,7 +68,7 @@ public class C8_L14_L19Tests : ScriptTests
     }
 
     [Theory]
-    [InlineData("C8_L16_V5", "coach", 1)]
+    [InlineData("C8_L16_V5", "prince", 1)]
     [InlineData("C8_L19_V3", "thunder", 0)]
     public void After_a_wrong_card_and_its_reply_some_questions_are_over_and_others_come_again(string key, string wrong, int next)
     {

@@ -292,7 +292,7 @@ public sealed partial class C7_L12 : Lesson
         Queue(0, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
         Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
         Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
-        Asked(new(Place.Park, Mood.Evening), "Come to my party! What do you get from me?", "invitation", "Write the day and the place on the invitation.",
+        Asked(new(Place.Park, Mood.Evening), "Come to my party! What am I giving you?", "invitation", "Write the day and the place on the invitation.",
             Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
                 TableEdge(-230), Pic(Invitation, 300, 30, 700).Shining(), Pic("🕯️", -820, -80, 330)),
             Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),

@@ -37,28 +37,28 @@ public sealed partial class C7_L18
             Spotlight(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
             done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
         ]),
-        new("Pheep! Stop the game! Jun can …", "whistle", "swim, paint", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
+        new("Pheep! Stop the game! Jun can …", "whistle", "catch, jump", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
         [
             Whistles("jun", -520, 1.3f), done ? AsOne(Friend("🐕", 0, Pose.Run, 1.1f).Comes(.1f), Friend("🐕", 330, Pose.Hold, 1.1f, holds: "⚽").Comes(.3f)) : Friend("panda", 120, Pose.Kick, 1.05f),
         ]));
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",
-        Asked(View(Place.Meadow, Mood.Evening, 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, -10, 1060), Friend("zarir", -400, Pose.Shrug, .85f, -250)), []), Standing("bath", "🛁", 730, 400)),
-            "Where can the dancers dance?", "stage", "On the stage! But the cow is too heavy for it.",
-            View(Place.Meadow, Mood.Evening, 1.4f, 0, 60, Pic(Stage, 0, -40, 960).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))).Or("🛏️"),
+        Asked(View(Place.Meadow, Mood.Evening, 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, Pic(Stage, -150, -10, 1060), []), Standing("road", "🛣️", 730, 400)),
+            "Where can everybody see the dancers?", "stage", "On the stage! But the cow is too heavy for it.",
+            View(Place.Meadow, Mood.Evening, 1.4f, 0, 60, Pic(Stage, 0, -40, 960).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))).Or("🏠"),
         Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Standing("drum", "🥁", 600, 430)),
             "Mouse is too quiet. What makes her voice big?", "microphone", "The microphone. Hold on to your hat!",
             Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))).Or("🎻"),
-        Asked(View(Place.Beach, 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🥪"), [])),
+        Asked(View(Place.Beach, 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🍦"), [])),
             "The dog isn't here! Who can whistle for him?", "whistle", "Grandpa whistles. Oh! Which one is our dog?",
-            View(Place.Beach, 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))).Or("doing/owl/Read"),
-        Asked(View(Place.Street, Mood.Evening, 1.2f, 0, 60, Friend("bear", -720, Pose.Stand, 1.2f, -440).Feels(Feeling.Asleep), Spot("loud", -60, -30, 760, 700, Pic("🚒", -60, -30, 820), []), Spot("quiet", 650, -160, 460, 560, Friend("snail", 650, size: 1.5f), [])),
+            View(Place.Beach, 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))).Or("doing/rabbit/PlayTheTrumpet"),
+        Asked(View(Place.Street, Mood.Evening, 1.2f, 0, 60, Friend("bear", -720, Pose.Stand, 1.2f, -440).Feels(Feeling.Asleep), Spot("loud", -60, -30, 760, 700, Pic("🚒", -60, -30, 820), []), Standing("bicycle", "🚲", 650, 460)),
             "Bear is asleep! What is loud enough to wake him?", "loud", "So loud that he's up in the tree!",
-            View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🌳", 500, 20, 980), Friend("bear", 500, Pose.Head, .85f, -60).Feels(Feeling.Scared).Floating().Meant(), Pic("🚒", -330, -30, 860).Wobbles(5, .1f).Wobbles(5, .8f))).Or("🕯️"),
+            View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🌳", 500, 20, 980), Friend("bear", 500, Pose.Head, .85f, -60).Feels(Feeling.Scared).Floating().Meant(), Pic("🚒", -330, -30, 860).Wobbles(5, .1f).Wobbles(5, .8f))).Or("🛴"),
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, Friend("👶🏻", -520, Pose.SleepInBed, 1.2f, -400), Spot("quiet", 160, -60, 420, 700, Friend("fox", 160, Pose.Hush, 1.35f, -430), []), Spot("loud", 650, -60, 500, 700, Friend("bear", 650, Pose.Drum, 1.25f, -430), [])).Bare(),
-            "The baby is asleep. Who is quiet?", "quiet", "Fox is quiet. Bear can play for the penguins.",
-            View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))).Or("doing/rabbit/Sing"),
+            "The baby is asleep. Who is quiet and awake?", "quiet", "Fox is quiet. Bear can play for the penguins.",
+            View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))).Or("sleeping-cat"),
         Asked(Show(1.2f, -260, Spot("concert", -300, -60, 1060, 700, Trio(-300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.2f).At(60, 60), []), Spot("sleep", 560, -210, 340, 400, Friend("🐈", 560, Pose.Sleep, 1), []), Spot("read", 850, -100, 260, 560, Friend("owl", 850, Pose.Read, .85f), [])),
             "It's seven o'clock, and everybody is playing. What is it?", "concert", "What a concert! Who threw the cake?",
             Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
@@ -74,22 +74,22 @@ public sealed partial class C7_L18
 
     // Bear only wants to sleep, and becomes a star.
     public Node V4() => AskOnPages(Place.Bedroom, "owl",
-        Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("loud", 0, -60, 520, 740, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, Trumpet), []), Spot("quiet", 600, -60, 420, 740, Friend("mouse", 600, Pose.Read, 1.35f, -430), [])).Bare(),
-            "Bear wants to sleep. Who is too loud?", "loud", "The trumpet is too loud. Bear takes his pillow and goes.",
-            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/grandma/Read"),
+        Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("loud", 0, -60, 520, 740, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, Trumpet), []), Spot("quiet", 600, -60, 420, 740, Friend("mouse", 600, Pose.Hold, 1.35f, -430, "🏆"), [])).Bare(),
+            "Bear wants to sleep. What's too loud? It's golden.", "loud", "The trumpet is too loud. Bear takes his pillow and goes.",
+            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/panda/Drum"),
         Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -120, 560, 560, Friend("🦔", 30, Pose.Sleep, 1.6f), []), Spot("loud", 620, -60, 480, 740, Friend("🐺", 620, Pose.Sing, 1.35f, -430), [])),
-            "A quiet place, please! Who is quiet?", "quiet", "The hedgehog is quiet. But Bear isn't!",
-            View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing"),
-        Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("read", 600, -60, 440, 740, Friend("owl", 600, Pose.Read, 1.3f, -430), [])),
+            "A quiet place, please! Who is small and quiet?", "quiet", "The hedgehog is quiet. But Bear isn't!",
+            View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "🦌"),
+        Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("eat", 600, -60, 440, 740, Friend("panda", 600, Pose.Eat, 1.3f, -430, "🍦"), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox whistles. The ball is on Bear's nose!",
-            View(Place.SchoolYard, 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))).Or("doing/mei/Write"),
+            View(Place.SchoolYard, 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))).Or("doing/rabbit/PlayTheTrumpet"),
         Asked(View(Place.Park, Mood.Evening, 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -20, 10, 980), []), WithPillow(-730), Standing("boat", "⛵", 730, 440)),
             "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps go on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))).Or("🚗"),
         Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Standing("drum", "🥁", 640, 430)),
             "What makes Bear's voice louder than a lion's?", "microphone", "The microphone! The hats are flying again.",
             Stalls(Seated("owl", -600, Pose.Ears, Feeling.Scared), Seated("grandma", 0, Pose.Ears, Feeling.Scared), Seated("pip", 600, Pose.Ears, Feeling.Scared), Hat("🎩", -600, 130, -790, 230, .2f, 260), Hat("👒", 600, 130, 800, 260, .3f, 260), Snores(0, 390))).Or("🎻"),
-        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("bath", "🛁", 560, 300), Standing("candle", "🕯️", 850, 290)),
+        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("match", "⚽", 560, 260), Standing("film", "🎬", 850, 260)),
             "Bear is snoring, the others are playing, and everybody is clapping. What is it?", "concert", "It's a concert. Wake up, Bear! You're a star!",
             Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Moves(600, -200, .3f, .8f), new Confetti())));
 
@@ -149,7 +149,7 @@ public sealed partial class C7_L18
             ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! What does the guard do?", "whistle", "swim, paint", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
+        new("Pheep! All aboard! What does the guard do?", "whistle", "wave, jump", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);

@@ -48,7 +48,7 @@ public sealed partial class C8_L03
             ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
             ("The singer was very small! Who could hear her?", "listened", "He has white hair."),
             ("One star, two stars … Who was up all night?", "watched", "She's awake at night."),
-            ("He wanted the kite in the tree. Who was up there?", "climbed", "He's black and white."),
+            ("He wanted the kite in the tree. Who went up to get it?", "climbed", "He's black and white."),
             ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
@@ -99,7 +99,7 @@ public sealed partial class C8_L03
                     [.. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad)),
                         Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0)])),
             ("Wednesday", "Rabbit and Mouse painted the fence.", Paints, null),
-            ("Thursday", "Pip visited them with a cake.", Visits,
+            ("Thursday", "Pip visited them and brought a cake.", Visits,
                 Page(Place.Room, new[] { "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, 40 + (i - 1) * 510, Pose.Eat, 1.2f, holds: "🍰").Feels(Feeling.Yummy)))),
             ("Friday", "They cleaned their teeth for an hour.", () => Page(Place.Bathroom, Friend("rabbit", -300, Pose.BrushTeeth, 1.2f), Friend("mouse", 300, Pose.BrushTeeth, 1.3f), Pic("🫧", 0, 260, 240)),
                 Page(Place.Bathroom, [Pic("toothpaste", 590, -110, 560).Turned(-20), Friend("rabbit", -420, Pose.BrushTeeth, 1.2f), Friend("mouse", 120, Pose.BrushTeeth, 1.35f),
@@ -175,7 +175,7 @@ public sealed partial class C8_L03
             ],
             problems =
             [
-                Ask("Rabbit's soup is hot! Who did what?", "she,cooked", no).Reply("She cooked on Monday."),
+                Ask("Rabbit's soup was hot! Who did what?", "she,cooked", no).Reply("She cooked on Monday."),
                 Ask("Umbrellas up!", "it,rained", no).Reply("It rained on Tuesday."),
                 Ask("Four hands, two brushes, one fence.", "they,painted", no).Reply("They painted on Wednesday."),
                 Ask("Too heavy for Rabbit! Then Zarir came.", "he,helped", no).Reply("He helped on Saturday."),

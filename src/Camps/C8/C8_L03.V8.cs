@@ -23,7 +23,7 @@ public sealed partial class C8_L03
             ("There's a fish in the bedroom! What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
                 Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0), Pic("🐠", x - 390, -250, 260).Wobbles(8, .4f).Wobbles(8, 1.4f)),
                 Page(Place.Sea, Mood.Rain, Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Under(Friend("bear", x + 60, Pose.Shelter, .8f, -200)).Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
-            ("\"What a nice surprise!\" What did Mei do?", "visited", "She visited her with tulips.",
+            ("\"What a nice surprise!\" What did Mei do?", "visited", "She visited Grandma and took her some tulips.",
                 Page(Place.LivingRoom, Friend("grandma", x, Pose.Hold, 1.1f, holds: Tulips).Feels(Feeling.Surprised), Pic("❤️", x + 330, 200, 230)),
                 Page(Place.Street, FrontDoor(x + 260), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Hold, 1.08f, holds: Tulips).FacingRight())),
             ("Not one of them is his. What did he do?", "helped", "He helped four grandmas at once.",

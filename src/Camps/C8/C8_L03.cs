@@ -226,7 +226,7 @@ public sealed partial class C8_L03 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("visited", "I visited Grandma with flowers.", "\"Come in, my dear!\" What did I do?"),
+        Taught("visited", "I visited Grandma and took her some flowers.", "\"Come in, my dear!\" What did I do?"),
         Taught("cooked", "Dad cooked noodles.", "The kitchen was full of steam. What did Dad do?"),
         Taught("painted", "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did Panda do?"),
         Taught("cleaned", "Mum cleaned the stairs.", "All the dust is in the bucket! What did Mum do?"),

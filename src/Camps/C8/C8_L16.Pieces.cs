@@ -7,9 +7,9 @@ public sealed partial class C8_L16
     {
         var part = new C8_L16_V4_quiz();
         var quiz = ChangingPlace.OnPages(part, Place.Garden, "owl",
-            new QuestionPage("She can't go to a ball like this, can she?", "dress", View(Place.Kitchen, Mood.Evening, 1.25f, 0, 60,
+            new QuestionPage("Who needs a new dress?", "dress", View(Place.Kitchen, Mood.Evening, 1.25f, 0, 60,
                 Spot("dress", -420, -60, 520, 720, Ella(-420, Pose.Sweep, 1.4f).At(-420, Feet).Feels(Feeling.Sad)),
-                Spot("sister", 200, Gown("rabbit", 200, Pink, 1.15f, Feet)), Spot("other sister", 660, Gown("pip", 660, Gold, 1.2f, Feet))), "It has pockets, too.")
+                Spot("sister", 200, AsOne(Gown("rabbit", 200, Pink, 1.15f, Feet, Pose.Hold, Feeling.Sad), Pic("👜", 200, Feet + 130, 190))), Spot("other sister", 660, AsOne(Gown("pip", 660, Gold, 1.2f, Feet, Pose.Hold, Feeling.Sad), Pic("🎁", 660, Feet + 130, 190)))), "It has pockets, too.")
                 .Then(View(Place.Garden, Mood.Evening, 1.25f, 0, 60, Gown("mei", 0, Blue, 1.75f, -440, Pose.Cheer, Feeling.Happy), Pic("✨", -560, 200, 360), Pic("✨", 580, 60, 300).Comes(.3f),
                     Pic("🐁", 120, -160, 260).Comes(.5f), Box(120, -270, 250, 160, 44, "#3F83E8", "#2E6BCB"))),
             new QuestionPage("I need a coach! What's big, round and orange?", "pumpkin", View(Place.Garden, Mood.Evening, 1.25f, 0, 60,

@@ -233,13 +233,14 @@ public sealed partial class C8_L16 : Lesson
     public Node V2()
     {
         const float x = -230;
+        var bear = Friend("bear", x - 330, Pose.Shrug, 1.15f).FacingRight();
         return AskOnPages(Place.Museum, "fox",
             ToRead("Music, lights, a prince! Welcome to the [ball]!", "stepsisters, coach, glass shoe", "At the ball the prince had two left feet.",
                 Ballroom(Prince(x, Pose.Dance, 1.1f)),
                 Pic("👟", x - 330, -260, 300).Hops(), Pic("👟", x + 330, -260, 300).Hops(.3f)),
             ToRead("Where has Bear got that from? It's a [glass shoe]!", "ball, lost, coach", "Never play football in a glass shoe!",
-                Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x - 60, -200, 260)),
-                Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
+                Page(Place.Park, bear, Pic(Shoe, x + 60, -200, 330)),
+                new Instead { of = bear }, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
             ToRead("Nobody wants to dance with them. Poor [stepsisters]!", "ball, rang, lost", "The stepsisters danced with a coat.",
                 Page(Place.Castle, Mood.Evening, Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Dance)),
                 Pic("🧥", x, 10, 520).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
@@ -268,7 +269,7 @@ public sealed partial class C8_L16 : Lesson
         "<by=mei>The dog ran away with my sausage.", "<by=mei>He had four legs, and he was faster than I was."),
     [
         Ballroom(Friend("bear", -70, Pose.Eat, .95f, holds: "🍰"), Pic("🎂", 250, -180, 340)),
-        Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
+        Page(Place.Garden, Lemonade(220, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: Shoe)),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
         Page(Place.Garden, Mood.Evening, Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
         Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
@@ -278,14 +279,18 @@ public sealed partial class C8_L16 : Lesson
     [
         // After midnight.
         Ballroom(Gown("rabbit", -800, Pink, 1.1f, pose: Pose.Dance), Prince(-370, Pose.Dance, 1), Friend("bear", 90, Pose.Dance, 1.1f).Round(1).Feels(Feeling.Yummy), Gown("pip", 800, Gold, 1.1f, pose: Pose.Dance)),
-        View(Place.Kitchen, Mood.Night, 1.3f, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20), Pic("💤", 260, 290, 200).Comes(.4f)),
-        View(Place.Street, Mood.Day, 1.3f, Gown("rabbit", -290, Pink, 1.15f), Gown("pip", 300, Gold, 1.3f), Pic("🪞", 0, 130, 330).Wobbles(10, .3f).Wobbles(10, .9f)),
+        View(Place.Kitchen, Mood.Night, 1.3f, Lemonade(0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20), Pic("💤", 260, 290, 200).Comes(.4f)),
+        View(Place.Street, Mood.Day, 1.3f, Gown("rabbit", -175, Pink, .95f), Gown("pip", 175, Gold, 1), Pic("🪞", 0, 60, 230).Wobbles(10, .3f).Wobbles(10, .9f)),
         View(Place.Castle, Mood.Day, 1.3f, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Comes(.4f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200), Pic("🎵", 270, 280, 200), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
         View(Place.Snow, Mood.Evening, 1.3f, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
         View(Place.Street, Mood.Evening, 1.3f, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
             Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 900, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
+
+    // Through the glass one sees how much is left.
+    static Node Lemonade(float x, float y, float size) => AsOne(
+        Stroke($"M {x} {-y} L {x + size * .2f} {-y - size * .5f}", size * .05f, "#E5484D"), Pic(Shoe, x, y, size), Oval(x + size * .17f, y - size * .25f, size * .5f, size * .22f, "#FFD93CB0"));
 
     static Node Fairy(float x, Pose pose = Pose.Hold, float size = 1.2f) => Friend("owl", x, pose, size, holds: "🪄");
 
@@ -341,7 +346,7 @@ public sealed partial class C8_L16 : Lesson
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
             (Page(Place.Kitchen, [.. Door(300), Unknown(300, 60)]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190)]),
-                "Two sisters are knocking. Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
+                "They're knocking. Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
             (Page(Place.Garden, Mood.Evening, Tracks(), Unknown(-60, 60)),
                 Page(Place.Garden, Mood.Evening, Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
@@ -357,6 +362,8 @@ public sealed partial class C8_L16 : Lesson
             (Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance), Unknown(60, 110)),
                 Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
+        // Beside somebody lie others, and beside a thing other things.
+        scene.Below<FewAtOnce>()!.beside = ["0,3", "1,4", "4,5", "1,5", "0,2", "2,3"];
         return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));
 
         static Node Unknown(float x, float y) => AsOne(Oval(x, y, 300, 300, "#FFFFFF", "#FFE9A8"), Text("?", 230, x, y, 280, color: Color.Red, weight: 800));
@@ -487,7 +494,7 @@ public sealed partial class C8_L16 : Lesson
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Page(Place.Castle, Mood.Night, Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
-                Page(Place.Castle, Mood.Night, Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared).Moves(0, -430, .1f, 1).Grows(1.4f, .1f)),
+                Page(Place.Castle, Mood.Night, Stairs(0, 60, 1.2f), Gown("mei", -640, Blue, 1.15f, pose: Pose.Run, feels: Feeling.Scared)),
                 Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260)),
                 Page(Place.Castle, Mood.Night, Cushion(), Pic(Shoe, 0, -30, 660), Pic("✨", 420, 230, 230)),
                 Page(Place.Bedroom, Mood.Night, Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
@@ -499,7 +506,7 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Farm, Mood.Night, Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Thinks("🌾", 560, 50, 440)),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380)),
             ],
-            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");
+            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("owl", "Cake for everybody at the ball!");
         // The questions are asked where it happened, with four cards at the side.
         scene["QuizPanel"].Opacity = 0;
         foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .46f;
