@@ -43,20 +43,21 @@ public sealed partial class C11_L01
                     Spot("sing", -530, -80, 260, 500, Friend("pip", -530, Pose.Sing, .95f)),
                     Spot("look closely", 230, -60, 900, 680, AsOne(Fox(-40, Pose.Kneel, 1.55f).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150)),
                         Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))),
-            new("Where does Owl do her experiments?", "laboratory",
+            new QuestionPage("Where does Owl do her experiments?", "laboratory",
                 Page(Place.Street, Mood.Night,
                     Spotted(true, "laboratory", Place.Laboratory, Pic("foaming-glass", 0, -140, 420),
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
-                    Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))),
+                    Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))).Or("place Kitchen", "place Library"),
             new QuestionPage("They look like glasses, but Fox swims with them.", "goggles",
                 View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
-                    Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440)))
+                    Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip put a feather under it.", "microscope",
                 View(Place.Library, Mood.Evening, 1.5f, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
-                    Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("telescope", "🔭", 640, -170, 420)))
+                    Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("telescope", "🔭", 640, -170, 420))).Or(TestTube, TheGoggles)
                 .Then(FeatherForest()),
         ];
+        Deal(asked);
         var part = new C11_L01_V6 { introSectionCount = -1, rightAudio = "fx:right", answerList = [.. asked.Select(a => a.Answer)] };
         Tell(part, [.. asked.Select(a => a.Line)]);
         foreach (var spot in asked.SelectMany(a => a.Spots)) spot.Calls(part.buttonCallBack);

@@ -136,7 +136,7 @@ public sealed partial class C11_L01 : Lesson
     {
         var quiz = AskOnPages(Place.Museum, "pip",
             new QuestionPage("Why do we need it? Because the moon won't come down.", "telescope",
-                View(Place.Hills, Mood.Night, 1.2f, Pic("🌙", 330, 260, 200), Friend("pip", -560, Pose.Beckon, 1.6f),
+                View(Place.LivingRoom, Mood.Evening, 1.2f, Friend("pip", -560, Pose.Beckon, 1.6f),
                     Spot("telescope", 60, -130, 440, 500, Pic("🔭", 60, -150, 520)), Other("microscope", Microscope, 620, -180, 420))).Or(MagnifyingGlass, TheGoggles)
                 .Then(Through(Place.Space, Mood.Night, 1.4f, Friend("rabbit", 0, Pose.Wave, 1.3f, -330))),
             new QuestionPage("What's it for? It turns a crumb into a mountain.", "microscope",
@@ -174,7 +174,7 @@ public sealed partial class C11_L01 : Lesson
                     Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or("📕", "🧤")
                 .Then(View(Place.Garden, Mood.Evening, 2.6f, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
             new QuestionPage("With it we count the craters on the moon.", "telescope",
-                View(Place.Night, Mood.Night, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
+                View(Place.Library, Mood.Evening, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
                     Other("magnifying glass", MagnifyingGlass, 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540)))).Or(Microscope, TestTube)
                 .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860))));
         // It has been there all the time.

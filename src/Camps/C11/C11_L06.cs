@@ -250,6 +250,8 @@ public sealed partial class C11_L06 : Lesson
         static Node Lake(Color top, Color bottom) => AsOne(
             Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, top, bottom),
             Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
+        static Node Water(string name, params IEnumerable<Node> over) =>
+            Spot(name, 160, -130, 1000, 480, AsOne([Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, "#6CCBF7", "#2E93D8"), Pic("🦆", 160, -40, 330), .. over]));
         return AskOnPages(Place.Snow, "jun",
             new("Mum's iron breathes white clouds. What are they?", "steam", View(Place.LivingRoom, Mood.Day, 1.5f,
                 steamy, Plank(300, -260, 1000, 60, "#F7C9D6"), Box(0, -360, 40, 180, 10, "#9FB1C9"), Box(560, -360, 40, 180, 10, "#9FB1C9"),
@@ -265,10 +267,9 @@ public sealed partial class C11_L06 : Lesson
                 Other("milk", "🥛", -230, -210, 360),
                 Spot("solid", 200, -190, 440, 420, Pic("🧱", 200, -200, 440), AsOne(new[] { (0, 0), (230, 0), (0, 190), (230, 190), (115, 380) }.Select((at, i) => Pic("🧱", 80 + at.Item1, -270 + at.Item2, 270).Comes(.1f + i * .12f)))),
                 Other("balloon", "🎈", 720, -60, 430)), "A stone and a spoon are solid, too."),
-            new("The duck can't dive! What did the lake do last night?", "freeze", View(Place.Snow, Mood.Day, 1.2f,
+            new QuestionPage("The duck can't dive! What did the lake do last night?", "freeze", View(Place.Snow, Mood.Day, 1.2f,
                 Spot("freeze", 160, -130, 1000, 480, AsOne(Lake("#F4FBFF", "#BFE1F5"), ducks),
-                    Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f)),
-                Other("kettle", "🫖", 790, -250, 330), Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),
+                    Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f))), "When lakes freeze, ducks must walk.").Or(Water("melt"), Water("boil", Vapour(-150, -60, .8f), Vapour(470, -60, .8f))),
             new QuestionPage("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, Mood.Day, 1.4f,
                 thin,
                 Spot("above zero", 60, -60, 340, 680, Pic(AboveZero, 60, -60, 680), Pic("thermometer 9", 60, -60, 680), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),

@@ -288,7 +288,7 @@ public sealed class C11_L11 : Lesson
         return AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
             new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, Mood.Night, 1.4f, Friend("jun", -430, Pose.SleepInBed, 1, -380),
                 Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f)),
-                Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it.")
+                Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it.").Or("🐘")
                 // Mum has stayed with him, and sleeps in his bed.
                 .Then(View(Place.Bedroom, Mood.Day, 1.4f, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
             new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f,
@@ -450,13 +450,16 @@ public sealed class C11_L11 : Lesson
 
     public Node V6()
     {
+        Node worried = Friend("mouse", -680, Pose.Beg, 1.5f, -400).Feels(Feeling.Worried),
+            // He stepped on her sandcastle.
+            sad = AsOne(Friend("rabbit", -690, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad),
+                Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-430, -340), Pic("🚩", -390, -250, 140).Turned(-50));
         return AskOnPages(new LookThenTap(), Place.Island, "pip",
-            new("Hic! It comes again and again. Hic!", "hiccups", View(Place.Island, Mood.Day, 1.4f,
+            new QuestionPage("Hic! It comes again and again. Hic!", "hiccups", View(Place.Island, Mood.Day, 1.4f,
                 Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
                 Spot("hiccups", 60, -60, 480, 700, AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(340, 210, 150)),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),
-                    AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f)))),
-                Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
+                    AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f))))), "Hold your breath and count to ten!").Or(Doing("mouse", Pose.Sing), Doing("rabbit", Pose.Jump)),
             new QuestionPage("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, Mood.Evening, 1.5f,
                 Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 130, 260, 420)),
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
@@ -464,17 +467,16 @@ public sealed class C11_L11 : Lesson
             new QuestionPage("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, Mood.Day, 1.3f, Pic("☀️", -300, 350, 270),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Doing("fox", Pose.Jump)),
-            new("You should sit down! What does Owl give Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f,
-                Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
-                Other("mushroom", "🍄", 770, -290, 240),
-                Spot("advice", -160, 0, 1240, 800, AsOne(Friend("owl", -520, Pose.Hold, 1.4f, -400, "💡"), Says("You should …", 0, 330, 700), Friend("mouse", -20, Pose.Beg, 1.5f, -400).Feels(Feeling.Worried)),
-                    Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better."),
-            new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, Mood.Evening, 1.5f,
-                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 210, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -560, Pose.Bow, 1.2f, -400),
-                        // He stepped on her sandcastle.
-                        Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-130, -330), Pic("🚩", -80, -240, 140).Turned(-50)),
-                    Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
-                Other("crab", "🦀", 640, -280, 300)), "That needs a brave heart."));
+            new QuestionPage("You should sit down! What does Owl give Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f, worried,
+                Spot("advice", -120, -60, 480, 700, Friend("owl", -120, Pose.Hold, 1.4f, -400, "💡"),
+                    new Instead { of = worried }, Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
+                    Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better.").Or(Gives("cake", "🍰"), Gives("umbrella", "☂️")),
+            new QuestionPage("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, Mood.Evening, 1.5f, sad,
+                Spot("apologise", 100, -100, 560, 620, Friend("zarir", 100, Pose.Bow, 1.2f, -400),
+                    new Instead { of = sad }, Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart))), "That needs a brave heart.").Or(Zarir("dance", Pose.Dance), Zarir("run", Pose.Run)));
+
+        static Node Gives(string name, Sprite gift) => Spot(name, -120, -60, 480, 700, Friend("owl", -120, Pose.Hold, 1.4f, -400, gift));
+        static Node Zarir(string name, Pose pose) => Spot(name, 100, -100, 560, 620, Friend("zarir", 100, pose, 1.2f, -400));
     }
 
     public Node V7()

@@ -445,8 +445,7 @@ public sealed partial class C11_L12 : Lesson
                 Spot("lungs", 420, -40, 520, 560, Talks(Lungs, 420, -40, 560), new Instead { of = breathes }, Plays("cheers"),
                     Seen(Lungs, -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Comes(.9f))), "In … and out. What a wind!").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
             new QuestionPage("Jun looked for it under the bed, but it holds him up.", "skeleton", View(Place.Bedroom, Mood.Night, 1.5f, hides,
-                Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet)),
-                Other("sock", "🧦", 660, -210, 380)), "Good evening, skeleton!").Or("👟", "🧸"),
+                Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet))), "Good evening, skeleton!").Or(Alive(Heart), Alive(Tongue), Alive(Lungs)),
             new QuestionPage("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, Mood.Day, 1.3f, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
                 Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Moves(230, -60, .3f, .4f)),
                 Other("ear", "👂🏻", 740, -200, 360)), "Aaah! Is there any ice cream?").Or(Alive(Heart), Alive(Muscle)),
@@ -462,7 +461,7 @@ public sealed partial class C11_L12 : Lesson
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"),
                     Pic("🧣", -555, -50, 230).Comes(.3f))), "Your skin is cold. He hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
             new QuestionPage("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, Mood.Evening, 1.3f, sock,
-                Other("shoe", "👞", -60, -240, 330), Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or("🧣", "👟"),
+                Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or(Alive(Brain), Alive(Tongue), Alive(Blood)),
             new QuestionPage("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, Mood.Night, 1.7f, dreams,
                 Spot("brain", 130, -20, 480, 520, Talks(Brain, 130, -20, 540), Pic("💭", 130, 100, 900), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f))), "I'm dreaming of a dancing friend.").Or(Alive(Tongue), Alive(Muscle), Alive(Heart)));
         return WithCounter(quiz, View(Place.Snow, Mood.Night, 1.2f,
