@@ -245,7 +245,7 @@ public sealed partial class C10_L15
         new("What gets wet while it dries you?", "towel",
             View(Place.Beach, Mood.Day, 1.5f, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
                 Spot("towel", -560, -180, 480, 480, AsOne(Pic("towel", -560, -180, 500), Pic("💦", 20, 330, 260)), Friend("mouse", -540, Pose.Shrug, 1.7f, -420), WetTowel(-540, -85)),
-                Kit.Other("sun", "☀️", 620, 200, 380), Kit.Other("soap", "🧼", 620, -260, 300)),
+                Kit.Other("hair dryer", "hair-dryer", 620, 100, 380), Kit.Other("soap", "🧼", 620, -260, 300)),
             "It was dry this morning."),
         new QuestionPage("I'm tall when I'm young and short when I'm old.", "candle",
             View(Place.Garden, Mood.Night, 1.2f,
@@ -276,7 +276,7 @@ public sealed partial class C10_L15
             "Hey! I didn't wave!").Or("🕰️", "🧸"),
         new("The more you take out, the bigger it gets.", "hole",
             View(Place.Garden, Mood.Evening, 1.3f, Kit.Other("cake", "🎂", -750, -180, 400), Kit.Other("box", "📦", -390, -220, 320),
-                Spot("hole", 280, -120, 940, 640, AsOne(Pic("🕳️", 130, -260, 460), Friend("rabbit", 520, Pose.Dig, 1.25f, -400)),
+                Spot("hole", 280, -120, 940, 640, Pic("🕳️", 280, -260, 560),
                     Pic("🕳️", 280, -200, 1000), Friend("rabbit", 280, Pose.Shrug, 1.25f, -330).InAHole(150).Feels(Feeling.Surprised), Pic("rim of a hole", 280, -200, 1000))),
             "Oops! That was big enough.")));
 

@@ -553,7 +553,7 @@ public sealed partial class C10_L18 : Lesson
         return WithCounter(WithLamps(By(part, () => AskOnPages(Place.Market, "pip",
             new("What a day! Do you remember everything?", "", memory),
             new("Now it all goes on the lorry. Help us!", "", UnderTheWheel(Mood.Evening, Lorry(Friend("snail", -130, size: 1.1f, y: 160).Floating()).Sized(1.25f).At(200, -370), Friend("zarir", -740, Pose.Beckon, 1.35f))),
-            Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [balloon, lolly, gate, apple]),
+            Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [horse, prize, gate, target]),
             Choose("Bear's nose is pink and sticky. What did he eat?", "candy floss", "Sit at the front, Bear! Much better.", stuck, [floss, apple, lolly, lemon]),
             Choose("Which one has rings and a red middle?", "target", "Pop! Now the target is a wheel.", thrower, [prize, ticket, balloon, target]),
             Choose("Ten pins and a heavy ball. What's Snail's game?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket, apple]),

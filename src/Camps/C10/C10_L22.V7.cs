@@ -35,10 +35,10 @@ public sealed partial class C10_L22
             Wants("satisfied", "box", ("mum", "The cat doesn't want a sofa. She wants the box!"), ("mum laughs", "Purr! Now she's satisfied."), ["sofa", "cushion"],
                 new(Place.Room, Mood.Evening), Lilac, Pic("🐈", Hero, -230, 340),
                 View(Place.Room, Mood.Evening, 1.3f, Pic(Satisfied, 60, -40, 860), Friend("mum", -640, Pose.Laugh, 1.1f, -410))),
-            Wants("reason", "old sofa", ("mum", "Why do we need a new sofa? Show me the reason!"), ("dad", "Because the old one is broken. Boing!"), ["bike", "curtains"],
+            Wants("reason", "old sofa", ("mum", "Why do we need a new sofa? Show me the reason!"), ("dad", "Because the old one is broken. Boing!"), ["armchair", "curtains"],
                 new(Place.Garden), null, Friend("mum", Hero, Pose.Ask, 1.05f),
                 View(Place.Garden, Mood.Day, 1.2f, Boing(330), Friend("mum", -560, Pose.Head, 1.05f, -400))),
-            Wants("comfortable", "armchair", ("panda tired", "A rock isn't comfortable. What is?"), ("panda", "Aaah! So comfortable …"), ["cactus", "ladder"],
+            Wants("comfortable", "armchair", ("panda tired", "A rock isn't comfortable. What is?"), ("panda", "Aaah! So comfortable …"), ["old sofa", "bike"],
                 new(Place.Meadow, Mood.Night), null, AsOne(Pic("🪨", Hero, -250, 420), Friend("panda", Hero, Pose.Sit, 1.05f, -330).Feels(Feeling.Tired)),
                 View(Place.Meadow, Mood.Night, 1.2f, Glowing("🌕", -640, 240, 260), Pic(Comfortable, 40, -70, 820), Pic("💤", 400, 250, 230).Comes(.5f))),
         ];

@@ -50,7 +50,7 @@ public sealed partial class C10_L23
     public Node V7()
     {
         Node homeless = Friend("bear", -720, Pose.Think, 1.25f, -400).FacingRight(), owl = Friend("owl", -640, Pose.Think, 1.5f, -430).FacingRight(), bear = Friend("bear", 170, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry);
-        Node steers = AsOne(Friend(Captain, 0, Pose.Stand, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f));
+        var island = Spot("island", 0, 130, 580, 600, Coast(Pic("🏝️", 0, 80, 400)));
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
             new("Bear needs a home. Where's the container?", "container", Page(Place.Sea, Mood.Evening,
             [
@@ -63,15 +63,16 @@ public sealed partial class C10_L23
             new("Where's the duck factory?", "factory", Page(Place.Street,
                 Spot("factory", -340, 0, 880, 620, Factory(-340, -310, .75f), Factory(-340, -310, .75f), AsOne(SideBySide(3, 190).Select((x, i) => Pic(Duck, -340, -230, 210).Moves(x - 250, -310, .1f + i * .3f, 1)))),
                 Friend("pip", -770, Pose.Hold, 1.2f, -400, Duck),
-                Other("tent", "⛺", 270, -230, 340),
-                Other("bus", "🚌", 680, -140, 520)),
+                Other("school", "🏫", 270, -150, 480),
+                Other("castle", "🏰", 720, -150, 480)),
                 "Hello, brothers and sisters!"),
             new("We're sailing to the port. Where is it?", "port", Page(Place.Sea, Mood.Evening,
             [
                 Water(),
-                Spot("port", -590, 130, 680, 600, Docks(), Docks(), new Instead { of = steers }, Friend(Captain, 0, Pose.Wave, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f), Pic("firework #FFC93C", -470, 270, 190).Comes(.1f), Pic("firework #7FD8F5", -790, 290, 170).Comes(.4f)),
-                Spot("forest", 590, 130, 680, 600, Coast(Scenic.Oval(440, -90, 490, 70, "#8BD46A", "#5FAE48"), Pic("scenery/fir", 310, 70, 330), Pic("scenery/fir", 570, 70, 330), Pic("scenery/fir", 440, 85, 390))),
-                steers, Rail(),
+                Spot("port", -590, 130, 580, 600, Docks(), Docks(), new Instead { of = island }, Friend(Captain, 0, Pose.Wave, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f), Pic("firework #FFC93C", -470, 270, 190).Comes(.1f), Pic("firework #7FD8F5", -790, 290, 170).Comes(.4f)),
+                island,
+                Spot("forest", 590, 130, 580, 600, Coast(Scenic.Oval(440, -90, 490, 70, "#8BD46A", "#5FAE48"), Pic("scenery/fir", 310, 70, 330), Pic("scenery/fir", 570, 70, 330), Pic("scenery/fir", 440, 85, 390))),
+                Rail(),
             ]), "We're home!"),
             new("I want to buy some goods. Where are they?", "goods", View(Place.Shop, 1.2f, 0, 60,
                 Spot("empty shelf", -620, 30, 580, 860, AsOne(Shelf(-620), Pic("🕷️", -540, 40, 130))),
@@ -80,17 +81,17 @@ public sealed partial class C10_L23
                     Shelf(620), Pic("📺", 480, 320, 230).Wobbles(8, .1f), Pic("🐸", 470, 310, 110).Comes(.1f), Pic("🧸", 760, 315, 230).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🎸", 480, 55, 240).Wobbles(20, .1f).Wobbles(20, .7f), Pic("🎶", 610, 130, 150).Comes(.3f),
                     Pic("📦", 760, -225, 240), Pic(Duck, 760, 40, 230).Moves(340, -300, .1f, .7f).Grows(1.2f, .1f, .7f), Friend("mouse", 490, Pose.RideABike, 1, -430).Moves(-380, -430, .2f, 1.2f)),
                 Spot("captain", 0, -60, 400, 700, Friend(Captain, 0, Pose.Hold, 1.05f, holds: "🧺"))), "Look out, here they come!"),
-            new("We export ducks. Which ones are leaving?", "export",
+            new QuestionPage("We export ducks. Which ones are leaving?", "export",
                 Page(Place.Sea,
                     Water(),
                     Spot("export", 480, 60, 800, 760, Leaves(480, -30, .85f, Duck, Duck, Duck).Moves(480, 20, .3f, 4), Leaves(480, 20, .85f, Duck, Duck, Duck).Moves(480, 120, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
                     Home(),
-                    Spot("bath", -600, -110, 640, 560, AsOne(AsOne(SideBySide(3, 165).Select(x => Pic(Duck, x - 620, -75, 210))), Pic("🛁", -600, -150, 600))),
-                    Friend("pip", -60, Pose.Wave, 1.3f, -400).FacingRight()), "Write to us, little ducks!"),
+                    Spot("bath", -300, -110, 640, 560, AsOne(AsOne(SideBySide(3, 165).Select(x => Pic(Duck, x - 320, -75, 210))), Pic("🛁", -300, -150, 600))),
+                    Friend("pip", -780, Pose.Wave, 1.3f, -400).FacingRight()), "Write to us, little ducks!").Or(Spot("parcel", 0, -170, 400, 440, AsOne(Pic(Duck, -80, -60, 200), Pic(Duck, 80, -60, 200), Pic("📦", 0, -220, 340)))),
             new QuestionPage("We import bananas. How do they come here?", "import",
                 Page(Place.Sea, Mood.Evening,
                     Water(), Home(),
-                    Spot("import", -470, 80, 940, 800, Unloads(), Unloads(), new Instead { of = bear }, Friend("bear", 170, Pose.Eat, 1.35f, -420, "🍌"), Rolls(-520, -200, 20, -330)),
+                    Spot("import", -470, 80, 940, 800, Moored(10), Unloads(), new Instead { of = bear }, Friend("bear", 170, Pose.Eat, 1.35f, -420, "🍌"), Rolls(-520, -200, 20, -330)),
                     Spot("snail", 720, -130, 460, 520, Friend("snail", 720, size: 1.6f, y: -390)),
                     bear), "By ship! Snail is still on her way.").Or("🚲"),
             new("Owl wants to draw. Where is her stationery?", "stationery", View(new(Place.Classroom) { Without = Furnishing.All }, 1.2f, 0, 60,
@@ -129,22 +130,22 @@ public sealed partial class C10_L23
     public Node V8()
     {
         Node fog = AsOne(AsOne(new[] { (-760, 40), (-330, -110), (80, 60), (400, -120), (820, 40) }.Select(at => Pic("☁️", at.Item1, at.Item2, 760))), Friend(Captain, -560, Pose.Head, 1.05f, -390).Feels(Feeling.Scared)), parcel = Pic("open-box", -60, -190, 560);
-        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -350, Pose.Think, 1.6f, -400).FacingRight(), gift = Friend("pip", -600, Pose.Hold, 1.6f, -400, "🎁"), points = Friend("rabbit", -560, Pose.PointUp, 1.35f, -400).FacingRight(), looks = Friend(Captain, -560, Pose.UseATelescope, 1), hook = Hook(10, 330), leaves = Moored(180), wheel = Wheel(), snail = Friend("snail", 400, size: .8f, y: -186).Meant(), panda = Friend("panda", -720, Pose.Think, 1.3f, -400);
+        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -350, Pose.Think, 1.6f, -400).FacingRight(), gift = Friend("pip", -600, Pose.Hold, 1.6f, -400, "🎁"), wonders = Friend("rabbit", -560, Pose.Think, 1.35f, -400).FacingRight(), looks = Friend(Captain, -560, Pose.UseATelescope, 1), hook = Hook(10, 330), leaves = Moored(180), wheel = Wheel(), snail = Friend("snail", 400, size: .8f, y: -186).Meant(), panda = Friend("panda", -720, Pose.Think, 1.3f, -400);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(Place.Sea, Mood.Night,
                 Water(), fog,
                 Spot("lighthouse", 200, 60, 460, 780, Pic("lighthouse", 200, 40, 900).Floating(), new Instead { of = fog }, Lights.Beam(-90, -40, 480, 860, -43), Lights.Beam(700, 230, 500, 1100, 85),
                     Pic("lighthouse", 200, 40, 900).Floating(), Friend(Captain, -560, Pose.Cheer, 1.05f, -390).Meant()),
                 Rail(),
-                Other("crab", "🦀", 720, -190, 430)), "It found a whale!"),
+                Other("boat", "⛵", -190, -180, 320), Other("crane", "crane", 710, -60, 560)), "It found a whale!"),
             new QuestionPage("The ship is home. What holds it?", "rope", Page(Place.Sea, Mood.Night,
             [
                 Water(), Home(), leaves, Bollard(), sailor,
-                Other("feather", "🪶", 810, -210, 300),
+                Other("ladder", "🪜", 810, -210, 400),
                 Spot("rope", 540, -180, 320, 420, Pic("🪢", 540, -180, 420), new Instead { of = sailor }, new Instead { of = leaves },
                     // The ship pulls her along until her feet find something to stand against.
                     AsOne(Moored(180), Friend("mouse", 640, Pose.Pull, 1.3f, -400).AtIt(), Cord("#4F9BFF", 26, new(35, 100), new(520, -220))).Moves(-330, 0, .1f, 1.4f), Bollard()),
-            ]), "Hold tight, Mouse!").Or("🎀", "🧲"),
+            ]), "Hold tight, Mouse!").Or("🛟", "🪣"),
             new QuestionPage("Here's the wheel. Who turns it?", "captain", Page(Place.Sea, Mood.Night, Water(), Cabin(),
                 wheel,
                 Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, new Instead { of = wheel }, Plank(0, -290, 80, 270),
@@ -152,11 +153,11 @@ public sealed partial class C10_L23
                 Spot("cook", 680, -60, 420, 700, Friend("👨🏻‍🍳", 700, Pose.Cook, .92f))), "It's turning him!").Or(Spot("worker", 0, Friend(Worker, 0))),
             new("One more container on top! Where is it?", "container", Page(Place.Sea, Mood.Night,
             [
-                Hold("#3F55A8"), .. InRows(6, 3, 315, 160, -390, -140).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
-                Other("parcel", "📦", 760, -220, 330),
+                Hold("#3F55A8"), .. InRows(6, 3, 315, 160, -480, -140).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
+                Other("suitcase", "🧳", 115, -230, 270), Other("parcel", "📦", 760, -220, 330),
                 snail, hook,
                 Spot("container", 400, -170, 330, 370, Container("#FFC93C", 400, -260, 320), new Instead { of = hook }, new Instead { of = snail },
-                    Group("lifted", 0, 0, 0, 0, Hook(400, -130), Container("#FFC93C", 400, -260, 320), snail.Copy()).Moves(0, 370, .1f, .8f).Moves(-390, 350, .9f, .7f)),
+                    Group("lifted", 0, 0, 0, 0, Hook(400, -130), Container("#FFC93C", 400, -260, 320), snail.Copy()).Moves(0, 370, .1f, .8f).Moves(-480, 350, .9f, .7f)),
             ]), "Going up, Snail!"),
             new QuestionPage("Panda can't lift the container. What can?", "crane", Page(Place.Sea, Mood.Night,
             [
@@ -170,8 +171,8 @@ public sealed partial class C10_L23
                 Spot("map", 100, -130, 520, 480, Pic("🗺️", 100, -130, 520), new Instead { of = looks }, Friend(Captain, -200, Pose.Eyes, 1.08f, -400), Pic("🗺️", -200, -130, 620).Comes(.1f), Pic("🏝️", 630, 190, 420).Comes(.5f)),
                 Other("TV", "📺", 680, -230, 380)), "There it is!").Or("⏰", "🪞"),
             new QuestionPage("What's waving on the mast?", "flag", View(Place.ShipDeck, Mood.Evening, 1.3f, 0, 60,
-                Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), points,
-                Spot("flag", 210, 250, 440, 380, Banner(), new Instead { of = points }, AsOne(Friend("rabbit", 530, Pose.Fly, .82f, -130).Meant(), Banner()).Wobbles(5, .1f, .4f).Wobbles(5, 1, .4f)),
+                Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), wonders,
+                Spot("flag", 210, 250, 440, 380, Banner(), new Instead { of = wonders }, AsOne(Friend("rabbit", 530, Pose.Fly, .82f, -130).Meant(), Banner()).Wobbles(5, .1f, .4f).Wobbles(5, 1, .4f)),
                 Other("anchor", "⚓", 790, -240, 330)), "Rabbit is flying!").Or("☂️"),
             new QuestionPage("Where was my present made?", "factory", Page(Place.Street, Mood.Evening,
                 gift,

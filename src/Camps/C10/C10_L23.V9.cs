@@ -36,10 +36,10 @@ public sealed partial class C10_L23
         (string Line, string Answer, Node Page)[] asked =
         [
             ("What does this country export? Look, a ship full of ducks!", "toys", AtHome(Mood.Day,
-                Spot("toys", 0, 80, 860, 760, Leaves(0, -10, .92f, Duck, Duck, Duck), Leaves(0, -10, .92f, Duck, Duck, Duck).Moves(0, 110, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
-                Other("cars", "🚗", -690, -190, 470),
+                Spot("toys", 620, 50, 560, 500, Leaves(620, 0, .6f, Duck, Duck, Duck), Leaves(620, 0, .6f, Duck, Duck, Duck).Moves(620, 110, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
+                Spot("cars", -620, 50, 560, 500, Leaves(-620, 0, .6f, "🚗", "🚗", "🚗")),
                 Other("bike", "🚲", -240, -270, 330),
-                Other("cows", "🐄", 690, -180, 470))),
+                Spot("cows", 0, 50, 560, 500, Leaves(0, 0, .6f, "🐄", "🐄", "🐄")))),
             ("The lorry is going to the port. Where is it?", "port", AtHome(Mood.Evening, null,
                 Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -220, 420).Moves(-330, -220, .1f, 1.1f)),
                 Other("factory", TheFactory, 240, -90, 530),
