@@ -33,13 +33,13 @@ public sealed partial class C2_L16
             new("Dad is home, and it's late. We have fish for …", "dinner", At(Place.Garden, Mood.Evening, "#E2D0FF", Fox(Pose.Mouth), Dish("breakfast", -270, 320),
                 // Who was quicker?
                 Dish("dinner", 230, 430, Friend("🐈", 250, Pose.Eat, 1.6f, TableTop - 20, "🐟")), Dish("lunch", 780, 310))),
-            new("I get up, and I'm hungry. It's …", "breakfast", At(Place.Farm, Mood.Day, "#FFF1C9", Fox(Pose.Cheer), Dish("dinner", -270, 320),
+            new("Good morning! I'm hungry. It's time for …", "breakfast", At(Place.Farm, Mood.Day, "#FFF1C9", Fox(Pose.Cheer), Dish("dinner", -270, 320),
                 Dish("breakfast", 230, 430, Friend("🐥", 230, Pose.Cheer, .9f, 130).Floating(), Stands(Egg, 230, 400)), Dish("lunch", 770, 320))),
             new("Where are my chopsticks? I can't eat!", "chopsticks", At(Place.Restaurant, Mood.Evening, "#F7A8B8", Fox(Pose.Point), grandma, Dish("bowl", -290, 300),
                 Spot("chopsticks", 320, 280, 300, 300, Sticks(), new Instead { of = grandma }, Behind(Friend("grandma", 200, Pose.Laugh, 1.35f, -540)), Sticks().Wobbles(16, .1f).Wobbles(16, .8f)), Dish("dumpling", 780, 310))),
             new("Do you like dumplings? Take one!", "dumpling", At(Place.Kitchen, Mood.Evening, "#CDEFB8", Fox(Pose.Clap), Dish("bowl", -290, 310),
                 Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, TheDumpling), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
-            new("The sun is high in the sky. It's …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),
+            new("The sun is high in the sky. It's time for …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),
                 Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))), Grows.Train)
             .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")], AfterTheTrain()));
     }

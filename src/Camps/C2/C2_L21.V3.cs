@@ -20,17 +20,25 @@ public sealed partial class C2_L21
         Node[] told = [RocksTheStage(), MouseApplauds(), ABirdSingsAlong(), HatsFly(), DancesOutOfABasket()];
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, told.Select((page, i) => i == 0 ? page : Later(page)));
         // Whoever is found goes on playing, and the instrument isn't on the floor any more.
-        (float X, float Y, float Size)[] players = [(-700, -130, 1), (-350, -130, 1), (0, -130, 1), (350, -130, 1), (700, -130, 1.1f)];
+        float[] row = [.. SideBySide(6, 300)];
         int[] order = [3, 0, 4, 1, 2];
+        Node Player(string who, float x)
+        {
+            var size = who == "mouse" ? 1.1f : .95f;
+            var found = Friend(who, x, Pose.Cheer, size, -130);
+            return Spot(who, x, 200, 290, 460, Friend(who, x, Pose.Wave, size, -130), found, Later("plays", AsOne(new Instead { of = found }, Plays(who, x, size, -130))));
+        }
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             Group("choices", 0, 0, World.Width, World.Height,
             [
-                .. band.Zip(players, (b, at) => Spot(b.Who, at.X, at.Y + 330, 340, 460,
-                    Friend(b.Who, at.X, Pose.Wave, at.Size, at.Y), Plays(b.Who, at.X, at.Size, at.Y)).Calls(part.buttonCallBack)),
+                .. band.Select((b, i) => Player(b.Who, row[i]).Calls(part.buttonCallBack)),
+                // Bear only listens, and nobody plays the drum.
+                Spot("bear", row[5], 200, 290, 460, Friend("bear", row[5], Pose.Listen, .95f, -130)).Calls(part.buttonCallBack),
+                Spot("drum", "🥁", row[2], -230, 270).Calls(part.buttonCallBack),
                 .. order.Select((b, i) =>
                 {
-                    var (x, y) = (-740 + i * 370, -230);
-                    return Spot(band[b].Name, x, y, 340, 290, Pic(band[b].Picture, x, y, 330), Pic("✨", x, y, 260).Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
+                    var (x, y) = (row[i < 2 ? i : i + 1], -230);
+                    return Spot(band[b].Name, x, y, 290, 290, Pic(band[b].Picture, x, y, band[b].Name == "piano" ? 320 : 260), Pic("✨", x, y, 260).Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
                 }),
             ])));
         return On(Place.Theatre, Scene(part, Box(0, -200, 2000, 170, 24, "#E0A06A", "#A9704A"), part.introTrans, part.excerciseTrans));

@@ -24,19 +24,19 @@ public sealed partial class C2_L21
             return new(line, right, Wood(1.3f + n % 3 * .15f, n % 2 * 200, hours[n], Among(right, n, one, other).Select((name, i) =>
             {
                 var (x, y) = ((i - 1) * 610f, -290 + (i + n) % 3 * 50f);
-                Node Hangs() => Swing(x, y, Pic(PictureOf(name), 0, y - 600 + 180, 410).Floating());
+                Node Hangs() => Swing(x, y, Pic(PictureOf(name), 0, y - 600 + 180, name == "piano" ? 450 : 350).Floating());
                 return Spot(name, x, y + 190, 430, 440, Hangs(),
                     name == right ? [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)] : []);
             }).OrderBy(spot => spot.Name == right)));
         }
         static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0)));
         return AskOnPages(Place.Forest, "rabbit",
-            Ask("It's heavy, and it's black and white. What is it?", "piano", "flute", "guitar",
+            Ask("Which one is too heavy for a swing?", "piano", "flute", "guitar",
                 x => [Plays("panda", x, 1, NearFeet), Pic("💥", x - 330, -330, 260).Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Comes(.1f).Leaves(1)]),
-            Ask("What is long and thin?", "flute", "piano", "violin", _ => [Up("mouse", 1.2f)]),
-            Ask("Find the violin.", "violin", "trumpet", "flute", _ => [Up("mei")]),
-            Ask("What does Fox play?", "guitar", "violin", "trumpet", _ => [Up("fox")]),
-            Ask("What goes toot, toot?", "trumpet", "guitar", "piano", _ => [Up("zarir")]))
+            Ask("Which one do you blow?", "flute", "piano", "violin", _ => [Up("mouse", 1.2f)]),
+            Ask("Which one has strings?", "violin", "trumpet", "flute", _ => [Up("mei")]),
+            Ask("It's red, and it has strings.", "guitar", "violin", "trumpet", _ => [Up("fox")]),
+            Ask("You blow it, and it's very loud.", "trumpet", "guitar", "piano", _ => [Up("zarir")]))
             .After(
                 ([("rabbit", Words[0].Sentence)], Wood(1.4f, 0, Mood.Day,
                     Friend("🐿️", 620, Pose.Dance, 1.1f, NearFeet),
@@ -138,13 +138,13 @@ public sealed partial class C2_L21
 
     public Node V7()
     {
-        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
+        Node snail = Friend("snail", -620, Pose.Stand, .9f, NearFeet), rabbit = Friend("rabbit", -620, Pose.Listen, 1.05f, NearFeet),
             bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
         return AskOnPages(Place.CampSite, "snail",
-            new QuestionPage("It's small and brown, and you play it with a bow.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, mei, Tool("drum", 690),
-                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei is playing the violin.").Or(Tool("piano", 0)),
-            new QuestionPage("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, fox, Tool("trumpet", 700),
-                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's.").Or(Tool("drum", 0)),
+            new QuestionPage("It's small and brown, and you play it with a bow.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, snail, Tool("drum", 690),
+                Found("violin", 60, 480, new Instead { of = snail }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei is playing the violin.").Or(Tool("piano", 0)),
+            new QuestionPage("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, rabbit, Tool("trumpet", 700),
+                Found("guitar", 60, 520, new Instead { of = rabbit }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's.").Or(Tool("drum", 0)),
             // One of them can't.
             new("It looks like a pencil, and it can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),

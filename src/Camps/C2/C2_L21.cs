@@ -24,7 +24,7 @@ public sealed partial class C2_L21 : Lesson
     public override Word[] Words =>
     [
         new("guitar", Guitar, "Fox plays the guitar.", "What does Fox play?"),
-        new("piano", Piano, "It's a piano. It's very heavy.", "It's heavy, and it's black and white. What is it?"),
+        new("piano", Piano, "It's a piano. It's very heavy.", "It's big, and it has black and white keys. What is it?"),
         new("violin", Violin, "Listen! It's a violin.", "Find the violin."),
         new("trumpet", Trumpet, "<by=zarir>I have a trumpet. Toot, toot!", "What goes toot, toot?"),
         new("flute", Flute, "A flute is long and thin.", "What is long and thin?"),
@@ -126,34 +126,34 @@ public sealed partial class C2_L21 : Lesson
     {
         static Node Hour(int question, Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with).Bare();
         static Node Waits(string who, float x, Pose pose = Pose.Shrug, float size = 1) => Friend(who, x, pose, size, NearFeet);
-        Node fox = Waits("fox", -620), snail = Waits("snail", -620, Pose.Stand, .8f), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400),
-            mei = Waits("mei", -620), mouse = Waits("mouse", -640, size: 1.2f), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, NearFeet);
+        Node hen = Waits("🐔", -620, Pose.Stand), rabbit = Waits("rabbit", -620, Pose.Listen), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400),
+            cat = Waits("🐈", -620, Pose.Stand), snail = Waits("🐌", -640, Pose.Stand), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Park, "owl",
-            new QuestionPage("<by=fox>It's red, and I play it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, fox, Tool("trumpet", 690),
-                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", -60, 1.15f, NearFeet), Friend("🐔", -560, Pose.Dance, 1, NearFeet), Friend("🐔", 400, Pose.Dance, .8f, NearFeet)))).Or("violin"),
+            new QuestionPage("It's red, and Fox plays it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, hen, Tool("trumpet", 690),
+                Found("guitar", 60, 520, new Instead { of = hen }, Plays("fox", -60, 1.15f, NearFeet), Friend("🐔", -560, Pose.Dance, 1, NearFeet), Friend("🐔", 400, Pose.Dance, .8f, NearFeet)))).Or("violin"),
             new("<by=rabbit>I have a drum. Boom, boom! Can you see it?", "drum", Hour(1, Place.Park, 1.5f, 200, Tool("violin", -640),
                 Found("drum", 60, 480, Friend("rabbit", 60, Pose.Drum, 1.05f, NearFeet), Friend("snail", -330, Pose.Eyes, .7f, NearFeet).Bobs(0, 230, .2f, .2f).Bobs(0, 230, 1, .2f).Bobs(0, 230, 1.8f, .2f)), Tool("flute", 680))),
-            new QuestionPage("Snail plays it with her foot.", "piano", Hour(2, Place.Garden, 1.3f, 0, snail, Tool("guitar", 700),
-                Found("piano", 100, 600, new Instead { of = snail }, Pic(Piano, 100, -160, 600), Friend("snail", 100, Pose.Dance, .95f, -145).Floating().Bobs(130, 0, .3f).Bobs(-130, 0, 1)))).Or("trumpet"),
+            new QuestionPage("Snail plays it with her foot.", "piano", Hour(2, Place.Garden, 1.3f, 0, rabbit, Tool("guitar", 700),
+                Found("piano", 100, 600, new Instead { of = rabbit }, Pic(Piano, 100, -160, 600), Friend("snail", 100, Pose.Dance, .95f, -145).Floating().Bobs(130, 0, .3f).Bobs(-130, 0, 1)))).Or("trumpet"),
             // There is something in the basket.
             new QuestionPage("Listen! It's a flute. Where is it?", "flute", Hour(3, Place.Desert, 1.4f, 0, Tool("drum", 700),
                 Found("flute", 60, 480, Friend("🐍", -560, Pose.Cheer, .85f, -230).Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f), Plays("mouse", 60, 1.3f, NearFeet)), Pic("🧺", -560, -270, 430))).Or("violin"),
             new QuestionPage("Toot, toot! Good morning, Bear!", "trumpet", Hour(4, Place.Garden, 1.5f, 0, bear, Tool("violin", 720),
                 Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, .95f, -400).Feels(Feeling.Surprised).Bobs(0, 120, .2f), Plays("zarir", 180, 1.05f, NearFeet)))).Or("guitar"),
-            new QuestionPage("It's brown, and Mei plays it on her shoulder.", "violin", Hour(5, Place.Street, 1.3f, 0, mei, Tool("guitar", 700),
-                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.2f, NearFeet), Friend("🐈", -430, Pose.Sing, .9f, NearFeet)))).Or("trumpet"),
-            new("They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Tool("drum", -660, 360),
+            new QuestionPage("It's brown, and Mei plays it on her shoulder.", "violin", Hour(5, Place.Street, 1.3f, 0, cat, Tool("guitar", 700),
+                Found("violin", 60, 480, new Instead { of = cat }, Plays("mei", 60, 1.2f, NearFeet), Friend("🐈", -430, Pose.Sing, .9f, NearFeet)))).Or("trumpet"),
+            new("Tweet, tweet! They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Spot("butterfly", "🦋", -660, -130, 360),
                 Spot("birds", 30, -190, 800, 460, AsOne(SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .95f, -400))),
                     SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird"
-                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Tool("trumpet", 720, 360))),
-            new("Shh! Play softly! Who says that?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Drum, .95f, NearFeet)),
-                Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Plays("zarir", 690, .95f, NearFeet)))),
+                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Spot("plane", "✈️", 720, -130, 360))),
+            new("Shh! Play softly! Who says that?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Stand, .95f, NearFeet)),
+                Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Friend("zarir", 690, Pose.Stand, .95f, NearFeet)))),
             // It is what it stands on.
             new QuestionPage("Black, white, black, white! Plink, plonk!", "piano", Hour(8, Place.Street, 1.6f, 100, zebra, Tool("violin", 720),
                 Found("piano", 100, 600, new Instead { of = zebra }, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -145).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))).Or("flute"),
-            new QuestionPage("Little Mouse blows, and it sings.", "flute", Hour(9, Place.Park, 1.4f, 0, mouse, Tool("guitar", 700),
-                Found("flute", 60, 480, new Instead { of = mouse }, Plays("mouse", 60, 1.4f, NearFeet), Friend("🐌", -480, Pose.Dance, 1, NearFeet), Friend("🐦", 420, Pose.Cheer, .8f, NearFeet)))).Or("piano"));
+            new QuestionPage("Little Mouse blows, and it sings.", "flute", Hour(9, Place.Park, 1.4f, 0, snail, Tool("guitar", 700),
+                Found("flute", 60, 480, new Instead { of = snail }, Plays("mouse", 60, 1.4f, NearFeet), Friend("🐌", -480, Pose.Dance, 1, NearFeet), Friend("🐦", 420, Pose.Cheer, .8f, NearFeet)))).Or("violin"));
         quiz.Add(Wires(-1000, 1000));
         // Whoever is right gets a bird.
         for (var i = 0; i < 10; i++) quiz.Add(Group($"bird {i}", 0, 0, 0, 0, new PopUp(), Singer(i)).With(answer: i + 1));

@@ -98,7 +98,7 @@ public sealed partial class C3_L14
                 Friend("bear", -380, Pose.Think, 1.7f, -620).Feels(Feeling.Worried).Looks(8, 2),
                 .. Fox(420, Pose.Shrug, 1.1f, -460, Pose.Shrug),
             ]), underTheTable)),
-            ("fox", "Is she under the table? I look, and I look. No! Only an apple!", ThenSearches(View(Place.LivingRoom, Mood.Evening, 2.4f, 0, 400,
+            ("fox", "Is she under the table? I'm looking and looking. No! Only an apple!", ThenSearches(View(Place.LivingRoom, Mood.Evening, 2.4f, 0, 400,
             [
                 Pic("🍎", 330, -130, 620),
                 Friend("🐛", 330, Pose.Wave, .7f, 130).Floating(),
@@ -111,13 +111,13 @@ public sealed partial class C3_L14
                 Pic("🎂", 370, -80, 760),
                 .. Fox(-500, Pose.Clap, 1.3f, -560, Pose.Clap, Feeling.Hungry),
             ]).Bare(), inTheBasket)),
-            ("fox", "Is she in the basket? I open it … slowly, slowly. No! Only a cat!", ThenSearches(View(Place.LivingRoom, Mood.Night, 1.8f, 300, 0,
+            ("fox", "Is she in the basket? I'm opening it … slowly, slowly. No! Only a cat!", ThenSearches(View(Place.LivingRoom, Mood.Night, 1.8f, 300, 0,
             [
                 Friend("🐈", 330, Pose.Sit, 1.8f, -130).Feels(Feeling.Tired).Floating(),
                 Pic("🧺", 330, -260, 900),
                 .. Fox(-520, Pose.Hush, 1.2f, -540, Pose.Hush),
             ]).Bare(), inTheBath)),
-            ("fox", "Is she in the bath? I listen, and I listen. No! Only a duck!", View(Place.Bathroom, Mood.Night, 1.5f, 0, 0,
+            ("fox", "Is she in the bath? I'm listening and listening. No! Only a duck!", View(Place.Bathroom, Mood.Night, 1.5f, 0, 0,
             [
                 Bath(430, -260, 1500,
                     Friend("🦆", 430, Pose.Laugh, 1.5f, -170)),

@@ -191,7 +191,7 @@ public sealed partial class C3_L14
             ("Who is under the bridge? Find two friends!", "Frog,Duck"),
             ("Who can fly? Find them both!", "Owl,Duck"),
             ("Who has long ears, and who has a house on her back?", "Rabbit,Snail"),
-            ("Tu-whoo! And who has two black ears?", "Owl,Panda"),
+            ("Who says tu-whoo, and who has two black ears?", "Owl,Panda"),
             ("Who is black and white, and who is very slow?", "Panda,Snail"),
             ("Find the little mouse and the big bear.", "Mouse,Bear"));
         Node[] hiding =
@@ -233,7 +233,7 @@ public sealed partial class C3_L14
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
                 Playing("panda", 260, -170, 400, 520, AsOne(Friend("panda", 260, Pose.Eyes, .75f, -430), Pic("🪴", 260, -340, 190)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230)))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
-            new("I can see you, Mouse! Find her!", "mouse",
+            new("I can see Mouse! Can you find her?", "mouse",
                 Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
         return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Tent(30, 40, 1050), Friend("pip", 30, Pose.Beckon, 1, -400),
             Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))

@@ -48,7 +48,7 @@ public sealed partial class C3_L14 : Lesson
     public Node V2()
     {
         const string now = "Now you! Find them all. Tap the right place.";
-        string[] opening = ["Let's play hide and seek!", "Everybody has a place. Look!"];
+        string[] opening = ["Let's play hide and seek!", "Everybody has a hiding place. Look!"];
         // The sixth question is about the one who isn't there yet.
         string[] asked = ["panda", "mouse", "rabbit", "cat", "bear", "pip", "snail"];
         var part = new C3_L14_V2

@@ -76,6 +76,9 @@ public class C3_L24_V3 : IntroPart
         if (meal.Below<Picture>() is { } food) food.Sprite = Drags.draggedItem!.Below<Picture>()!.Sprite;
         meal.Show();
         meal.ThrowStars();
+        // It isn't on the table any more, until the next line lays it again.
+        var eaten = Drags.draggedItem!;
+        eaten.Opacity = 0;
         Player.PlayRightClickClip();
         if (sectionNo == Pause)
         {
@@ -83,6 +86,7 @@ public class C3_L24_V3 : IntroPart
             yield return 1;
             foreach (var plate in slotItems.SelectMany(slot => slot.Children.Take(2)).Concat(lickItems)) plate.Hide();
         }
+        if (sectionNo + 1 < SectionCount) eaten.Opacity = 1;
         GoOn();
     }
 

@@ -81,7 +81,7 @@ public sealed partial class C3_L24
                 Pic("🍌", -230, 350, 310).Turned(110).Wobbles(8, .3f).Wobbles(8, 1.3f))),
         ],
         [
-            ("rabbit yucky", "And I have a bone! Can I lick it?", InTheGarden(1.6f, -300, Mood.Evening,
+            ("rabbit surprised", "And I have a bone! Can I lick it?", InTheGarden(1.6f, -300, Mood.Evening,
                 Friend("🐵", -560, Pose.Shrug, 1, -360).Feels(Feeling.Surprised),
                 Pic("🥕", -560, 240, 270).Turned(-20),
                 Friend("rabbit", 300, Pose.Hold, 1.35f, -450),

@@ -49,10 +49,11 @@ public sealed partial class C3_L24
         }
 
         // In which line of the first and of the second lap it is eaten. Until then it lies there, and there is more and more room.
-        (Sprite Thing, int First, int Then)[] food = [("🍦", 4, 6), ("🐟", 1, 8), ("🥕", 2, 5), ("🍌", 3, 7), ("🦴", 0, 9)];
+        (Sprite Thing, int First, int Then)[] food = [("🍦", 4, 6), ("🐟", 1, 8), ("🥕", 2, 5), ("🍌", 3, 7), ("🦴", 0, 9), ("🍎", 3, 0), ("🧀", 4, 0)];
         Node Dish(int item)
         {
-            bool IsThere(int dish, int line) => line <= (line < lap ? food[dish].First : food[dish].Then);
+            // What nobody wants comes when little else is left.
+            bool IsThere(int dish, int line) => food[dish].Then == 0 ? line % lap >= food[dish].First : line <= (line < lap ? food[dish].First : food[dish].Then);
             Vector2? At(int line)
             {
                 int[] there = [.. Enumerable.Range(0, food.Length).Where(dish => IsThere(dish, line))];
@@ -64,7 +65,7 @@ public sealed partial class C3_L24
         return On(Place.Garden, Scene(part,
         [
             new DragDropPart(),
-            WithEachQuestion(comes.Select((_, line) => AsOne(Landscape(new(Place.Garden, line < 3 ? Mood.Day : line < lap ? Mood.Evening : Mood.Night), 1.5f, line * 190 % 740 - 370, 230),
+            WithEachQuestion(comes.Select((_, line) => AsOne(Landscape(new(Place.Park, line < 3 ? Mood.Day : line < lap ? Mood.Evening : Mood.Night), 1.5f, line * 190 % 740 - 370, 230),
                 line < lap ? null : Near("fairy lights", 0, 440, 1900)))),
             .. friends.Select((_, who) => Seat(who)),
             Oval(0, -295, 1900, 260, "#FFFDF8", "#F2B8C6"),

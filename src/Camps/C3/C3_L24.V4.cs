@@ -47,6 +47,6 @@ public sealed partial class C3_L24
             Pic("🥄", -200, -100, 380).Turned(180))),
         ("bear laughs", "Ha, ha! Let's buy two new ones!", View(Place.Beach, Mood.Evening, 1.4f, 300,
             IceCreamStall().At(480, -20),
-            Friend("mouse", -330, Pose.Cheer, .7f, 235).Floating(),
-            Friend("bear", -330, Pose.Walk, 1.15f, -420).FacingRight())));
+            Friend("mouse", -560, Pose.Hold, 1, -400, "🍦").FacingRight(),
+            Friend("bear", -170, Pose.Hold, 1.15f, -420, "🍦").FacingRight())));
 }

@@ -68,7 +68,7 @@ public sealed partial class C3_L24
         }.Fill();
 
         // They sit round the cloth; those at its ends are nearer.
-        (float X, float Y, float Size)[] seats = [(-640, -60, .82f), (-345, 40, .72f), (0, 40, .78f), (345, 40, .72f), (650, -60, .85f)];
+        (float X, float Y, float Size)[] seats = [(345, 40, .72f), (-640, -60, .82f), (650, -60, .85f), (0, 40, .78f), (-345, 40, .72f)];
         Node[] waiting = [.. things.Zip(seats, (t, s) => Friend(t.Who, s.X, Pose.SitOnTheGround, s.Size, s.Y).Feels(Feeling.Hungry).Looks(0, 8))];
         part.slotItems = [.. things.Select((t, i) =>
         {
