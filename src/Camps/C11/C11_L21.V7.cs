@@ -32,7 +32,7 @@ public sealed partial class C11_L21
                     Photo("feel worse", Feeling.Sick, 710)),
                 "He's hungry again. All is well!")
                 .Then(View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", 0, 60, 1700), Friend("fox", 0, Pose.Eat, 1.65f, -660, "🥞").Feels(Feeling.Yummy), TableEdge(-250), Plates(-560, 14), Plates(560, 11))),
-            new QuestionPage("The race begins! Who's going jogging?", "go jogging",
+            new QuestionPage("The race is tomorrow! Who's going jogging today?", "go jogging",
                 View(Place.SchoolYard, Mood.Day, 1.3f,
                     Box(0, -400, 1960, 30, 0, Color.White),
                     Spot("sleep", -680, -60, 480, 660, Ready(Friend("panda", -680, Pose.SitOnTheGround, 1.25f, -420).Feels(Feeling.Asleep), 1.25f)),
@@ -50,7 +50,7 @@ public sealed partial class C11_L21
                     Other("ball", "⚽", 750, -140, 300)),
                 "Carrots, too, says Rabbit.")
                 .Then(View(Place.Hills, Mood.Day, 1.4f, Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560), Pic("🥕", -60, -200, 240), Pic("🥕", 660, -200, 240))),
-            new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and moves!", "lifestyle",
+            new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and exercises!", "lifestyle",
                 View(Place.SchoolYard, Mood.Evening, 1.3f,
                     Week("games", "🦊", -600, Game, Game, Game, Game),
                     Week("lifestyle", "🐼", 0, "🛏️", "🥗", "⚽", "🚲"),

@@ -15,7 +15,7 @@ public sealed partial class C11_L21
         static Node Runs(float x) => AsOne(Pic("👟", x - 60, Deck + 15, 110), Pic("👟", x + 60, Deck + 15, 110));
         (string Line, string Answer, string Others, Place Shore, Mood Hour, Node Waits, Node Then)[] asked =
         [
-            ("My sofa, my food, my bicycle: all together it's my …", "lifestyle", "diet, relax, better", Place.Island, Mood.Day,
+            ("My sofa, my food, my bicycle: together they're my …", "lifestyle", "diet, relax, better", Place.Island, Mood.Day,
                 AsOne(OnIt(Pose.SitOnTheGround, 0, "🍝"), Pic("🚲", 90, -30, 380)), AsOne(OnIt(Pose.SitOnTheGround, 0), Pic(Lifestyle, 90, 10, 400).Turns(-360, .2f, 1.5f))),
             ("The cat and I wake up. First of all we …", "stretch", "diet, better, jogging", Place.Beach, Mood.Day,
                 AsOne(OnIt(Pose.Sleep, 1), Friend("🐈", 90, Pose.Sleep, .95f, Deck)), AsOne(Panda(Pose.WakeUp, x: -400).Feels(Feeling.Happy), Friend("🐈", 90, Pose.Bow, 1.1f, Deck))),
@@ -23,13 +23,13 @@ public sealed partial class C11_L21
                 AsOne(Panda(Pose.Beg, x: -420), Pic("🥦", -140, -70, 210), Pic("🐟", 40, -70, 220), Pic("🍎", 210, -80, 190)), AsOne(Panda(Pose.Eat, "🥦").Round(.5f), Pic("🐟", 60, -60, 240).Turned(180), Pic("🍎", 220, -80, 190))),
             ("The sand runs and runs. It counts my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day,
                 AsOne(OnIt(Pose.SitOnTheGround, 3, Game), Sand()), AsOne(Panda(Pose.Ears, x: -420).Feels(Feeling.Surprised), Pic(Game, -110, -70, 270).Turned(10), Sand().Wobbles(8, .1f))),
-            ("Rabbit has her red shoes, and I have mine. We put them on and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening,
+            ("Rabbit has her shoes, and I have mine. We put them on and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening,
                 AsOne(Panda(Pose.Hold, "👟"), Rabbit(80, Pose.Hold, 1, Deck, RedShoe)), AsOne(Panda(Pose.Run), Rabbit(80, Pose.Run, 1, Deck).Dressed(shoes: Red).FacingRight())),
             ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Place.Hills, Mood.Night,
                 AsOne(Glowing("🌙", 30, 405, 180), Friend("panda", -180, Pose.SleepInBed, 1.15f, Deck)), AsOne(Glowing("☀️", -20, 300, 280), Pic("🛏️", -40, -20, 440), Panda(Pose.Jump, x: -420))),
             ("After work I lie down, close my eyes and …", "relax", "jogging, lifestyle, diet", Place.Beach, Mood.Evening,
                 Panda(Pose.Shoulders).Feels(Feeling.Tired), AsOne(Friend("panda", -310, Pose.Sleep, 1, Deck - 10), Pic("🐠", 160, -20, 200).Wobbles(14, .1f))),
-            ("Thirty minutes of games were enough. It was my …", "screen,time", "jogging, better", Place.Mountains, Mood.Day,
+            ("Thirty minutes of games was enough. That was my …", "screen,time", "jogging, better", Place.Mountains, Mood.Day,
                 AsOne(Panda(Pose.Eyes), Pic(ScreenTime, 80, -10, 370)), AsOne(Panda(Pose.Kick), Pic(Game, 110, -70, 260), Pic("💤", 160, 120, 150))),
             ("I had a cold. I drank tea, and now I …", "feel,better", "stretch, time", Place.Snow, Mood.Day,
                 AsOne(Panda(Pose.Drink, "🍵").PutsOn("🧣").Feels(Feeling.Sick), Pic("tissue", 90, -70, 220)), AsOne(Panda(Pose.Cheer).PutsOn("🧣"), Pic("tea", 90, -60, 260))),

@@ -90,7 +90,7 @@ public sealed partial class C11_L24 : Lesson
             Box(0, -170, 90, 130, 20, "#8A4F2D", "#5F321A"), Oval(0, 90, 90, 90, Color.White, "#FFE9A8"), Stroke("M0 -90 V-118 M0 -90 H20", 9, "#8A4F2D"),
             .. new[] { -180, 180 }.Select(x => Box(x, -120, 90, 100, 26, "#8FD0F5", "#4F9BE0")), Pic("🍓", 0, 262, 90), Pic("🍒", -190, 70, 100), Pic("🍒", 190, 70, 100),
         ]);
-        Sprite.Paint(BittenSchool, 512, canvas => Drawn.Bitten(canvas, CakeSchool, (440, 200, 70), (470, 290, 66), (400, 140, 50)));
+        Sprite.Paint(BittenSchool, 512, canvas => Drawn.Bitten(canvas, CakeSchool, (440, 240, 80), (450, 330, 85), (370, 300, 60)));
         Sprite.Paint(Dinosaur, () =>
         [
             Pic(Dyed("🦕", "#E0A868"), 0, 40, 500), Box(0, -205, 520, 40, 18, "#F2637F", "#C93A5A"),
@@ -326,10 +326,11 @@ public sealed partial class C11_L24 : Lesson
                 "Three, two, one … Let go, Jun!"),
             new("Why is the table wet? Who's explaining it to Grandpa?", "explain",
                 View(Place.Museum, Mood.Day, 1.6f, grandpa,
-                    Spot("explain", -120, 10, 760, 800, AsOne(Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 230), Melts(-190, 320, 1).Sized(.85f), Friend("mei", 60, Pose.Point, 1.15f, -400)), new Instead { of = grandpa },
+                    Spot("explain", -190, 10, 700, 800, AsOne(Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 230), Melts(-190, 320, 1).Sized(.85f), Friend("mei", 60, Pose.Point, 1.15f, -400)), new Instead { of = grandpa },
                         Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 90), Melts(-190, 320, 1).Sized(.85f), Oval(60, -400, 700, 100, "#BFE9FF", "#7CC7F0"), Friend("mei", 60, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired),
                         Oval(-730, -400, 440, 100, "#BFE9FF", "#7CC7F0"), Friend("grandpa", -730, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy)),
-                    Spot("eat", 680, 10, 480, 800, AsOne(Says(560, 340, 1, Pic("🍦", -100, 0, 210), Pic("😋", 100, 0, 190)).Sized(.75f), Friend("fox", 720, Pose.Hold, 1.1f, -400, "🍦")))),
+                    Spot("sweep", 400, 10, 360, 800, AsOne(Says(330, 360, 1, Pic("🧹", 0, 0, 210)).Sized(.55f), Friend("mouse", 410, Pose.Sweep, 1.05f, -400))),
+                    Spot("eat", 780, 10, 360, 800, AsOne(Says(730, 360, 1, Pic("🍦", -100, 0, 210), Pic("😋", 100, 0, 190)).Sized(.55f), Friend("fox", 790, Pose.Hold, 1.05f, -400, "🍦")))),
                 "Mei melts like the ice, and Grandpa melts, too."),
             new("One of them only came to look. Who is the visitor?", "visitor",
                 View(Place.Museum, Mood.Day, 1.2f,
@@ -385,7 +386,7 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V4()
     {
-        Node sign = AsOne(Kit.Table(-730, -400, 330, 150), Pic(RedButton, -730, -130, 300), Box(-730, 180, 330, 300, 30, Color.White, "#FFE9A8"), Pic("☝🏻", -730, 180, 230)),
+        Node sign = AsOne(Kit.Table(-730, -400, 330, 150), Pic(RedButton, -730, -130, 300)),
             grandpa = Friend("grandpa", -780, Pose.Think, .95f, -400), panda = Friend("panda", -480, Pose.Think, .9f, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), eater = Friend("panda", -700, Pose.Clap, 1.2f, -400), robot = Friend("robot", -740, Pose.Stand, 1.05f, -400);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
             new("\"One finger, please!\" What must Bear do?", "press",
@@ -400,12 +401,12 @@ public sealed partial class C11_L24 : Lesson
                     Spot("explain", -80, 0, 560, 800, AsOne(Says(-235, 350, 1, Pic("🐸", -160, -30, 190), Stroke("M-110 -70 Q0 -170 100 -70", 14, "#4F86E8"), Pic("🐸", 160, -30, 190)).Sized(.95f), Friend("mei", -40, Pose.Explain, 1.1f, -400)),
                         Friend("mei", 70, Pose.Jump, 1.1f, -330).Meant(), new Instead { of = grandpa }, Friend("grandpa", -760, Pose.Jump, .95f, -300).Meant().Feels(Feeling.Happy), new Instead { of = panda }, Friend("panda", -460, Pose.Jump, .9f, -330).Meant(),
                         Friend("🐸", -205, Pose.Jump, .6f, -360).Meant()),
-                    Spot("sing", 400, -40, 320, 700, Friend("mouse", 400, Pose.Sing, 1.15f, -400)),
-                    Spot("sleep", 770, -60, 340, 640, Friend("rabbit", 770, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep))),
+                    Spot("sing", 400, -40, 320, 700, AsOne(Says(400, 360, 1, Pic("🎶", 0, 0, 190)).Sized(.6f), Friend("mouse", 400, Pose.Sing, 1.15f, -400))),
+                    Spot("sleep", 770, -60, 340, 640, AsOne(Says(770, 360, 1, Pic("💤", 0, 0, 190)).Sized(.6f), Friend("rabbit", 770, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep)))),
                 "Hop, hop! Now Grandpa understands it."),
             new("The best of all gets it, and it's gold.", "first prize",
                 View(Place.SchoolYard, Mood.Evening, 1.3f, fox, Other("sponge", Dyed("🧽", "#5CA6F2"), -140, -230, 330),
-                    Spot("first prize", Prize, 300, -140, 460, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -560, Pose.Drink, 1.35f, -400, Prize).WithMoustache("#FFE27A"), Pic(Dyed("jug", "#FFD54A"), 300, -210, 330).Comes(.2f)), Other("bucket", "🪣", 740, -220, 330)),
+                    Spot("first prize", Prize, 300, -140, 460, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -560, Pose.Drink, 1.35f, -400, Prize).WithMoustache("#FFE27A"), Pic(Dyed("jug", "#FFD54A"), 300, -210, 330).Comes(.2f)), Other("bucket", Dyed("🪣", "#FFD54A"), 740, -220, 330)),
                 "Fox is drinking lemonade out of his first prize."),
             new("It looks like our school, but it's small and sweet.", "model",
                 View(Place.SchoolYard, Mood.Day, 1.1f, eater, Other("cake", "🎂", -240, -200, 390),
@@ -433,7 +434,7 @@ public sealed partial class C11_L24 : Lesson
                     Kit.Table(330, -400, 480, 190),
                     Until(AsOne(Friend("bear", -150, Pose.Clap, .95f, -170).Feels(Feeling.Proud), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F"), Pic(GoldenSpoon, 330, -100, 460).Turned(90)),
                         Friend("bear", -150, Pose.Eat, .95f, -170, "🍯").Feels(Feeling.Yummy), Pic(GoldenSpoon, 90, 60, 400).Turned(-24), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F")))),
-            ("<by=zarir>My [project] is still a secret.",
+            ("<by=zarir>My [project] is about something secret.",
                 Page(Place.Room, Friend("mouse", -420, Pose.Hush, 1.8f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
                 Page(Place.Laboratory,
                     Until(AsOne(Friend("zarir", -640, Pose.Hush, 1.2f, -400), Pic("📦", 330, -110, 620), Friend("fox", -170, Pose.Ask, 1.1f, -400).FacingRight()),
@@ -516,7 +517,7 @@ public sealed partial class C11_L24 : Lesson
         (string Line, string[] Words)[] asked =
         [
             ("What does Bear's project show?", ["It", "shows", "how", "honey", "is made."]),
-            ("And what does Panda's project show?", ["It", "shows", "how", "chocolate", "melts."]),
+            ("And what does Panda explain?", ["He", "explains", "how", "chocolate", "melts."]),
             ("Zarir, how does your machine work?", ["You", "press it,", "and", "the bell", "rings."]),
         ];
         var (row, places) = BuiltSentences.Row(5, -237, 1400);
@@ -606,7 +607,7 @@ public sealed partial class C11_L24 : Lesson
             new("The cup is gone! Who's hiding behind the bush?",
                 "bear",
                 Seen(Page(Place.Garden,
-                    Until(AsOne(Bee(200, Pose.Eyes, 1.15f, -330), Pic("scenery/bush", 200, -230, 760), Friend("fox", -480, Pose.Hold, 1.15f, -400, "🔍")),
+                    Until(AsOne(Bee(200, Pose.Eyes, 1.15f, -620), Pic("scenery/bush", 200, -230, 760), Friend("fox", -480, Pose.Hold, 1.15f, -400, "🔍")),
                         Pic("scenery/bush", 640, -230, 560), Bee(200, Pose.Eat, 1.4f, -400, "🍯", Feeling.Yummy), Friend("fox", -480, Pose.Shrug, 1.15f, -400)),
                     Trail(3))),
                 "Bear! He's got honey, but no cup."),

@@ -66,7 +66,7 @@ public sealed partial class C12_L06
         var units = new C12_L06_V5();
         var rock = Pic("🪨", 0, -230, 420).Floating();
         var pages = Units(units,
-            ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
+            ("jun", "I'm a giant otter. From nose to tail I'm as long as your dad is tall!",
                 Measured(0, LongOtter(0))),
             ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
                 Woods(1.5f, Mood.Day, Bough(400, right: true), Sloth(400, 420, 880, "chews"), Tummy(532, -80, 240), Pic(Leaf, 532, -80, 210).Grows(.3f, .2f, 3.5f),
@@ -76,7 +76,7 @@ public sealed partial class C12_L06
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
                 View(Place.River, Mood.Day, 1.6f, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300))));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
-            new QuestionPage("Whose lunch from Monday is still in its tummy?", "sloth",
+            new QuestionPage("Who still has Monday's lunch in their tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
                     Spot("monkey", -500, -90, 600, 640, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210, Pic("🍌", -470, -190, 160)), Day("Sunday", -470, -60))), Other("frog", "🐸", 690, -280, 270),
@@ -90,7 +90,7 @@ public sealed partial class C12_L06
                     Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100)),
                     Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110))),
                 "Right, a jaguar even catches fish."),
-            new QuestionPage("Who's as tall as Dad, from nose to tail?", "otter",
+            new QuestionPage("Who's as long as Dad is tall?", "otter",
                 Measured(-360,
                     Spot("otter", -360, -230, 960, 340, LongOtter(-360), LongOtter(-360), Pic("🐟", 330, 240, 230).Comes(.1f),
                         AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Comes(.4f + i * .2f)))),
@@ -142,7 +142,7 @@ public sealed partial class C12_L06
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
             ("jun tired", "I'm going to bed. Please don't shout.", TreeHouse(Window(-170, 460), Large(Bed(0), 430), Friend("🐒", -600, Pose.Stand, 1.45f, -400, wears: "nightcap"))),
-            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Threads(100, 40, 1000), Pic("🕸️", 100, 40, 1000), Pic("🕷️", 100, 0, 560).Shining(), Trunk(-830), Trunk(980))),
+            ("zarir proud", "I've finished my web. Do come in!", Night(1.9f, 100, Threads(100, 40, 1000), Pic("🕸️", 100, 40, 1000), Pic("🕷️", 100, 0, 560).Shining(), Trunk(-830), Trunk(980))),
             ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Threads(480, 60, 760), Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Shining())));
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new QuestionPage("Who has breakfast when the moon comes up?", "bat",
@@ -157,8 +157,8 @@ public sealed partial class C12_L06
                         AsOne(new[] { -.43f, -.33f, -.21f, -.09f, .084f, .215f, .34f, .443f }.Select((foot, i) => Stroke("M 0 0 L 0 56 L -22 62", 46, Strong[i % 5]).At(400 + foot * 760, -195).Comes(.3f + i * .12f))),
                         AsOne([Stroke("M 0 0 Q 110 60 226 6", 62, "#FFD24A", "#F0B32C").At(170, -125), Stroke("M 0 0 Q 20 70 -10 170", 62, "#FFD24A", "#F0B32C").At(368, -130),
                             .. new[] { (205, -140, -20), (283, -154, 0), (350, -142, 20), (378, -205, 90), (370, -255, 80) }.Select(stripe => Box(stripe.Item1, stripe.Item2, 18, 62, 6, "#EF5B4C").Turned(stripe.Item3))]).Comes(.1f)),
-                    Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌")), Other("frog", "🐸", -110, -270, 320)).Stays(), "A scarf, and eight socks for me!"),
-            new QuestionPage("Who is clever enough to stay outside the net?", "butterfly",
+                    Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌")), Other("frog", "🐸", -110, -270, 320)).Stays(), "<by=zarir>A scarf, and eight socks for me!"),
+            new QuestionPage("Who is clever enough to stay out of the web?", "butterfly",
                 View(Place.Garden, Mood.Night, 1.5f, 0, 60,
                     Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
                     Pic("🕷️", 520, 210, 320).Shining(),

@@ -21,7 +21,7 @@ public sealed partial class C12_L06 : Lesson
         Place.Jungle,
     ];
 
-    public override string[] Hosts => ["owl", "owl", "owl", "mum", "pip", "owl", "owl", "otter", "pip"];
+    public override string[] Hosts => ["owl", "owl", "owl", "mum", "pip", "owl", "owl", "mouse", "pip"];
 
     const string Jaguar = "🐆", Otter = "🦦", Binoculars = "binoculars";
 
@@ -240,7 +240,7 @@ public sealed partial class C12_L06 : Lesson
                     ])));
         (string Line, string Hint, string Answer, Sprite[] Others, Node Page)[] asked =
         [
-            ("Someone walked past here last night.", "It has spots.", "jaguar", [Otter], Woods(1.2f, Mood.Night,
+            ("An animal walked past here last night.", "It has spots.", "jaguar", [Otter], Woods(1.2f, Mood.Night,
                 Glowing("🌕", 660, 330, 260),
                 // The trail passes the others and ends at whoever has made it.
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70))),
@@ -254,11 +254,11 @@ public sealed partial class C12_L06 : Lesson
                 Other("jaguar", Jaguar, -610, -110, 600),
                 Other("frog", "🐸", -160, -260, 300),
                 Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1))).Stays()),
-            ("Who has the best view?", "It has wings.", "eagle", [], View(Place.Mountains, 1.2f, 0, 60,
+            ("Which animal has the best view?", "It has wings.", "eagle", [], View(Place.Mountains, 1.2f, 0, 60,
                 Pic("🌳", 440, -290, 1050), Pic("🌳", 60, -540, 500), Pic("🌳", 860, -540, 540),
                 Other("frog", "🐸", -620, -170, 420), Pic("🪨", -400, -320, 340), Other("otter", Otter, -120, -270, 330),
                 Spot("eagle", 440, -200, 400, 420, Friend("🦅", 440, Pose.Stand, .85f, -390), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f))).Stays()),
-            ("Somebody is swimming past the front door.", "It's holding a fish.", "otter", [], View(Place.River, Mood.Day, 1.3f,
+            ("An animal is swimming past the front door.", "It's holding a fish.", "otter", [], View(Place.River, Mood.Day, 1.3f,
                 Pic("🏠", -300, 150, 820),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
                 Spot("otter", 0, -110, 480, 480, Swimmer(Otter, 1.7f, 0, "🐟"), Swimmer(Otter, 1.7f, 0, "🐟").Moves(-300, -100, .1f, 1.6f)),
@@ -371,7 +371,7 @@ public sealed partial class C12_L06 : Lesson
             ("What hangs round her neck and makes far things near?", "binoculars", 0, -115, 180, new(0, -315, 140)),
             ("What shows her where north is?", "compass", 160, -150, 150, new(205, -10, 130)),
         ];
-        const string order = "Now put them on!";
+        const string order = "Now get dressed!";
         var dress = new C12_L06_V4_CardDrag1
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -451,7 +451,7 @@ public sealed partial class C12_L06 : Lesson
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", [("turtle", -580, -140, 560), ("parrot", -640, 275, 460), ("crocodile", 560, -40, 760)],
                 View(Place.Jungle, Mood.Evening, 1.3f, Rock(40, 290, 560, 440, "#E6CDA6"), Written("name", 40, 290), Branch(-1130, 40)),
                 View(Place.Jungle, Mood.Evening, 1.5f, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
-            ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", [("lizard", -600, -120, 600), ("turtle", 20, -130, 560), ("ant", 620, -120, 560)],
+            ("It can lose its tail and grow a new one.", "lizard", "What a clever tail!", [("lizard", -600, -120, 600), ("turtle", 20, -130, 560), ("ant", 620, -120, 560)],
                 View(Place.Jungle, Mood.Evening, 1.6f,
                     // An old wall of stones stands in the forest.
                     Box(0, 190, 2000, 800, 0, "#BBA677"), AsOne(InRows(20, 5, 400, 196, 0, 190).Select((at, i) => Box(at.X, at.Y, 390, 186, 40, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Written("tail", 20, 310)),

@@ -142,7 +142,7 @@ public class C12_L07_V6 : CardQuizPart
     }
 }
 
-/// <summary>Two cards belong together, and any of them may be the first. What is said about a pair stands with its question: "lamp,bulb".</summary>
+/// <summary>Two cards belong together, and any of them may be the first: then the other one is asked for. What is said about a pair stands with its question: "lamp,bulb".</summary>
 public class XTwoTapPart : CardQuizPart
 {
     public bool isfirstAnswer;
@@ -183,6 +183,7 @@ public class XTwoTapPart : CardQuizPart
             questionNum = Array.FindIndex(problems, p => p._answer.Names(card._identifier));
             card.Node["right"].Show();
             Player.PlayRightClickClip();
+            if (Current is { } pair) Narrate(pair._questionText, pair._questionAudio);
             return;
         }
         isfirstAnswer = false;

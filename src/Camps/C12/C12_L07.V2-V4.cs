@@ -89,10 +89,10 @@ public sealed partial class C12_L07
                         Belongs("glass box", "ancient vase", AsOne(Glass(), Friend("fox", -560, Pose.Think, 1.5f, -420)), Glass(Pic(Vase, 60, 40, 560)),
                             Friend("fox", -640, Pose.Walk, 1.4f, -420).Moves(-480, -420, .1f, 1))),
                     "ancient vase", "fax machine, cassette", 0)),
-            ("People used to write here. Put the feather pen beside the ink.", "feather pen,desk", "The goose is looking for it.",
+            ("People used to write here. Put the feather pen beside the paper.", "feather pen,desk", "The goose is looking for it.",
                 Asked(Attic(Mood.Evening, Glow(60, 60), Friend("owl", -660, Pose.Explain, 1.35f, -420), Belongs("desk", "feather pen", AsOne(Table(60, -400, 900, 330), Pic("📜", -140, 80, 330)),
                     Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260), Pic(FeatherPen, 340, 130, 340))), "feather pen", "oil lamp, phone", 1)),
-            ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Not under the curtain, please!",
+            ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Who's going to blow it out? She's asleep!",
                 Asked(Attic(Mood.Night, Belongs("hook", "oil lamp", AsOne(Hook(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400)),
                     Glow(200, 200, 1100), Hook(), Pic(Lamp, 93, 365, 300), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
             ("Which one can sing? Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
@@ -120,29 +120,29 @@ public sealed partial class C12_L07
     public Node V4()
     {
         (string Name, Sprite Picture)[] things =
-            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("sledge", "🛷"), ("candle", "🕯️"), ("abacus", "🧮"), ("feather pen", FeatherPen), ("bucket", "🪣"), ("broom", "🧹")];
+            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖")];
         static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [.. with, OldPhoto()]);
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [
-            ("A horse used to pull us home. And nowadays?", "bus", "sledge, broom", "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay.",
+            ("A horse used to pull us home. And nowadays?", "bus", "tap, phone", "Nowadays the horse takes the bus. Mind your head!", "It has wheels and forty seats.",
                 Then(Place.Street, 1.2f, Mood.Evening, Friend("👧🏻", 80, Pose.Cheer, 1.05f, -220), Pic(Cart, -140, -110, 1020)),
                 View(Place.Street, Mood.Day, 1.3f, Friend("🐎", 0, Pose.Cheer, 1, -230).Floating(), Pic("🚌", -40, -90, 900))),
-            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "candle, sledge", "One click, and the whole street shines.", "What hangs over your table?",
+            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "bus, tap", "One click, and the whole street shines.", "What hangs over your table?",
                 Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
                 View(Place.Street, Mood.Night, 1.4f, Glow(200, 240, 1900), Pic("💡", -740, 220, 230), Box(-740, -110, 26, 500, 10, "#5F6779"),
                     Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
-            ("Shops used to write their prices with chalk. And nowadays?", "screen", "abacus, feather pen", "Nowadays the prices can dance.", "It's flat, and it glows.",
+            ("Shops used to write their prices with chalk. And nowadays?", "screen", "tap, bus", "Nowadays the prices can dance.", "It's flat, and it glows.",
                 Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640)),
                 View(Place.Shop, Mood.Day, 1.4f, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(),
                     AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Strong[i],
                         weight: 800).Turned(i * 12 - 12).Bobs(0, 70, i * .2f, .4f).Bobs(0, 70, .9f + i * .2f, .4f))))),
-            ("People used to wait a month for a letter. And nowadays?", "phone", "feather pen, abacus", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
+            ("People used to wait a month for a letter. And nowadays?", "phone", "light bulb, tap", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
                 Then(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200)),
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
-            ("<by=mei>Grandma used to carry water from the well. And nowadays?", "tap", "bucket, candle", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
+            ("<by=mei>Grandma used to carry water from the well. And nowadays?", "tap", "screen, phone", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
                 Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230), Pic("💧", -130, -330, 80), Pic(Well, 200, -90, 640)),
                 View(Place.Bathroom, Mood.Day, 1.5f, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380)).Bare()),
-            ("Children used to sweep the whole house. And nowadays?", "robot", "broom, bucket", "It even sweeps under the cat.", "It never says \"later\".",
+            ("Children used to sweep the whole house. And nowadays?", "robot", "bus, light bulb", "It even sweeps under the cat.", "It has two arms, and it never says \"later\".",
                 Then(Place.LivingRoom, 1.4f, Mood.Evening, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
                 View(Place.LivingRoom, Mood.Day, 1.4f, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330))),
         ];

@@ -66,7 +66,7 @@ public sealed partial class C12_L07
                 "We used to sing so that everybody could hear."),
             new("It hums, and it needs no petrol. Hold on tight!", "scooter",
                 View(Place.Street, Mood.Day, 1.2f, rider,
-                    Other("motorbike", "🏍️", -200, -190, 400), Other("bee", "🐝", 180, -60, 300),
+                    Other("motorbike", "🏍️", -200, -190, 400), Other("car", "🚗", 210, -190, 400),
                     Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, Mood.Evening, 1.7f, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
                         AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Meant()).Moves(120, 0, .2f, 2)))),
                 "<by=mei>Grandma has just borrowed it. Jun is next!"),
@@ -90,23 +90,24 @@ public sealed partial class C12_L07
     public Node V7()
     {
         static Node Letters(string text, float x, float y, int first = 0) => AsOne(text.Select((letter, i) => Text($"{letter}", 190, x + i * 170, y + i % 2 * 60, 200, color: Strong[(first + i) % Strong.Length], weight: 800).Bobs(0, 50, i * .15f, .5f)));
-        (string One, Sprite Old, string Other, Sprite New, string Reply, Node Happens)[] pairs =
+        (string One, Sprite Old, string Other, Sprite New, string Riddle, string Reply, Node Happens)[] pairs =
         [
-            ("oil lamp", Lamp, "light bulb", "💡", "Both chase the dark away.",
+            ("oil lamp", Lamp, "light bulb", "💡", "It chases the dark away. What else does?", "Both chase the dark away.",
                 Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
                     AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
-            ("feather pen", FeatherPen, "keyboard", "⌨️", "Both know every letter.",
+            ("feather pen", FeatherPen, "keyboard", "⌨️", "It knows every letter. What else does?", "Both know every letter.",
                 View(Place.Classroom, Mood.Evening, 1.4f, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
-            ("cassette", Cassette, "headphones", "🎧", "Fox dances to both of them.",
+            ("cassette", Cassette, "headphones", "🎧", "Fox dances when he has it. What else makes him dance?", "Fox dances to both of them.",
                 View(Place.Theatre, Mood.Evening, 1.4f, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
-            ("fax machine", FaxMachine, "e-mail", "📧", "Both bring letters without a postman.",
+            ("fax machine", FaxMachine, "e-mail", "📧", "It needs no postman for a letter. What else doesn't?", "Both bring letters without a postman.",
                 View(Place.Room, Mood.Evening, 1.5f, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
-            ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol.",
+            ("cart", Cart, "car", "🚗", "It takes you to town. What else does?", "One eats hay, and the other one drinks petrol.",
                 View(Place.Farm, Mood.Evening, 1.5f, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
-            ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four.",
+            ("abacus", "🧮", "calculator", "calculator", "It knows how much two and two are. What else does?", "Both say that two and two are four.",
                 View(Place.Kitchen, Mood.Evening, 1.5f, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, NearFeet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
         ];
-        int[] mixed = [1, 3, 5, 0, 2, 4];
+        // Nothing lies above its partner.
+        int[] mixed = [3, 5, 1, 0, 2, 4];
         // Three pairs lie over a picture, and then the others over the next one.
         var sets = pairs.Chunk(3).Select(three =>
         {
@@ -122,7 +123,7 @@ public sealed partial class C12_L07
         var part = new XTwoTapPart
         {
             opening = "Who used to do the same work? Bring old and new friends together!",
-            problems = [.. pairs.Select(p => Ask("", $"{p.One},{p.Other}").Reply(p.Reply))],
+            problems = [.. pairs.Select(p => Ask(p.Riddle, $"{p.One},{p.Other}").Reply(p.Reply))],
             cards = [.. all.Select(a => new Card { _identifier = a.Card.Name, _sprite = a.Picture })],
             cardTransList = [.. all.Select(a => a.Card)],
             obj = [.. pairs.Select(p => Later(p.Happens))],
@@ -134,17 +135,19 @@ public sealed partial class C12_L07
     public Node V8()
     {
         (string Name, Sprite Picture)[] things = [("fax machine", FaxMachine), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", Lamp), ("feather pen", FeatherPen), ("phone", "📱")];
+        // They stay in the attic, and are there when the others are packed.
+        (string Name, Sprite Picture)[] stay = [("hat", "🎩"), ("broom", "🧹")];
         const float shelf = 110, x = 240, y = -150, size = 355;
         var part = new ColliderCardpart { top = Group("top", x, 370, 0, 0) };
-        part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
+        part.Knows([.. things.Concat(stay).Select(t => (t.Name, (Sprite?)t.Picture))],
             ("Good night, little wheels! You've sung enough.", "cassette", "Sleep well, all twenty songs.", ""),
             ("Careful! This one still drips on my carpet.", "feather pen", "One more blue spot. Panda knows how that feels.", ""),
             ("Blow it out first, then pack it.", "oil lamp", "Phoo! Who has turned off the stars?", ""),
             ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
-            ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a snowman now.", ""),
+            ("Wrap this one in a jumper. It's ancient!", "ancient vase", "It looks ready for a holiday now.", ""),
             ("Nowadays nobody sleeps without this. Tonight we will!", "phone", "<by=mei>Lid down, eyes closed. Good night, Grandma!", ""));
         // Three at a time stand on a shelf, and the trunk is open below.
-        part.cardTransList = [.. things.Select(t => Stands(Findable(t.Name, t.Picture, 0, 0, size)))];
+        part.cardTransList = [.. things.Concat(stay).Select(t => Stands(Findable(t.Name, t.Picture, 0, 0, size)))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 430, shelf + 20 + size / 2, 0, 0, card))];
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
@@ -161,7 +164,7 @@ public sealed partial class C12_L07
             Attic(Mood.Evening, Pic(FaxMachine, 160, -80, 780), Pic("nightcap", 160, 330, 380), Goose(-560, Pose.Cheer, 1.3f, -400)),
             Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330), Pic("👓", 330, 330, 300), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
-        var packed = things.ToDictionary(t => t.Name,
+        var packed = things.Concat(stay).ToDictionary(t => t.Name,
             t => Later(t.Name,
                 t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Name == "oil lamp" ? Unlit : t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76,
                     40 + Array.IndexOf(things, t) % 2 * 30, 190)));
@@ -200,7 +203,7 @@ public sealed partial class C12_L07
                 Stop(new(Place.Museum, Mood.Night), 1.5f,
                     [Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Think, 1.3f, feet)],
                     Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Hold, 1.4f, feet, "🎂"))),
-            ("It got dark, so she lit the oil [lamp].",
+            ("It got dark, so I lit the oil [lamp].",
                 Stop(Attic(Mood.Night),
                     [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230)],
                     Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Table(60, feet, 420, 200), Pic(Lamp, 60, 35, 340), Friend("mouse", 420, Pose.Wave, .9f, feet))),
@@ -208,7 +211,7 @@ public sealed partial class C12_L07
                 Stop(new(Place.Farm, Mood.Evening), 1.6f,
                     [Goose(-440, Pose.Stand, 1.7f, feet), Friend("👴🏻", 160, Pose.Beg, 1.35f, feet)],
                     Goose(-480, Pose.Cheer, 1.6f, feet), Friend("👴🏻", 160, Pose.Hold, 1.35f, feet, "🪶"))),
-            ("My uncle still has this song on [cassette].",
+            ("My son still has this song on [cassette].",
                 Stop(new(Place.Room, Mood.Evening), 1.5f,
                     [Friend("👨🏻", -240, Pose.Sing, 1.08f, feet)],
                     Pic(Cassette, 130, 0, 760), Friend("👨🏻", -480, Pose.Dance, 1.15f, feet), Pic("🎶", 130, 350, 230))),
@@ -227,7 +230,7 @@ public sealed partial class C12_L07
             ("Everybody loved the old things. So we opened a [museum].",
                 Stop(new(Place.Museum, Mood.Evening), 1.4f,
                     [Friend("grandma", -460, Pose.Think, 1.25f, feet), Pic("open chest", 120, 20, 680)],
-                    Glow(-60, 60), Friend("fox", -540, Pose.Clap, 1.25f, feet), Friend("mei", 340, Pose.Clap, 1.25f, feet), Pic("chest", -90, -90, 460), Goose(-90, Pose.Hold, 1.1f, 70, "🪶").Floating())),
+                    Glow(-60, 60), Friend("fox", -540, Pose.Clap, 1.25f, feet), Friend("mei", 340, Pose.Clap, 1.25f, feet), Pic("open chest", -90, -90, 460), Goose(-90, Pose.Hold, 1.1f, 70, "🪶").Floating())),
         ];
         var quiz = new C12_L07_V9().Closes(Place.Station, Grows.Train, asked);
         // They all go by cart instead.
