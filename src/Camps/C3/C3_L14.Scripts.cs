@@ -113,11 +113,20 @@ public class C3_L14_V5 : SceneQuiz
     public string introtxt = "";
     public Clip? introClip;
 
+    /// <summary>For each question what is said by the one who was found.</summary>
+    public Clip[] foundClips = [];
+
     public override Steps EndTutorial()
     {
         yield return Narrate(introtxt, introClip);
         Player.ShowDescText(" ");
         Run(Init());
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        clipYes = foundClips.ElementAtOrDefault(questionNum) ?? clipYes;
     }
 }
 

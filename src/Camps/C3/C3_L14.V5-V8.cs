@@ -58,7 +58,6 @@ public sealed partial class C3_L14
         {
             introtxt = opening,
             introClip = Spoken(opening),
-            clipYes = Spoken("Here I am! You are good at this!"),
             clipNo = Spoken("No, nobody is here."),
             wrongSign = WrongSign(200),
         };
@@ -114,6 +113,7 @@ public sealed partial class C3_L14
             ]),
         ];
         part.problems = [.. scenes.Select(s => Ask(s.Line, $"{s.Right}"))];
+        part.foundClips = [.. new[] { "panda", "rabbit", "mouse", "zarir", "bear", "pip" }.Select(who => Spoken("Here I am! You are good at this!", who))];
         part.itemsList = [.. scenes.Select((s, i) => Later(Group("scene",
             0, 0, World.Width, World.Height,
             Landscape(s.Place, 1.35f, i % 2 == 0 ? 200 : -200, 60),

@@ -17,7 +17,7 @@ public sealed partial class C3_L14 : Lesson
         Place.Bedroom,
     ];
 
-    public override string[] Hosts => ["rabbit", "fox", "fox", "fox", "pip", "mouse", "owl", "fox"];
+    public override string[] Hosts => ["rabbit", "fox", "fox", "fox", "fox", "owl", "owl", "fox"];
 
     public override Word[] Words =>
     [
