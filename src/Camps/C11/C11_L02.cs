@@ -545,10 +545,11 @@ public sealed partial class C11_L02 : Lesson
             Other("duck", "🦆", 690, -230, 380)),
             "Mum is the best umbrella. Who is the fourth chick?"),
         new QuestionPage("His tail hits the flowers, left and right.", "wag", View(Place.Garden, Mood.Day, 1.4f,
-            Other("snail", "🐌", -640, -270, 330),
             Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),
                 Tulips(300, 35), Wagging(-40, -150, 560), Fox(690, Pose.Dance, 1.1f).Comes(.3f))),
-            "He can see his friend. And Fox is wagging, too!").Or("🐢", "🐸"));
+            "He can see his friend. And Fox is wagging, too!").Or(AmongTulips("snail", "🐌"), AmongTulips("frog", "🐸")));
+
+    static Node AmongTulips(string name, Sprite picture) => Spot(name, 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic(picture, -40, -150, 460)));
 
     public Node V7()
     {

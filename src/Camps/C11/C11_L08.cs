@@ -297,10 +297,9 @@ public sealed partial class C11_L08 : Lesson
                 Other("ball", "⚽", 720, -220, 360)),
                 "Pop! The bubble gum has burst, and Bear has a pink hat.").Or("🧲"),
             new QuestionPage("Blue, yellow, and green bubbles! What's Owl doing?", "experiment", View(Place.Laboratory, Mood.Evening, 1.4f, curious,
-                Spot("sleep", -620, -250, 440, 300, Friend("fox", -620, Pose.Sleep, .9f, Feet), Friend("fox", -620, Pose.Sleep, .9f, Feet)),
                 Spot("experiment", 60, -60, 720, 680, AsOne(Friend("owl", -120, Pose.Point, 1.2f, Feet).FacingRight(), Brew(240, -180, 430, 0)),
                     Friend("owl", -120, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised), Brew(240, -180, 430, 1), new Instead { of = curious }, Bear(680, Pose.Cheer, 1.1f).Dressed(shirt: "#6FD47E", trousers: "#6EB9FF", hands: "#FFD84A"))),
-                "Her experiment is alive! And Bear is green.").Or(Doing("rabbit", Pose.Run)));
+                "Her experiment is alive! And Bear is green.").Or(Doing("owl", Pose.Read), Doing("owl", Pose.Cook)));
     }
 
     public Node V8()
