@@ -26,7 +26,7 @@ public sealed partial class C2_L16
                 Dish("dumpling", 230, 430, Pic(Mouth, 230, 60, 430).Bobs(0, 130, .1f).Bobs(0, 90, .8f)), Dish("bowl", 750, 330))),
             new("It's blue, and my rice is in it.", "bowl", At(Place.Garden, Mood.Day, "#BFE6FF", Fox(Pose.Think), Dish("dumpling", -280, 310),
                 Dish("bowl", 230, 430, Friend("🐈", 230, Pose.Cheer, 1.1f, 20).Floating(), Stands(Bowl, 230, 450)), Dish("chopsticks", 750, 320))),
-            new("I open my box at school. It's …", "lunch", At(Place.Hills, Mood.Evening, "#CDEFB8", Fox(Pose.Eyes), Dish("dinner", -270, 320),
+            new("I'm at school, and I'm hungry. It's time for …", "lunch", At(Place.Hills, Mood.Evening, "#CDEFB8", Fox(Pose.Eyes), Dish("dinner", -270, 320),
                 Dish("lunch", 230, 430, Eater("jun", Pose.Eat, "🥪"), Stands("lunch-box", 540, 300)), Dish("breakfast", 820, 270))),
             new("Two thin friends hold my noodles.", "chopsticks", At(Place.Restaurant, Mood.Evening, "#FFD0A8", Fox(Pose.Beg), Dish("bowl", -280, 320),
                 Dish("chopsticks", 230, 430, Stands("🍜", 230, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("💛", 560, 260, 170).Comes(.3f)), Dish("dumpling", 760, 310))),
