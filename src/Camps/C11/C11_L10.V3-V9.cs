@@ -250,12 +250,7 @@ public sealed partial class C11_L10
                 Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Wobbles(6, .1f),
                     Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))).Or(Keyboard),
             new QuestionPage("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
-<<<<<<< Updated upstream
                 Spot("keyboard", 320, -150, 720, 500, Pic(Keyboard, 320, -160, 700).Floating(), Pic(Keyboard, 320, -160, 700).Floating(),
-=======
-                Other("soup", "🥣", -230, -260, 300),
-                Spot("keyboard", 320, -200, 480, 380, Pic(Keyboard, 320, -210, 470).Floating(), Pic(Keyboard, 320, -160, 700).Floating(),
->>>>>>> Stashed changes
                     AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White,
                         Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))),
                 Other("printer", ThePrinter, 820, -250, 280))).Or("🎹"),
