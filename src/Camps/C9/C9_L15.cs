@@ -49,15 +49,17 @@ public sealed partial class C9_L15 : Lesson
             Sprite.Paint(picture, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 590, 590, new Mask { Radius = 60 }, Group("", 0, 0, World.Width, World.Height, Seen(word, Mood.Day)).Sized(.55f))));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
-        Sprite.Paint(Rise, 960, canvas =>
+        // It is soft, and small is quick.
+        Sprite.Paint(Rise, 480, canvas =>
         {
+            canvas.Scale(.5f);
             Drawn.Put(canvas, "round piece/lawn", 0, 0, 960);
             Drawn.Fade(canvas, 470, 750);
         });
         Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600, Pic("scenery/rowing boat", 0, 0, 590), Pic("scenery/rowing boat front", 0, 0, 590)));
-        Sprite.Paint(Shores, 960, canvas =>
+        Sprite.Paint(Shores, 768, canvas =>
         {
-            canvas.Scale(960 / 1024f);
+            canvas.Scale(768 / 1024f);
             const string shore = "M 14 470 C 40 330 150 350 235 210 C 300 90 400 170 520 80 C 640 10 730 130 800 190 C 880 260 1000 280 1008 450 C 1014 610 900 620 850 760 C 790 930 660 860 540 960 C 400 1050 270 930 200 800 C 150 700 -10 640 14 470 Z";
             Drawn.Line(canvas, shore, "#5C8F3E", 28);
             Drawn.Line(canvas, shore, "#E6DDA6", 14);

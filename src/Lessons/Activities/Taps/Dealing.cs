@@ -46,7 +46,8 @@ static class Dealing
         // Always the same for a part.
         var (camp, lesson, part) = Lesson.Number;
         var dice = new Random((camp * 100 + lesson) * 10 + part);
-        foreach (var hand in Enumerable.Range(0, Deals).Select(_ => Deal(hands, dice)).MinBy(Ease)!) hand.Deal();
+        var chance = new Chance(hands);
+        foreach (var hand in Enumerable.Range(0, Deals).Select(_ => Deal(hands, chance, dice)).MinBy(chance.Ease)!) hand.Deal();
         return scene;
     }
 
@@ -66,11 +67,16 @@ static class Dealing
         quiz.questionNum = begins;
     }
 
-    static Hand[] Deal(Hand[][] hands, Random dice)
+    static Hand[] Deal(Hand[][] hands, Chance chance, Random dice)
     {
         Hand[] dealt = [.. hands.Select(choice => choice[dice.Next(choice.Length)])];
         for (var round = 0; round < Rounds; round++)
-            foreach (var (question, choice) in hands.Index()) dealt[question] = choice.MinBy(hand => Ease([.. dealt[..question], hand, .. dealt[(question + 1)..]]))!;
+            foreach (var (question, choice) in hands.Index())
+                dealt[question] = choice.MinBy(hand =>
+                {
+                    dealt[question] = hand;
+                    return chance.Ease(dealt);
+                })!;
         return dealt;
     }
 
@@ -89,25 +95,45 @@ static class Dealing
         return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => (hand.Side, string.Join(' ', hand.FoundBy)));
     }
 
-    // How well does one fare without listening?
-    static float Ease(Hand[] dealt)
+    /// <summary>What somebody finds who doesn't listen.</summary>
+    sealed class Chance
     {
-        // Where there is no prize, a habit may find as many as chance does with two tries.
-        var bearable = Lesson.IsClosing || dealt.Length == 0 ? Bearable : 20 * dealt.Average(hand => hand.Chance(1));
-        var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => hand.FoundBy.Contains(habit)) / dealt.Length - bearable), 2));
-        // Three times the same is a habit.
-        var runs = Enumerable.Range(0, Math.Max(0, dealt.Length - 2)).Count(i => dealt[i].Side == dealt[i + 1].Side && dealt[i].Side == dealt[i + 2].Side);
-        return 10 * found + 3 * runs + 2 * new[] { -1, 0, 1 }.Sum(side => MathF.Abs(dealt.Sum(hand => (hand.Side == side ? 1 : 0) - hand.Chance(side))));
+        // From the left: how often the right answer would be first, between others, and last.
+        readonly float[] sides = new float[3];
+        readonly float bearable = Bearable;
+
+        public Chance(Hand[][] hands)
+        {
+            foreach (var answers in hands.Select(choice => choice[0].Answers))
+            {
+                sides[0] += 1f / answers;
+                sides[1] += 1 - 2f / answers;
+                sides[2] += 1f / answers;
+            }
+            // Where there is no prize, a habit may find as many as chance does with two tries.
+            if (!Lesson.IsClosing) bearable = 20 * sides[0] / hands.Length;
+        }
+
+        /// <summary>How well does one fare without listening?</summary>
+        public float Ease(Hand[] dealt)
+        {
+            var ease = 0f;
+            foreach (var habit in Guessing.Habits) ease += 10 * MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => hand.FoundBy.Contains(habit)) / dealt.Length - bearable), 2);
+            for (var side = 0; side < sides.Length; side++) ease += 2 * MathF.Abs(dealt.Count(hand => hand.Side == side) - sides[side]);
+            // Three times the same is a habit.
+            for (var i = 2; i < dealt.Length; i++)
+                if (dealt[i].Side == dealt[i - 1].Side && dealt[i].Side == dealt[i - 2].Side) ease += 3;
+            return ease;
+        }
     }
 
     /// <summary>One way to deal a page.</summary>
     sealed class Hand(ElsewhereUntilFound page, Spot[] layout, int forgiven)
     {
-        /// <summary>Is the right one the first from the left, between others, or the last?</summary>
-        public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? -1 : before < layout.Length - 1 ? 0 : 1;
+        public int Answers { get; } = Math.Max(2, layout.Length);
 
-        /// <summary>How often would the right one be there by chance?</summary>
-        public float Chance(int side) => side == 0 ? Math.Max(0, 1 - 2f / layout.Length) : 1f / Math.Max(2, layout.Length);
+        /// <summary>Is the right one the first from the left (0), between others, or the last (2)?</summary>
+        public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? 0 : before < layout.Length - 1 ? 1 : 2;
 
         public Habit[] FoundBy { get; } = [.. Guessing.Habits.Where(habit => habit.Finds(layout.Select(s => (s.Place, s.Answer == page.right)), forgiven))];
 
@@ -134,9 +160,15 @@ static class Dealing
         var rooms = new Dictionary<(Node, float, Vector2), bool>();
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
         // Where there is no room for answers of one size, they are smaller, or differ a little.
-        return new[] { (1, 1), (.7f, 1), (.5f, 1), (1, .5f), (1f, 0f) }.Select(to => Orders([.. free.Select(s => s.Towards(size * to.Item1, to.Item2))])
-            .Select(order => Whole(InTheirPlaces(order)) is var inPlace && Fits(inPlace) ? inPlace : SideBySide(order) is { } row && Whole(row) is var inRow && Fits(inRow) ? inRow : null)
-            .OfType<Spot[]>().ToArray()).MaxBy(layouts => Math.Min(free.Length, layouts.Length))!;
+        Spot[][] best = [];
+        foreach (var (larger, share) in new[] { (1, 1), (.7f, 1), (.5f, 1), (1, .5f), (1f, 0f) })
+        {
+            Spot[][] found = [.. Orders([.. free.Select(s => s.Towards(size * larger, share))])
+                .Select(order => Whole(InTheirPlaces(order)) is var inPlace && Fits(inPlace) ? inPlace : SideBySide(order) is { } row && Whole(row) is var inRow && Fits(inRow) ? inRow : null).OfType<Spot[]>()];
+            if (found.Length >= free.Length) return found;
+            if (found.Length > best.Length) best = found;
+        }
+        return best;
 
         Spot[] Whole(Spot[] moved) => [.. spots.Select(spot => Array.Find(moved, m => m.Answer == spot.Answer) ?? spot)];
 
