@@ -78,7 +78,7 @@ public sealed partial class C11_L18
                 Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.3f, -330).Moves(160, -180, .3f, 2)),
             Solves("push", ["load", "lever", "push", "gear"], "Everybody wants to be first at the cake. What mustn't they do?", "Don't push, there's cake for everyone.",
                 View(Place.Party, Mood.Day, 1.4f, Pic("🎂", 200, -170, 480)), AsOne(Friend("mouse", -110, Pose.Beg, 1, -400), Friend("fox", -400, Pose.Beg, 1.15f, -400), Friend("bear", -720, Pose.Beg, 1.25f, -400)),
-                Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight(), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight()),
+                Friend("mouse", -90, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -430, Pose.Push, 1, -400).AtIt().FacingRight(), Friend("bear", -750, Pose.Push, 1.1f, -400).AtIt().FacingRight()),
             Solves("gear", ["pulley", "gear", "handle", "ramp"], "It has teeth, but it can't turn alone. What is it?", "One gear turns the next.",
                 View(Place.Laboratory, Mood.Day, 1.7f), AsOne(Axle(-130, 40), Pic(LargeGear, -316, 114, 620), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
                 Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", 50, Pose.Run, .85f, 40).AtIt().Meant()),

@@ -76,9 +76,11 @@ public class C6_L23_V1 : CardDragPart
 
     public override Steps ClickedRight(Node btn)
     {
+        // Somebody quick drops a card when all is over.
+        if (Page is not { } page) yield break;
         isReplying = true;
         Close();
-        var (mine, page, marks) = (Round, Page!, new[] { btn.Child("right"), Node.Child("QuizPanel")?.Child(questionNum)?.Child("right") });
+        var (mine, marks) = (Round, new[] { btn.Child("right"), Node.Child("QuizPanel")?.Child(questionNum)?.Child("right") });
         foreach (var mark in marks) mark?.Show();
         yield return Narrate(page._replayText.FirstOrDefault(), page._replayAudio.FirstOrDefault());
         if (mine != Round) yield break;
