@@ -42,7 +42,8 @@ static class Dealing
         if (Lesson.IsClosing) FindPages(scene);
         if (scene.Below<ElsewhereUntilFound>() is null) return scene;
         var forgiven = Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1);
-        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene), forgiven).ToArray())];
+        Piece[] grown = [.. Grown(scene)];
+        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, grown, forgiven).ToArray())];
         // Always the same for a part.
         var (camp, lesson, part) = Lesson.Number;
         var dice = new Random((camp * 100 + lesson) * 10 + part);
@@ -81,7 +82,7 @@ static class Dealing
     }
 
     // All ways to deal a page that differ for those who don't listen.
-    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, IEnumerable<Piece> grown, int forgiven)
+    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, Piece[] grown, int forgiven)
     {
         List<Spot> spots = [.. page.answers.Select(answer => new Spot(answer, page.Node))];
         Piece[] around = [.. Around(page.Node, spots), .. grown];
@@ -156,7 +157,9 @@ static class Dealing
             .Select(alike => (alike.SelectMany(s => s.Has).ToHashSet(), alike.Select(s => s.Spot).ToArray())).OrderByDescending(alike => alike.Item2.Length).FirstOrDefault(([], []));
         if (free.Length < 2) return [];
         Spot[] staying = [.. spots.Where(spot => !free.Any(f => f.Answer == spot.Answer))];
-        Piece[] strange = [.. around.Where(piece => !belongings.Contains(piece))];
+        // Nothing is worse than it was.
+        var outside = Math.Max(Some, spots.Max(s => Outside(s.Seen)));
+        (Piece Piece, float Hides)[] strange = [.. around.Where(piece => !belongings.Contains(piece)).Select(piece => (piece, Math.Max(Some, spots.Max(s => Hides(s.Seen, piece.Seen)))))];
         var rooms = new Dictionary<(Node, float, Vector2), bool>();
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
         // Where there is no room for answers of one size, they are smaller, or differ a little.
@@ -210,10 +213,9 @@ static class Dealing
             return rooms.TryGetValue(at, out var room) ? room : rooms[at] = IsFree(spot);
         }
 
-        bool IsFree(Spot spot) => Outside(spot.Seen) <= Math.Max(Some, spots.Max(s => Outside(s.Seen))) && staying.All(s => s.Answer == spot.Answer || Hides(spot.Whole, s.Whole) <= Some)
-            && strange.All(piece => !piece.Blocks(spot) || Hides(spot.Seen, piece.Seen) <= Math.Max(Some, spots.Max(s => Hides(s.Seen, piece.Seen))));
+        bool IsFree(Spot spot) => Outside(spot.Seen) <= outside && staying.All(s => s.Answer == spot.Answer || Hides(spot.Whole, s.Whole) <= Some)
+            && strange.All(other => !other.Piece.Blocks(spot) || Hides(spot.Seen, other.Piece.Seen) <= other.Hides);
 
-        // Nothing is worse than it was.
         bool Fits(Spot[] layout) => layout.Index().All(now => HasRoom(now.Item)
             && layout[..now.Index].Index().All(other => Hides(now.Item.Whole, other.Item.Whole) <= Math.Max(Some, Hides(spots[now.Index].Whole, spots[other.Index].Whole))));
     }
