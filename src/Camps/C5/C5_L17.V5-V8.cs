@@ -99,7 +99,7 @@ public sealed partial class C5_L17
             const float size = 760;
             // What lives in the sea is in the sea.
             var water = animal == "🦈" ? Sea(-110).At(100, 0) : null;
-            var before = animal switch { "🦈" or "🦀" or "🐫" or "🐐" => Pic("🪨", 40, -60, 760), "🦚" => Pic("snowdrift", 40, -60, 900), _ => Near("bush", 40, -60, 900) };
+            var before = animal switch { "🦈" or "🦀" or "🐫" or "🐐" or "🦚" => Pic("🪨", 40, -60, 760), _ => Near("bush", 40, -60, 900) };
             var hides = AsOne(Pic("👀", 40, 240, 260), before, animal == "🦆" ? null : Waits());
             return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, hides, AsOne(then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = hides }))).With(water);
         }

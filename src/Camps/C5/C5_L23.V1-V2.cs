@@ -57,7 +57,7 @@ public sealed partial class C5_L23
         // They lead to somebody.
         AsOne(new[] { 190f, 330, 470, 610, 750, 890 }.Select((x, i) => Pic("pop", x, -320 + i % 2 * 40, 110).Comes(.4f + i * .3f))));
 
-    static Node RoundBear() => View(Place.Kitchen, 1.5f, -100, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.75f, -430).Round(1).Feels(Feeling.Yummy),
+    static Node RoundBear() => View(Place.Kitchen, 1.5f, -100, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.75f, -430).Round(.45f).Feels(Feeling.Yummy),
         Pic("pop", -560, 330, 170).Moves(0, 100, .4f, .7f).Leaves(1.1f), Friend("pip", 760, Pose.Mouth, .95f, Feet).Feels(Feeling.Surprised));
 
     // Other cooks have a lid, and it doesn't help.

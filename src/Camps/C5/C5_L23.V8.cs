@@ -39,11 +39,11 @@ public sealed partial class C5_L23
             new("It was a potato. Now Bear wants salt on it.", "chips", View(Place.Beach, Mood.Evening, 1.3f, 0, 40, bears[4], Thing("cheese", "🧀", 760, 340), Thing("bread", "🍞", -90, 340),
                 Thing("chips", TheChips, 340, 400, new Instead { of = bears[4] }, Eats(.9f, TheChips)))),
             new("One is left! It comes from milk.", "cheese",
-                View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Feet).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
+                View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Feet).Round(.45f).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
                 Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430)))));
         part.rightAnswersItems = [.. part.btnsList.Select(Becomes)];
         return WithCounter(quiz, part, View(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Feet).Feels(Feeling.Surprised),
-            Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(1).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
+            Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(.45f).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
             .Ends("bear", "And now I want cake!");
 
         // What it turns into stands beside it, and stays when it goes.
