@@ -30,6 +30,8 @@ public sealed partial class C4_L18
         {
             var (isAtSea, side) = (place == Place.Sea, turn % 2 == 0 ? -1 : 1);
             var swimmer = swimmers[Math.Max(0, turn - 4)];
+            // Nobody holds a shape in the colour of their own jumper.
+            var first = isAtSea ? 0 : new[] { 0, 0, 4, 3 }[turn];
             string[] shapes = [.. Among(right, turn++, others)];
             Node Boat(params IEnumerable<Node> pieces) => AsOne(pieces).Sized(.88f).At(side * 480, -230);
             var boat = Boat(BathBoat(has, waits));
@@ -41,7 +43,7 @@ public sealed partial class C4_L18
                     var x = -side * (90 + n * 232);
                     Node Brings(Pose pose, bool has)
                     {
-                        if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, .82f, NearFeet, has ? Cut(shape) : null);
+                        if (!isAtSea) return Friend(friends[(first + n) % friends.Length], x, pose, .82f, NearFeet, has ? Cut(shape) : null);
                         var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
                         return AsOne(Friend(swimmer.Who, x, pose, .8f, -420), has ? Pic(Cut(shape), x, swimmer.Top + half, 280) : null);
                     }
@@ -51,7 +53,7 @@ public sealed partial class C4_L18
             ]));
         }
         return WithCounter(By(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Bathroom, "bear",
-            Asked("My boat needs a sail. It has three corners.", "triangle", ["oval", "cube", "line"], Place.Bathroom, Mood.Day, 0, Captain(Pose.Stand), _ =>
+            Asked("My boat needs a sail. It has three corners.", "triangle", ["oval", "diamond", "cube"], Place.Bathroom, Mood.Day, 0, Captain(Pose.Stand), _ =>
                 [BathBoat(1, Captain(Pose.Cheer)).Wobbles(4, .2f)]),
             Asked("I want a window. It's long and round, like an egg.", "oval", ["triangle", "cube", "diamond"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
                 [BathBoat(2, Captain(Pose.Wave)).Bobs(0, 60, .2f)]),

@@ -36,6 +36,20 @@ public sealed partial class C4_L24
     static Node Thirsty(float x, float size, float foot = NearFeet) =>
         Friend("fox", x, Pose.Shoulders, size, foot).Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f);
 
+    // Out of doors they are seen down to their feet.
+    [ModuleInitializer]
+    internal static void PaintFeelings()
+    {
+        void Whole(string who, Func<Node> feels) => Sprite.Paint($"whole {who}", 512, () => Group("", 0, 0, 512, 512, feels()));
+
+        Whole("owl", () => Frogged(0, .76f, foot: -250));
+        Whole("bear", () => Friend("bear", 0, Pose.SitOnTheGround, .9f, -250).Feels(Feeling.Bored));
+        Whole("fox", () => AsOne(Thirsty(0, .8f, -250), Pic("🥛", 190, -195, 110)));
+        Whole("pip", () => AsOne(Friend("pip", 0, Pose.Cheer, .9f, -250).Feels(Feeling.Happy), Pic("⭐", -190, 190, 80), Pic("⭐", 190, 200, 70)));
+        Whole("mouse", () => AsOne(Friend("mouse", 0, Pose.Mouth, .9f, -250).Feels(Feeling.Shy), Pic("🌻", 110, -110, 280)));
+        Whole("rabbit", () => Friend("rabbit", 0, Pose.Shoulders, .75f, -250).Feels(Feeling.Worried));
+    }
+
     // They lean out.
     static Node Helped(int who, float x) => who switch
     {
@@ -134,6 +148,8 @@ public sealed partial class C4_L24
     static Node Shy(float x) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, 1.1f, NearFeet).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
 
     static Node Worried(float x, float size = 1) => Other("worried", x, Friend("rabbit", x, Pose.Shoulders, size, NearFeet).Feels(Feeling.Worried));
+
+    static Node Excited() => Other("excited", 0, Friend("pip", 0, Pose.Cheer, 1.1f, NearFeet).Feels(Feeling.Happy));
 
     static Node Tired(float x, float size) => Other("thirsty", x, AsOne(Thirsty(x, size), Pic("🥛", x + 190, -360, 150)));
 }
