@@ -142,19 +142,15 @@ public abstract class TwoStoriesQuiz : QuizPart
 }
 
 /// <summary>Of the words for a story the right one and three others lie there with each question, below one another.</summary>
-public sealed class FourAnswers : Component
+public sealed class FourAnswers : OnEachQuestion<TwoStoriesQuiz>
 {
     public Node[] homes = [];
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(TwoStoriesQuiz quiz, int asked)
     {
-        if (Node.Question() is not { } question || question == asked) return;
-        asked = question;
-        var right = Array.FindIndex(homes, home => home.Below<DraggableItem>()!.itemIdx == question);
+        var right = Array.FindIndex(homes, home => home.Below<DraggableItem>()!.itemIdx == asked);
         if (right < 0) return;
-        var now = Kit.Among(homes[right], question, [.. Enumerable.Range(1, 3).Select(next => homes[(right + next) % homes.Length])]);
+        var now = Kit.Among(homes[right], asked, [.. Enumerable.Range(1, 3).Select(next => homes[(right + next) % homes.Length])]);
         foreach (var home in homes) home.Hide();
         foreach (var (row, home) in now.Index())
         {
