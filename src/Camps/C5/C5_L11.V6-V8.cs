@@ -77,39 +77,41 @@ public sealed partial class C5_L11
             return Spot(person.Hair, waits.Position.X, waits.Position.Y + waits.Height / 2, waits.Width, waits.Height, waits, person.Hair == hair ? [person.Who().Feels(Feeling.Happy), .. found] : []);
         }), before]));
 
+    static Node Another(string hair) => Spot(hair, 0, Person(hair, 0, Pose.Stand, 1.2f, -430));
+
     static (string, Func<Node>) Busy(string hair, float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => (hair, () => Person(hair, x, pose, size, y, holds));
 
     public Node V8() => WithCounter(AskOnPages(Place.Park, "fox",
             Riddle("Her hair is red, like Fox's tail.", "red hair", new(Place.CampSite, Mood.Evening), 1.3f,
                 [Busy("white hair", -600, Pose.SitOnTheGround, 1.35f), Busy("red hair", 30, Pose.PlayTheGuitar, 1.25f, -330), Busy("curly hair", 620, Pose.Drink, 1.3f)],
-                [Friend("fox", -270, Pose.Dance, .95f, -440).Feels(Feeling.Laughs)]).Or([Spot("blond hair", 0, Person("blond hair", 0, Pose.Stand, 1.2f, -430))]),
+                [Friend("fox", -270, Pose.Dance, .95f, -440).Feels(Feeling.Laughs)]).Or(Another("blond hair")),
             Riddle("Two birds want to live in her black curls.", "curly hair", new(Place.Garden), 1.4f,
                 [Busy("moustache", -620, Pose.Wave, 1.3f, -450), Busy("blond hair", -90, Pose.Plant, 1.15f, -330), Busy("curly hair", 640, Pose.Water, 1.35f, -470)],
-                [Pic("🐦", 300, 540, 170).Moves(560, 330, .1f, .5f), Pic("🐦", 900, 540, 170).Mirrored().Moves(740, 335, .3f, .5f)]).Or([Spot("white hair", 0, Person("white hair", 0, Pose.Stand, 1.2f, -430))]),
+                [Pic("🐦", 300, 540, 170).Moves(560, 330, .1f, .5f), Pic("🐦", 900, 540, 170).Mirrored().Moves(740, 335, .3f, .5f)]).Or(Another("white hair")),
             Riddle("He has a beard. Who lives in it?", "beard", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 [Busy("no hair", -620, Pose.PlayThePiano, 1.15f), Busy("beard", 80, Pose.Read, 1.35f, -450), Busy("moustache", 660, Pose.Sweep, 1.1f, -380)],
-                [Pic("🐭", 62, 125, 160).Comes(.2f)]).Or([Spot("curly hair", 0, Person("curly hair", 0, Pose.Stand, 1.2f, -430))]),
+                [Pic("🐭", 62, 125, 160).Comes(.2f)]).Or(Another("curly hair")),
             Riddle("Her hair was black. Now it's white.", "white hair", new(Place.Kitchen), 1.4f,
                 [Busy("blond hair", -640, Pose.Phone, 1.3f, -450), Busy("curly hair", 90, Pose.Cook, 1.1f, -380), Busy("white hair", 640, Pose.Hold, 1.4f, -480, "🍰")],
-                []).Or([Spot("red hair", 0, Person("red hair", 0, Pose.Stand, 1.2f, -430))]),
+                []).Or(Another("red hair")),
             Riddle("Hair under his nose, but none on his chin!", "moustache", new(Place.Restaurant, Mood.Evening), 1.4f,
                 [Busy("beard", -640, Pose.Drink, 1.35f, -560), Busy("moustache", 10, Pose.Eat, 1.4f, -540, "🍜"), Busy("red hair", 610, Pose.Eat, 1.35f, -560, "🍕")],
                 [Pic("💦", 230, 60, 190).Comes(.3f)], Views.LongTable(-300, "#FFD9A8")),
             Riddle("He doesn't need a comb.", "no hair", new(Place.Beach), 1.2f,
                 [Busy("curly hair", -620, Pose.Comb, 1.35f, -440), Busy("no hair", 40, Pose.Row, 1.05f, -330), Busy("beard", 660, Pose.SitOnTheGround, 1.4f, -440)],
-                [Pic("🦆", 40, 540, 210).Moves(30, 375, .1f, .4f)]).Or([Spot("moustache", 0, Person("moustache", 0, Pose.Stand, 1.2f, -430))]),
+                [Pic("🦆", 40, 540, 210).Moves(30, 375, .1f, .4f)]).Or(Another("moustache")),
             Riddle("Her hair is yellow, like Pip.", "blond hair", new(Place.Farm), 1.3f,
                 [Busy("white hair", -620, Pose.Carry, 1.2f), Busy("blond hair", 60, Pose.RideAHorse, 1.15f, -400), Busy("moustache", 680, Pose.Sweep, 1.1f)],
-                [Friend("pip", 60, Pose.Cheer, .42f, 600).Meant().Moves(60, 345, .1f, .4f)]).Or([Spot("red hair", 0, Person("red hair", 0, Pose.Stand, 1.2f, -430))]),
+                [Friend("pip", 60, Pose.Cheer, .42f, 600).Meant().Moves(60, 345, .1f, .4f)]).Or(Another("red hair")),
             Riddle("Is that a cloud on her head? No!", "white hair", new(Place.Mountains), 1.3f,
                 [Busy("white hair", -560, Pose.Explain, 1.35f, -480), Busy("red hair", 130, Pose.TakeAPhoto, 1, -330), Busy("no hair", 650, Pose.UseATelescope, 1.2f)],
-                [Pic("☁️", 0, 460, 400).Moves(-560, 400, .1f, .8f)]).Or([Spot("blond hair", 0, Person("blond hair", 0, Pose.Stand, 1.2f, -430))]),
+                [Pic("☁️", 0, 460, 400).Moves(-560, 400, .1f, .8f)]).Or(Another("blond hair")),
             Riddle("Half of his face is hair.", "beard", new(Place.Snow), 1.3f,
                 [Busy("curly hair", -640, Pose.Skate, 1.1f, -400), Busy("beard", 60, Pose.Hold, 1.45f, -500, "🐧"), Busy("no hair", 680, Pose.Shrug, 1.15f, -400)],
-                [.. SideBySide(3, 90).Select((x, i) => Pic("❄️", 40 + x, 500, 90).Moves(40 + x, i == 1 ? 10 : 50, i * .15f, .5f))]).Or([Spot("moustache", 0, Person("moustache", 0, Pose.Stand, 1.2f, -430))]),
+                [.. SideBySide(3, 90).Select((x, i) => Pic("❄️", 40 + x, 500, 90).Moves(40 + x, i == 1 ? 10 : 50, i * .15f, .5f))]).Or(Another("moustache")),
             Riddle("Carrots are the same colour as her hair.", "red hair", new(Place.Market), 1.4f,
                 [Busy("blond hair", -580, Pose.Phone, 1.3f, -450), Busy("white hair", 30, Pose.Eat, 1, -330, "🍎"), Busy("red hair", 600, Pose.Hold, 1.4f, -480, "🥕")],
-                [Friend("rabbit", 290, Pose.Beg, .95f, -450).Feels(Feeling.Hungry)]).Or([Spot("curly hair", 0, Person("curly hair", 0, Pose.Stand, 1.2f, -430))])),
+                [Friend("rabbit", 290, Pose.Beg, .95f, -450).Feels(Feeling.Hungry)]).Or(Another("curly hair"))),
             View(Place.Classroom, 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),
                 WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
         .Ends("fox", "Uncle! Give me back my chalk!");
