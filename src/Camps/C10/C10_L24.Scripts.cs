@@ -5,12 +5,7 @@ public class C10_L24_V2 : IntroModel;
 /// <summary>It tells at once, since its pictures change with the seconds of their lines.</summary>
 public class C10_L24_V4 : IntroModel
 {
-    public override Steps Init()
-    {
-        PlayContent(sectionNo);
-        isStart = true;
-        yield break;
-    }
+    protected override float Glance => 0;
 }
 
 public class C10_L24_V3 : C10_L24_V4

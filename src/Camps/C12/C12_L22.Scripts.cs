@@ -3,12 +3,7 @@ namespace Kestova.Camps;
 /// <summary>A section of several lines has two pictures: one for the first line, and one for all others.</summary>
 public class C12_L22_V1_intro : IntroModel
 {
-    public override Steps Init()
-    {
-        yield return .5f;
-        PlayContent(sectionNo);
-        isStart = true;
-    }
+    protected override float Glance => .5f;
 
     public override Steps ShowContent(int order)
     {

@@ -174,12 +174,7 @@ public class C6_L04_V5 : IntroPart
 
     protected override Action? Asks => isQuiz ? () => Run(init_s()) : null;
 
-    public override Steps Init()
-    {
-        yield return .5f;
-        PlayContent(sectionNo);
-        isStart = true;
-    }
+    protected override float Glance => .5f;
 
     protected override void Told()
     {

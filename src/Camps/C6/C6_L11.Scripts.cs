@@ -247,12 +247,7 @@ public class C6_L11_V8 : CardQuizPart
 /// <summary>The last section's line stays while the quiz comes.</summary>
 public class C6_L11_V6 : C6_L04_V5
 {
-    public override Steps Init()
-    {
-        yield return 1.5f;
-        PlayContent(sectionNo);
-        isStart = true;
-    }
+    protected override float Glance => 1.5f;
 
     public override Steps init_s()
     {

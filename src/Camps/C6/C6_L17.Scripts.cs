@@ -53,12 +53,7 @@ public class C6_L17_V1 : ToldScreens<C6_L17_V1_data>
 /// <summary>Short pages, of which the first comes soon.</summary>
 public class C6_L17_V2 : IntroPart
 {
-    public override Steps Init()
-    {
-        yield return .3f;
-        PlayContent(sectionNo);
-        isStart = true;
-    }
+    protected override float Glance => .3f;
 }
 
 public class C6_L17_V3 : FamilyQuestions

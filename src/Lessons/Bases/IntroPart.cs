@@ -41,9 +41,12 @@ public class IntroPart : Part
 
     protected override void OnStart() => Run(Unveiling(Init()));
 
+    /// <summary>So long one only looks before anything is said.</summary>
+    protected virtual float Glance => 1.5f;
+
     public virtual Steps Init()
     {
-        yield return 1.5f;
+        if (Glance > 0) yield return Glance;
         PlayContent(sectionNo);
         isStart = true;
     }

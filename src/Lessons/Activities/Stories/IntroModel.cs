@@ -48,12 +48,7 @@ public class ContentModel_12_06 : IntroPart
     protected override int SectionCount => contentUnits.Length;
 
     // Its things come with their lines, and the stage doesn't wait for them.
-    public override Steps Init()
-    {
-        yield return .3f;
-        PlayContent(sectionNo);
-        isStart = true;
-    }
+    protected override float Glance => .3f;
 
     // Units show and hide their own things.
     protected override Node? Section => null;
