@@ -352,7 +352,7 @@ public sealed partial class C1_L05 : Lesson
             ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
             ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 140, 70, 270, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.5f, new(-320, 150)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-390, 130)),
             ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
             ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];

@@ -35,7 +35,7 @@ public sealed partial class C1_L10
         {
             Node Sits(Pose pose, Sprite? holds = null)
             {
-                var who = Guest(guest, 0, 380, guest is "mouse" or "rabbit" ? 700 : 780, pose);
+                var who = Guest(guest, 0, 380, guest switch { "🐌" => 620, "mouse" or "rabbit" => 700, _ => 780 }, pose);
                 who.Get<Actor>()!.Holds = holds;
                 return who;
             }

@@ -126,7 +126,7 @@ public sealed partial class C1_L22
         [
             // First one sees what lies below or hangs above, between the two who are there in person. The more is in the box, the nearer one is to Robot.
             new ViewsOfLines { Views = [.. places.Select((at, i) => i is 2 or 3 ? new Vector3(at.X, -75, 1.4f) : new(-80, at.Y > 0 ? 225 : -157, 2)),
-                .. picked.SelectMany((_, i) => new Vector3[] { i == 0 ? new(0, 0, 1) : i < 3 ? new(192, 0, 1.25f) : new(270, -20, 1.38f), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
+                .. picked.SelectMany((_, i) => new Vector3[] { i == 0 ? new(0, 0, 1) : i < 3 ? new(192, 15, 1.25f) : new(270, 30, 1.38f), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Mood.Day, 0),
             AtHour(Mood.Evening, 12),
             AtHour(Mood.Night, 18, Pic("🌙", 700, 260, 110)),
@@ -157,7 +157,7 @@ public sealed partial class C1_L22
         ])));
     }
 
-    // Nobody picks him up, and he is somewhere else each time. Robot is seen alone when he puts things down, unless Pig is beside him.
+    // Nobody picks him up, and he is somewhere else each time. Robot is seen alone when he puts things down.
     static IEnumerable<Node> Pranks()
     {
         Node[] pranks =
@@ -167,10 +167,10 @@ public sealed partial class C1_L22
             Friend(pig, -400, Pose.Run, .85f, -350).Feels(Feeling.Laughs),
             Friend(pig, -170, Pose.PointUp, .6f, -185),
             AsOne(Friend(pig, -170, Pose.Laugh, .6f, -185), Pic("👑", -172, 128, 120)),
-            Friend(pig, 90, Pose.Cry, .75f, -350),
+            Friend(pig, -170, Pose.Cry, .6f, -185),
             Friend(pig, 0, Pose.SitOnTheGround, .85f, -330).Feels(Feeling.Asleep),
         ];
-        return pranks.Select((prank, i) => Group("prank", 0, 0, 0, 0, new WithLines { From = 10 + 2 * i, To = (i == 5 ? 11 : 10) + 2 * i }, prank));
+        return pranks.Select((prank, i) => Group("prank", 0, 0, 0, 0, new WithLines { From = 10 + 2 * i, To = 10 + 2 * i }, prank));
     }
 
     static Node InHisHands(int line, params IEnumerable<IPiece?> does) => Group("does", 0, 0, 0, 0, new WithLines { From = line, To = line }, AsOne(does));

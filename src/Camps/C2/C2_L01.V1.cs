@@ -128,7 +128,7 @@ public sealed partial class C2_L01
     // Things lie all around it.
     Node Suitcase(C2_L01_V1 part)
     {
-        Vector2[] lie = [new(800, 250), new(-800, 235), new(800, -230), new(-790, 0), new(810, 10), new(-810, -235), new(790, -440)];
+        Vector2[] lie = [new(800, 300), new(-800, 235), new(800, -175), new(-790, 0), new(810, 65), new(-810, -235), new(790, -405)];
         int[] order = [4, 0, 6, 2, 5, 1, 3];
         Vector2[] pockets = [.. InRows(7, 4, 262, 296, 0, 30)];
         var outlines = Words.Select((c, i) => Group(c.Text, pockets[i].X, pockets[i].Y, 240, 270,

@@ -28,7 +28,7 @@ public sealed partial class C2_L13
         static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 200, 540, then);
 
         var quiz = AskOnPages(Place.LivingRoom, "mei",
-            Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "jun read, dad cook, grandma dance",
+            Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "jun read, dad cook, grandma sweep",
                 Pic("🥕", -330, 330, 260).Moves(0, 30, .2f, .6f), Friend("🐇", 700, Pose.Jump, 1.1f, NearFeet)),
             new QuestionPage("It's purple and soft, and Grandpa loves it.", "chair", View(Place.LivingRoom, 1.4f, 200, 60, Spot("drum", "scenery/drum", -330, -230, 400), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bath", "🛁", 730, 460)).Bare())
                 .Then(View(Place.LivingRoom, 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),

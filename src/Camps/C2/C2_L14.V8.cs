@@ -58,7 +58,7 @@ public sealed partial class C2_L14
         static Node Into(Sprite thing, float x, float at) => Pic(thing, x, 460, 230).Moves(x, 50, at, .4f);
     }
 
-    static Node Flag(float x, float y) => AsOne(Box(x, y, 22, 560, 8, "#A9704A"), Cut("M 0 0 V 190 L 270 95 Z", 10, Color.Red).At(x + 140, y + 180));
+    static Node Flag(float x, float y) => AsOne(Box(x, y, 22, 560, 8, "#A9704A"), Cut("M 0 0 V 190 L 270 95 Z", 10, Color.Red).At(x + 10, y + 265));
 
     static Node Twelve(float x, float y) => AsOne(Box(x, y, 260, 190, 40, "#2F6FE0").Edged(12, Color.White), Text("12", 150, x, y, 260, 190, Color.White, weight: 800));
 

@@ -51,6 +51,7 @@ public sealed partial class C2_L22
     public Node V8()
     {
         static Node OnWater(Mood hour, Color light, params IEnumerable<IPiece?> with) => AsOne([Valley(hour, light, -20), .. with]).Fill();
+        static Node OnALeaf(float x, float size) => AsOne(Oval(x, NearFeet, 280, 70, "#7CCB62", "#3F9150"), Friend("🐸", x, Pose.Stand, size, NearFeet));
         static Node There(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch
         {
             "wind" => "blowing-cloud",
@@ -80,7 +81,7 @@ public sealed partial class C2_L22
             new("We walk over it. Our feet are dry!", "bridge", OnWater(Mood.Evening, "#F5B8C4", There("boat", -390, 330),
                 Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
                     King(300, Pose.Run, .56f, -70).FacingRight(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)),
-                    Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, NearFeet)))),
+                    Spot("frog", 800, -240, 260, 380, OnALeaf(800, .8f)))),
             new QuestionPage("Splash! The rain is coming …", "down", View(Place.Hills, Mood.Rain, 1.4f, wet, There("up", 750, 340),
                 There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, NearFeet).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480),
                     AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))).Or(There("wind", 0, 330)),
@@ -95,7 +96,7 @@ public sealed partial class C2_L22
                 There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, NearFeet).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
             new("It has a big sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
                 Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200), Hat(95, 165, 150)),
-                Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, NearFeet)))));
+                Spot("frog", 780, -250, 280, 380, OnALeaf(780, .85f)))));
         quiz.Add(Friend("mouse", -830, Pose.Stand, .62f, -420));
         foreach (var (i, hat) in hats.Index()) quiz.Add(Named($"hat {i}", Pic(hat.Hat, -830 + i % 2 * 12, -165 + i * 46, 150)).With(answer: i + 1));
         return WithCounter(quiz, AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");

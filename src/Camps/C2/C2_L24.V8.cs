@@ -37,7 +37,7 @@ public sealed partial class C2_L24
             new("A big red nose! Is it Fox?", "clown", At(Place.Circus, Mood.Day, 0, Spot("panda", -330, Who("panda", -330, size: .95f)),
                 Spot("clown", 200, AsAClown(Who("fox", 200, size: .95f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Spot("seal", 740, Friend("🦭", 740, Pose.Stand, 1, NearFeet)))),
             new("Mouse is on the water.", "boat", View(Place.Beach, Mood.Evening, 1.3f, 0, 60, Sea(Mood.Evening), Spot("duck", -330, -160, 320, 340, Friend("🦆", -330, Pose.Stand, .9f, -300)),
-                Spot("frog", 740, -150, 320, 340, Friend("🐸", 740, Pose.Stand, .8f, -330)),
+                Spot("frog", 740, -150, 320, 340, AsOne(Oval(740, -285, 280, 70, "#7CCB62", "#3F9150"), Friend("🐸", 740, Pose.Stand, .8f, -285))),
                 Spot("boat", 200, Boat(-20), [Friend("🐳", 200, Pose.Cheer, 1.3f, -420), Boat(210).Wobbles(5, .2f), .. Taken(5)]),
                 Stretched("scenery/sea", 0, -480, 2000, 320).Lit("#F5B8C4"))),
             new("Peep! I win! It's my favourite game.", "chess", At(Place.Park, Mood.Evening, 200, Thing("ball", "⚽", -370, 300),
