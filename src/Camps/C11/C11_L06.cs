@@ -261,7 +261,7 @@ public sealed partial class C11_L06 : Lesson
             new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f,
                 thirsty,
                 Spot("liquid", 60, -110, 440, 560, Pic("🥛", 60, -120, 540), Pic("🥛", 60, -120, 540), Group("drop", 60, 230, 0, 0, Drop(1)).Comes(.1f), new Instead { of = thirsty }, Pic("cat eats", -300, -220, 430)),
-                Other("spoon", "🥄", 470, -220, 360), Other("brick", "🧱", 790, -240, 330)), "Milk, juice and rain are liquid."),
+                Other("spoon", "🥄", 410, -220, 360), Other("brick", "🧱", 740, -240, 330)), "Milk, juice and rain are liquid."),
             new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, Mood.Day, 1.4f,
                 Friend("mouse", -600, Pose.Think, 1.2f, Feet),
                 Other("milk", "🥛", -230, -210, 360),

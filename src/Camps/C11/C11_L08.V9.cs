@@ -63,7 +63,7 @@ public sealed partial class C11_L08
                 Spot("spill", 130, -260, 640, 330, Spilt(130, 640), Spilt(130, 700), new Instead { of = runs }, Friend("fox", -520, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Shy), Bear(440, Pose.Kneel, 1.1f).Feels(Feeling.Yummy)),
                 Other("soup", "soup", 810, -210, 290)), "It spilled, and I'm here already!").Or("🧲", "🎈"),
             new QuestionPage("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, Mood.Day, 1.3f, two,
-                Spot("stick together", 160, -60, 520, 560, AsOne(Pic("🧲", 320, -30, 420).Floating().Turned(-90), Pic("frying-pan", 40, -50, 420).Floating().Mirrored()),
+                Spot("stick together", 180, -60, 720, 560, AsOne(Pic("🧲", 320, -30, 420).Floating().Turned(-90), Pic("frying-pan", 40, -50, 420).Floating().Mirrored()),
                     new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Turned(-90), Pic("frying-pan", 120, -20, 420).Mirrored()),
                 Other("balloons", "🎈", 770, -60, 420)), "One, two, three … oops! They're still stuck.").Or("🏀", "🥚"),
             new QuestionPage("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, Mood.Evening, 1.5f, waits,

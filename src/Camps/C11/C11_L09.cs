@@ -729,7 +729,7 @@ public sealed class C11_L09 : Lesson
                 Spot("switch", 190, 60, 460, 460, Pic(OffSwitch, 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
                     Friend("panda", -270, Pose.Cheer, 1, -400), Pic(Switch, 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
-            new QuestionPage("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
+            new QuestionPage("We're going out, and the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
                 shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))).Or(Doing("fox", Pose.Sweep), Doing("panda", Pose.Sing)),
             new QuestionPage("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, Mood.Night, 1.2f,
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),

@@ -230,7 +230,7 @@ public sealed partial class C11_L10
     {
         var quiz = AskOnPages(Place.Room, "mouse",
             new QuestionPage("If it's black, press this button! What is it?", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
-                Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 640, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))).Or(Keyboard),
+                Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 780, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))).Or(Keyboard),
             new("How do I write a name? With your fingers you …", "type", Along("Snail,", Place.Beach, 1.3f, Mood.Evening,
                 Spot("sweep", -170, -120, 400, 560, Friend("bear", -170, Pose.Sweep, 1, -400), Friend("bear", -170, Pose.Sweep, 1, -400)),
                 Spot("type", 310, -80, 500, 660, Friend("mouse", 330, Pose.Type, 1.7f, -400), Friend("mouse", 330, Pose.Type, 1.7f, -400), Panel("letter", 330, 330, 560, 160, paper, Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),

@@ -197,7 +197,7 @@ public sealed partial class C11_L18
             new QuestionPage("How do the barrels get onto the ship? They roll!", "ramp",
                 View(Place.Beach, Mood.Day, 1.1f, barrel, Pic("sailing-ship", 560, 150, 900), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
-                    Spot("ramp", -330, -170, 460, 420, Pic("ramp", -330, -170, 480), [new Instead { of = barrel }, Board(-130, -100, 960, 22), .. Rolling()])), "Up they go!").Or("🚲", "🪢"));
+                    Spot("ramp", -330, -170, 560, 420, Pic("ramp", -330, -170, 480), [new Instead { of = barrel }, Board(-130, -100, 960, 22), .. Rolling()])), "Up they go!").Or("🚲", "🪢"));
 
         static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560), Furniture("sofa", -80, 95, .8f).Turned(-5), Pic("scenery/fridge", -70, 270, 330).Turned(-9)).Moves(x, 0, .1f, 1.2f);
         static IEnumerable<Node> Rolling() => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190).Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f));

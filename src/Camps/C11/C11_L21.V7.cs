@@ -60,7 +60,7 @@ public sealed partial class C11_L21
             new QuestionPage("After the race Bear wants to relax. Where is it soft?", "relax",
                 View(Place.River, Mood.Evening, 1.3f,
                     Friend("bear", -620, Pose.Shoulders, 1.35f, -440).Feels(Feeling.Tired),
-                    Spot("relax", 130, -130, 820, 520, AsOne(Elephant(), Near("bush", 370, -220, 800), Near("bush", -170, -170, 900))),
+                    Spot("relax", 100, -130, 1200, 520, AsOne(Elephant(), Near("bush", 370, -220, 800), Near("bush", -170, -170, 900))),
                     Other("cactus", "🌵", 790, -110, 560)),
                 "Shh! This hill is asleep, too.").Or("🪨")
                 .Then(View(Place.River, Mood.Night, 1.5f, Pic("elephant sleeps", 0, 170, 1700), Friend("bear", 60, Pose.Sleep, 1, 120), Pic("💤", -560, 260, 240), Pic("💤", 470, 400, 180))));
