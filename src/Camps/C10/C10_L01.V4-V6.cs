@@ -179,7 +179,7 @@ public sealed partial class C10_L01
                 Pic("🫧", -430, 200, 330), Pic("🫧", 560, 260, 260), Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
         new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(Place.Museum, Mood.Night, 1.6f, 300, 130,
             Beam(200, 60, 1300, 1240),
-            Oldest(),
+            Oldest(0, 1740),
             Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
             Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400))), "It smells of mooncake. Mmm!").Or("🎀", "white feather")
             .Then(View(Place.Museum, Mood.Night, 1.8f, 300, 160,
@@ -226,11 +226,11 @@ public sealed partial class C10_L01
         Group("canvas", x, 40, 450, 710, new Mask { Radius = 12 }, new Shape { Color = "#8E5B86", Bottom = "#4F3160", Touchable = false }, sitter)));
 
     /// <summary>The oldest mooncake in the world, behind its glass.</summary>
-    static Node Oldest() => AsOne(
-        Scenic.Box(260, -430, 900, 330, 24, "#8E3B56", "#5F2340"),
+    static Node Oldest(float x = 260, float width = 860) => AsOne(
+        Scenic.Box(x, -430, width + 40, 330, 24, "#8E3B56", "#5F2340"),
         Pic(Cake, 20, -120, 360),
-        Flat("glass", 260, 80, 860, 760, "#DDF3FF48", 30).Edged(16, "#FFFFFFD0"),
-        Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(260, 60));
+        Flat("glass", x, 80, width, 760, "#DDF3FF48", 30).Edged(16, "#FFFFFFD0"),
+        Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(x, 60));
 
     // So many mooncakes on a plinth.
     static Node Tray(float x, int cakes) => AsOne(
