@@ -198,7 +198,7 @@ public sealed partial class C3_L11 : Lesson
         // Parts that are behind come first.
         (string Line, string Answer, string Others, Backdrop Where, Node? Visitor, Vector2 To, Node Paints)[] asked =
         [
-            ("She paints all day, and she loves it.", "artist", "paper,scissors", new(Place.Meadow), null, default,
+            ("She paints all day, and she loves it.", "artist", "paper", new(Place.Meadow), null, default,
                 AsOne(Box(0, 0, 1140, 640, 0, "#8FD3FF", "#E8F6FF"), Pic("☀️", -370, 180, 190).Turns(90, 0, 3), Oval(0, -330, 1700, 330, "#8FDB6B", "#5DB84A"))),
             ("Where is my brush? My hand is already blue!", "brush", "pencil,paper", new(Place.Beach), AsOne(Friend("bear", 740, Pose.Refuse, .95f, -375), Splat(Color.Blue, 556, 2, 105)), new(-40, -60),
                 Walls("#6FC3FF", "#4EA5EE")),
@@ -212,7 +212,7 @@ public sealed partial class C3_L11 : Lesson
                 Pic("cat laughs", 375, -130, 290)),
             ("It's long and thin. Write your name with it!", "pencil", "paper,picture", new(Place.Garden), Friend("owl", -800, Pose.Explain, .95f, -375), new(-40, 20),
                 AsOne(Plank(-40, 0, 210, 84, "#FFE9A8"), Text("Pip", 76, -40, 0, 210, 84, weight: 800))),
-            ("Who can make a picture of you?", "artist", "scissors,brush", new(Place.Hills, Mood.Evening), null, default,
+            ("Who can make a picture of you?", "artist", "brush", new(Place.Hills, Mood.Evening), null, default,
                 Pic("doing/pip/Cheer", -395, -100, 330)),
             ("Hang it on the wall!", "picture", "pencil,scissors", new(Place.Street), Fox(740, Pose.Point, .9f, -375), new(140, -80),
                 Pic(PictureOf("picture"), 140, -80, 190)),
@@ -223,7 +223,7 @@ public sealed partial class C3_L11 : Lesson
         Node Tool(string name, float x, Vector2 to) => Spot(name, name switch { "brush" => "🖌️", "pencil" => "✏️", "scissors" => "✂️", _ => PictureOf(name) }, x, -235, name == "picture" ? 345 : 305,
             thing => thing.Moves(middle.X + to.X, middle.Y + to.Y, 0, .5f).Leaves(.9f));
         Node[][] spots = [.. asked.Select((a, question) => a.Answer == "artist"
-            ? [.. a.Others.Split(',').Select((name, i) => Tool(name, -330 + i * 440, a.To)), Spot("artist", 720, -90, 280, 560, Artist(720, Pose.Think, .95f, -375), Artist(720, Pose.Cheer, .95f, -375))]
+            ? [Tool(a.Others, -330, a.To), Spot("farmer", 110, -90, 280, 560, Friend("👩🏻‍🌾", 110, Pose.Stand, .95f, -375)).Anywhere(), Spot("artist", 720, -90, 280, 560, Artist(720, Pose.Think, .95f, -375), Artist(720, Pose.Cheer, .95f, -375))]
             : Among(a.Answer, question, a.Others.Split(',')).Select((name, i) => Tool(name, -440 + i * 350, a.To)).ToArray())];
         foreach (var (choices, a) in spots.Zip(asked)) choices.First(c => c.Name == a.Answer)["right"].Add(new ComesAlive { Does = Later(a.Paints) });
         Node[] all = [.. spots.SelectMany(choices => choices)];
