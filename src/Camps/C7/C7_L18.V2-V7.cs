@@ -79,7 +79,7 @@ public sealed partial class C7_L18
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/panda/Drum"),
         Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -120, 560, 560, Friend("🦔", 30, Pose.Sleep, 1.6f), []), Spot("loud", 620, -60, 480, 740, Friend("🐺", 620, Pose.Sing, 1.35f, -430), [])),
             "A quiet place, please! Who is small and quiet?", "quiet", "The hedgehog is quiet. But Bear isn't!",
-            View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "🦌"),
+            View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "doing/panda/Drum"),
         Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("eat", 600, -60, 440, 740, Friend("panda", 600, Pose.Eat, 1.3f, -430, "🍦"), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox whistles. The ball is on Bear's nose!",
             View(Place.SchoolYard, 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))).Or("doing/rabbit/PlayTheTrumpet"),

@@ -21,11 +21,11 @@ public sealed partial class C7_L19
             // The fish is stronger than he is.
             View(Place.River, Mood.Evening, 1.4f, Near("rowing boat", -330, -190, 760), Pic("🐟", -330, 40, 620), Near("rowing boat front", -330, -190, 760),
                 Friend("jun", 420, Pose.Shrug, 1.3f, -330).Feels(Feeling.Surprised), Pic(Net, 430, 110, 820))),
-        Painting(things, new(Place.Park), Wonders(690),
+        Painting(things, new(Place.Park), Wonders(650),
             View(Place.Farm, Mood.Snow, 1.5f, 0, 60, Friend("🐑", -260, Pose.Hold, 2.2f, -420, Wool), Friend("jun", 500, Pose.Cheer, 1.5f, -400).PutsOn("🧣"))),
         Painting(things, new(Place.Museum), Wonders(0),
             View(Place.Sea, 1.2f, 0, 60, Pic("🐳", -450, 0, 800).Turned(12).Bobs(0, 60, .2f), Pic(BentRod, 60, 90, 560), Friend("grandpa", 470, Pose.Pull, 1.3f, -390).AtIt().Feels(Feeling.Effort), Flat("wave", 0, -450, 1920, 420, "#3D9BFF"))),
-        Painting(things, new(Place.Hills, Mood.Evening), Wonders(690),
+        Painting(things, new(Place.Hills, Mood.Evening), Wonders(650),
             // So near is her eye to the needle's.
             View(Place.Bedroom, Mood.Night, 2, 300, 100, Friend("grandma", -300, Pose.Hold, 2.3f, -860, Needle), Stroke("M 340 120 C 230 -130 100 -70 0 0 C -60 50 -90 140 -50 250", 16, "#2B7FE0").At(372, 19), Pic(Thread, 690, -150, 520))),
         Painting(things, new(Place.Room), Wonders(-680),
@@ -34,7 +34,7 @@ public sealed partial class C7_L19
                 Friend("🦋", -420, Pose.Cheer, .9f, 30), Friend("🦋", 470, Pose.Cheer, .9f, 30)).Moves(0, 110, .2f, 1.5f))),
         Painting(things, new(Place.Street), Wonders(0),
             View(Place.Mountains, Mood.Snow, 1.2f, 0, 60, Hatless.Select((who, i) => Friend(who, -720 + i * 360, Pose.Cheer, 1.15f, -390, wears: "woolly-hat")))),
-        Painting(things, new(Place.LivingRoom, Mood.Evening), Wonders(690),
+        Painting(things, new(Place.LivingRoom, Mood.Evening), Wonders(650),
             View(Place.River, Mood.Night, 1.4f, Pic(BentRod, -130, 90, 800), Friend("mei", 440, Pose.Pull, 1.5f, -390).AtIt().Feels(Feeling.Effort), Pic("👀", -645, 130, 190), Pic(Boot, -560, -140, 520))),
         Painting(things, new(Place.Park), Wonders(0),
             View(Place.Hills, Mood.Night, 1.2f, 0, -90, Pic("🌕", 130, 60, 860), Friend("jun", 130, Pose.Jump, 1.2f, -240).Feels(Feeling.Surprised).Bobs(0, 90, .2f))),

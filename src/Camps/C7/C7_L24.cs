@@ -293,7 +293,7 @@ public sealed partial class C7_L24 : Lesson
             data = [.. asked.Select(a => Replies.Of<C7_L24_V2_Data>(needs.Select(n => n.Name), a.Replies))],
         };
         Node[] after = [.. asked.Select(a => Later(Photo(a.Then, 0, 0, width)))];
-        Node[] things = [.. needs.Select(n => Findable(n.Name, n.Picture, 0, 0, n.Name switch { "doctor" => 550, "warm clothes" => 470, "fan" => 430, "time" or "water" => 390, _ => 345 }))];
+        Node[] things = [.. needs.Select(n => Findable(n.Name, n.Picture, 0, 0, n.Name switch { "doctor" => 550, "warm clothes" => 400, "fan" => 430, "time" or "water" => 390, _ => 345 }))];
         // All stand on the same ground.
         foreach (var thing in things) thing.Pivot = new(.5f, 172 / thing.Height);
         // What it does fills the stage, and nothing lies before the last picture.
@@ -317,7 +317,7 @@ public sealed partial class C7_L24 : Lesson
             ],
             [
                 part.img,
-                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [1, 7], [7, 6], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(90, -170), new(435, -170), new(780, -170)] }),
+                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [1, 7], [7, 6], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(60, -170), new(400, -170), new(740, -170)] }),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);

@@ -34,7 +34,7 @@ public sealed partial class C8_L12
                 Page(Place.Castle, Friend("dad", -260, Pose.Hold, 1.1f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", 460, Pose.Shrug, .95f, wears: "👒"))),
             ("grandpa", "Let's play something! My dog wants to sing.", "we listen to music", "violin", "lamp,violin,candle,headphones", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", x - 130, Pose.Think, 1), Friend("🐕", x + 150, Pose.Sit, .8f)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
-            ("pip", "I must be in Africa tonight! How do I get there?", "we travel", "plane", "horse,bell,plane,violin", "Look, our house is tiny!", Page(Place.Mountains, Friend("pip", x, Pose.Think, 1.3f)),
+            ("pip", "I must be in Africa tonight! How do I get there?", "we travel", "plane", "horse,bell,plane,candle", "Look, our house is tiny!", Page(Place.Mountains, Friend("pip", x, Pose.Think, 1.3f)),
                 FromThePlane()),
             ("pip", "Grandma is far away. I want to see her now!", "we talk", "mobile", "candle,mobile,violin,telephone", "<by=pip>Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
                 Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(300, 10, 660, 770, 60, "#24406B", "#16294A"),

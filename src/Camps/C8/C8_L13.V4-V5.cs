@@ -93,7 +93,7 @@ public sealed partial class C8_L13
                 Then(Pic("🐟", -560, -120, 430).Hops(), Pic("🛍️", -700, -250, 230).Hops(), Pic("🐠", 590, -120, 430).Hops(),
                 Pic("🛍️", 750, -250, 230).Hops()))),
             ("pizza", "We ate pizza in a boat.", Page(Place.Sea, Mood.Evening, Sea(Mood.Evening, -110),
-                Boat(0, -200, 1450, [Friend("bear", -270, Pose.Eat, 1.35f, -120, "🍕"), Friend("fox", 290, Pose.Eat, 1.35f, -120, "🍕")]), Waves(Mood.Evening))),
+                Boat(0, -200, 1450, [Friend("panda", -270, Pose.Eat, 1.35f, -120, "🍕"), Friend("fox", 290, Pose.Eat, 1.35f, -120, "🍕")]), Waves(Mood.Evening))),
             ("shoes", "Snail bought shoes. Don't ask!",
                 View(Place.Shop, Mood.Day, 1.2f, Friend("snail", 0, size: 1.6f), Pic(Dyed("👟", "#C9503F"), -450, -200, 430), shoe,
                 Then(new Instead { of = shoe }, Pic(Dyed("👟", "#C9503F"), 450, 300, 430).Moves(-150, 190, .1f, .7f)))),

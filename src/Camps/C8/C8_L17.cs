@@ -208,9 +208,9 @@ public sealed partial class C8_L17 : Lesson
     ],
     [
         // The morning after.
-        View(Place.Garden, Mood.Evening, 1.3f, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Think, 1.3f, -400).FacingRight(),
-            Oval(-430, 130, 50, 40, Color.White), Oval(-390, 190, 80, 60, Color.White), Oval(-110, 320, 660, 270, Color.White, "#E8EEFA"),
-            AsOne(new[] { "👧🏼", "🦊", "👨" }.Select((who, i) => Pic(Silhouette(who, "#6F7A9C"), -300 + i * 190, 320, 170).Comes(.3f + i * .4f)))),
+        View(Place.Garden, Mood.Evening, 1.3f, Near("open cottage", 640, 60, 760), Prints(-20, -350, 1, 5), Friend("owl", -230, Pose.Think, .9f, -400).FacingRight(),
+            Oval(-100, 130, 50, 40, Color.White), Oval(-60, 185, 80, 60, Color.White), Oval(30, 325, 680, 260, Color.White, "#E8EEFA"),
+            AsOne(new[] { "👧🏼", "🦊", "👨" }.Select((who, i) => Pic(Silhouette(who, "#6F7A9C"), -160 + i * 190, 325, 170)))),
         View(Place.Garden, Mood.Day, 1.3f, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Comes(.6f)),
         View(Place.Garden, Mood.Day, 1.3f, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Comes(.4f)),
         View(Place.Snow, Mood.Day, 1.3f, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Comes(.3f), Served(Hot, 390, 240, -400)),
