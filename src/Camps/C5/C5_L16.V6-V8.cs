@@ -85,9 +85,9 @@ public sealed partial class C5_L16
                 // Bear would like that, too.
                 .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
             new QuestionPage("Who is looking in at the window?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, Box(150, 110, 700, 560, 30, Color.White),
-                Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Bottle(330), Rattle(760),
+                Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Thing("teddy", "🧸", -160, 340), Bottle(330), Rattle(760),
                 Spot("moon", 150, 140, 420, 400, Pic("🌙", 150, 140, 380), Pic("🌝", 150, 120, 440).Grows(1.1f, .1f, .4f),
-                    Pic("⭐", -90, 290, 100).Comes(.2f), Pic("⭐", 390, 290, 100).Comes(.4f)))).Or("🧸"),
+                    Pic("⭐", -90, 290, 100).Comes(.2f), Pic("⭐", 390, 290, 100).Comes(.4f))).Stays()),
             new("One more song! Who is singing it?", "lullaby", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, singer, Who("dad", "dad", 0, Pose.Stand, Feeling.Asleep, null),
                 Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
                     new Instead { of = singer }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),

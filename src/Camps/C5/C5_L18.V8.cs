@@ -56,7 +56,7 @@ public sealed partial class C5_L18
                     Friend("mouse", -790, Pose.Jump, 1.6f, -200).Moves(-480, -200, .1f, .25f).Moves(-170, -200, .4f, .25f).Moves(140, -200, .7f, .25f).Moves(450, -200, 1, .25f).Moves(760, -200, 1.3f, .25f).Meant()])),
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, Mood.Evening, 1.4f, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
-                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("teapot"),
+                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("🫖"),
             new QuestionPage("The dice is under something long and soft. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("bench", -660, -200, 560, 420, Furniture("bench", -660, -220, 1.2f), Furniture("bench", -660, -220, 1.2f)),
                 Spot("sofa", 50, -190, 860, 520, Furniture("sofa", 50, -200, 1.8f), Furniture("sofa", 50, -200, 1.8f)),

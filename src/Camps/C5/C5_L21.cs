@@ -299,7 +299,7 @@ public sealed partial class C5_L21 : Lesson
                 Other("deer", Deer, 820, -160, 420))),
             new QuestionPage("Badger is cooking. Splash! It falls into his hot …", "soup", View(Place.Cave, Mood.Evening, 1.5f, 160, -40,
                 Friend(Badger, 660, Pose.Stand, 1.6f, -330),
-                Table(330, -430, 1250, 210, "#FF9F7A"),
+                Views.LongTable(-220, "#FF9F7A"),
                 Spot("soup", 280, -60, 460, 420, Pic("🍲", 280, -60, 460),
                     Acorn(280, 700).Moves(280, 40, 0, .3f).Moves(-300, 330, .4f, .6f).Sounds("fx:splash", .3f), Pic("🍲", 280, -60, 460), Pic("splash", 280, 190, 460).Comes(.3f).Leaves(.9f)),
                 Other("shoe", "👞", -130, -120, 330))).Or("🧊", "🎈"),

@@ -222,7 +222,7 @@ public sealed partial class C5_L22
                 Other("hat", "pirate hat", 90, -240, 380),
                 Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
                     Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
-                Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful.").Or("key"),
+                Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful."),
             new QuestionPage("Look, gold! Put it all into the …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
                 AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x - 20, i < 3 ? 110 : 220, 200)).Prepend(Kit.Table(0, -390, 700, 400))),
                 Other("fan", Fan, -730, -180, 400),
@@ -234,7 +234,7 @@ public sealed partial class C5_L22
                 AsOne(Enumerable.Range(0, 20).Select(i => Pic("🪙", -300 + i % 10 * 118, 200 + i / 10 * 100, 112)).Prepend(Plank(231, 130, 1200, 40))),
                 Other("vase", Vase, -230, -180, 400),
                 Other("teapot", Teapot, 190, -190, 400),
-                Kit.Spot("abacus", 640, -120, 460, 420, Pic(WaitingAbacus, 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.").Or("key")),
+                Kit.Spot("abacus", 640, -120, 460, 420, Pic(WaitingAbacus, 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.").Or("🔑")),
             // It was a dream. Or was it?
             View(Place.Bedroom, 1.4f, 0, 60,
                 Pirate(-60, Pose.WakeUp, .95f, -330).Meant(), Near("bed", 60, -120, 1150), Friend("🦜", 300, Pose.Cheer, .9f, -60).Meant(), Friend("mei", -760, Pose.Laugh, 1.1f, -400), Friend("jun", 830, Pose.Cheer, 1.1f, -400)))
