@@ -100,8 +100,7 @@ public sealed partial class C10_L15
         new QuestionPage("Mouse is laughing softly behind her hand.", Giggle,
             View(Place.Theatre, Mood.Day, 1.2f,
                 Spot("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
-                // She sits in the first row.
-                Spot(Giggle, -380, -100, 760, 860, Giggling("mouse", -380, 2.3f, -560), Giggling("mouse", -380, 2.3f, -560).Trembles(), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers.").Or(Doing("mouse", Pose.Shout), Doing("mouse", Pose.Sleep)),
+                Spot(Giggle, -380, -50, 640, 760, Giggling("mouse", -380, 1.8f, -430), Giggling("mouse", -380, 1.8f, -430).Trembles(), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers.").Or(Doing("mouse", Pose.Shout), Doing("mouse", Pose.Sleep)),
         new QuestionPage("You don't know it, but you say something.", "guess",
             View(Place.Party, Mood.Day, 1.3f,
                 Spot("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),

@@ -44,7 +44,7 @@ public sealed partial class C10_L16
             new QuestionPage("Little finger in little finger. Who's making a promise?", Promise, Page(Place.Playground,
                 Spot("secret", -500, Together("fox", Pose.Whisper, "rabbit", -500, .95f)),
                 Spot(Promise, 440, Together("mei", Pose.ShakeHands, "zarir", 440, 1.1f), Together("mei", Pose.Hug, "zarir", 440, 1.1f), Pic("💛", 440, 400, 200).Comes(.2f))),
-                "No more stealing. A promise is a promise!").Or(Doing("panda", Pose.Sleep), Doing("owl", Pose.Read)));
+                "No more stealing. A promise is a promise!").Or(Doing("owl", Pose.Read)));
 
         // Nobody is between the umbrella and the boots.
         static Node Walking(float x) => AsOne(Pic("☂️", x + 40, 230, 430), Pic(Cape, x, -60, 420), Pic("🥾", x - 80, -310, 160), Pic("🥾", x + 80, -310, 160));
