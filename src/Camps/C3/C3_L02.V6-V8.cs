@@ -153,8 +153,8 @@ public sealed partial class C3_L02
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
         // As large as they are beside each other.
         (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 390), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
-        // They live elsewhere, and come when few are left outside.
-        (string Name, Sprite Picture)[] visitors = [("dog", "🐕"), ("cat", "🐈"), ("frog", "🐸")];
+        // They come when few are left outside; the bike has only two wheels.
+        (string Name, Sprite Picture)[] visitors = [("dog", "🐕"), ("cat", "🐈"), ("bike", "🚲")];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
         Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,
