@@ -184,7 +184,7 @@ public sealed partial class C12_L02
 
     // It leans against whatever stands there.
     static Node Rod(float x) => AsOne(
-        Stroke("M 0 0 L 210 -640", 24, "#B9772F"), Stroke("M 210 -640 Q 60 -560 70 -330", 6, "#5B6478"), Stroke("M 70 -330 V -290 Q 70 -250 40 -262 L 34 -284", 10, "#8B94AC"), Oval(42, -120, 60, 60, "#E5484D", "#A92C48")).At(x, -390);
+        Stroke("M 0 0 L 210 -640", 24, "#B9772F"), Stroke("M 210 -640 Q 60 -560 70 -330", 6, "#5B6478"), Stroke("M 70 -330 V -290 Q 70 -250 40 -262 L 34 -284", 10, "#8B94AC"), Oval(75, 436, 60, 60, "#E5484D", "#A92C48")).At(x, -390);
 
     // Her room fills with what she has already dreamt of.
     public Node V4()
@@ -207,7 +207,7 @@ public sealed partial class C12_L02
                 .Then(View(Place.Mountains, Mood.Day, 1.5f, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
                     Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())).Or("igloo", "goldfish-bowl"),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and I've said sorry.",
-                View(Place.Bedroom, Mood.Day, 1.4f), AsOne(Friend("mouse", -660, Pose.Hush, 1.35f, -420), Rod(-480)), 100, Pic("goldfish-bowl", 100, -140, 560), Spot("pillows", 660, Pillows(640, -330, .74f)))
+                View(Place.Bedroom, Mood.Day, 1.4f), AsOne(Friend("mouse", -660, Pose.Hush, 1.35f, -420), Rod(-560)), 100, Pic("goldfish-bowl", 100, -140, 560), Spot("pillows", 660, Pillows(640, -330, .74f)))
                 .Then(View(Place.Bedroom, Mood.Evening, 2, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))).Or("🐪", "⏱️"),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 View(Place.Bedroom, Mood.Day, 1.8f), Friend("mouse", -620, Pose.Beg, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
@@ -217,7 +217,7 @@ public sealed partial class C12_L02
                 .Then(View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
                     AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))).Or("🐪", "goldfish-bowl"),
             Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
-                View(Place.Bedroom, Mood.Evening, 1.5f), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
+                View(Place.Bedroom, Mood.Evening, 1.5f), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 285, -140, 340), Pic("🏅", 555, -125, 340).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
                 .Then(View(Place.Theatre, Mood.Day, 1.3f, Pic("podium", -380, -270, 900), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240),
                     Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))).Or("🐪", "🥾"));
     }
