@@ -153,7 +153,9 @@ public sealed partial class C4_L20 : Lesson
     {
         const string line = "The last bell! Now find our things.";
         // In the classroom each thing lies on a desk.
-        static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415, 430));
+        static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415 - Margin(look), 430));
+        // So much of the picture is empty below them.
+        static float Margin(Sprite look) => look.Name switch { "pair of trainers" => 95, "paint pots" => 70, _ => 0 };
         static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x));
         static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
