@@ -80,7 +80,7 @@ public sealed partial class C6_L22
         Taught("whisper", "Shh! Little Bear is asleep. We must whisper.", "Little Bear is asleep. How do we talk?"),
         Taught("library card", "My name is on it, and my funny photo.", "Owl wants to see my name and my photo."),
     ],
-        (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150), Mouse(0, Pose.Climb, 1.35f, -260)),
+        (Told(new(Place.Library), 0, AsOne(SideBySide(5, 427).Select(x => Bookshelf(x, 1050, -560).Sized(1.5f))), Pic("🪜", 0, -60, 1150), Mouse(0, Pose.Climb, 1.35f, -260)),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
                 Mouse(0, Pose.Cheer, 1.2f, -330).Meant().Feels(Feeling.Surprised), Heap(-230))),
         // She carries them out into the street, and on Monday they lie on Owl's desk again.

@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
-/// <summary>A box in a scene, counted from the middle of its stage.</summary>
-readonly record struct Area(Vector2 Middle, Vector2 Half)
+/// <summary>A box in a scene, counted from the middle of its stage. It is no struct: what queries do with those has to be compiled while a child waits.</summary>
+sealed record Area(Vector2 Middle, Vector2 Half)
 {
     public float Left => Middle.X - Half.X;
     public float Right => Middle.X + Half.X;

@@ -93,7 +93,7 @@ static class Dealing
             last.Answer.Hide();
             spots.Remove(last);
         }
-        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => (hand.Side, string.Join(' ', hand.FoundBy)));
+        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => $"{hand.Side} {string.Join(' ', hand.FoundBy)}");
     }
 
     /// <summary>What somebody finds who doesn't listen.</summary>
@@ -152,14 +152,14 @@ static class Dealing
         Piece[] around = [.. pieces.Where(piece => !piece.IsGround(spots))];
         // Whoever stands on a table can change places with others on tables.
         var (belongings, free) = spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !spots.Any(spot.IsPartOf) && !spots.Any(other => other.IsPartOf(spot)))
-            .Select(spot => (Spot: spot, Has: around.Where(piece => piece.BelongsTo(spot, spots)).ToArray()))
+            .Select(spot => new { Spot = spot, Has = around.Where(piece => piece.BelongsTo(spot, spots)).ToArray() })
             .GroupBy(s => string.Join(' ', s.Has.Select(piece => piece.SeenFrom(s.Spot)).Order(StringComparer.Ordinal)))
-            .Select(alike => (alike.SelectMany(s => s.Has).ToHashSet(), alike.Select(s => s.Spot).ToArray())).OrderByDescending(alike => alike.Item2.Length).FirstOrDefault(([], []));
+            .Select(alike => Tuple.Create(alike.SelectMany(s => s.Has).ToHashSet(), alike.Select(s => s.Spot).ToArray())).MaxBy(alike => alike.Item2.Length) ?? new([], []);
         if (free.Length < 2) return [];
         Spot[] staying = [.. spots.Where(spot => !free.Any(f => f.Answer == spot.Answer))];
         // Nothing is worse than it was.
         var outside = Math.Max(Some, spots.Max(s => Outside(s.Seen)));
-        (Piece Piece, float Hides)[] strange = [.. around.Where(piece => !belongings.Contains(piece)).Select(piece => (piece, Math.Max(Some, spots.Max(s => Hides(s.Seen, piece.Seen)))))];
+        var strange = around.Where(piece => !belongings.Contains(piece)).Select(piece => new { Piece = piece, Hides = Math.Max(Some, spots.Max(s => Hides(s.Seen, piece.Seen))) }).ToArray();
         var rooms = new Dictionary<(Node, float, Vector2), bool>();
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
         // Where there is no room for answers of one size, they are smaller, or differ a little.

@@ -10,7 +10,7 @@ static class Guessing
 
     /// <summary>What somebody with this habit takes first, and then.</summary>
     /// <param name="areaOf">Counted from the middle of the stage.</param>
-    public static IEnumerable<T> Order<T>(this Habit habit, IEnumerable<T> things, Func<T, Area> areaOf) => things.Select(thing => (Thing: thing, Area: areaOf(thing))).OrderBy(t => habit switch
+    public static IEnumerable<T> Order<T>(this Habit habit, IEnumerable<T> things, Func<T, Area> areaOf) => things.Select(thing => new { Thing = thing, Area = areaOf(thing) }).OrderBy(t => habit switch
     {
         Habit.Middle => MathF.Round(t.Area.Middle.Length()),
         Habit.Left => MathF.Round(t.Area.Middle.X),

@@ -48,7 +48,7 @@ public static partial class Kit
     {
         Deal(pages);
         // Somebody may be the answer on one page and only stand about on another: the answers come first, one for each question.
-        var spots = pages.SelectMany(page => page.Spots.Select(spot => (page.Reply, Spot: spot, IsAnswer: spot.Name == page.Answer))).OrderByDescending(s => s.IsAnswer).ToArray();
+        var spots = pages.SelectMany(page => page.Spots.Select(spot => new { page.Reply, Spot = spot, page.Answer })).OrderBy(s => s.Spot.Name == s.Answer ? 0 : 1).ToArray();
         var part = Script(new CardQuizPart
         {
             cards = [.. spots.Select(s => new Card { _identifier = s.Spot.Name, _rightdescription = s.Reply, _rightaudio = s.Reply is null ? null : Spoken(s.Reply, replies) })],

@@ -26,7 +26,8 @@ public static partial class Kit
     public static QuestionPage[] AskedOnPhotos(Place wall, IReadOnlyList<(string Line, string Answer)> questions, IReadOnlyList<PhotoPage> pages)
     {
         // So large that heads and words are whole on all of them.
-        var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-pages.Sum(page => CutBy(page.Told, PhotoWidth / size, isOver: true) + CutBy(page.Next, PhotoWidth / size, isOver: true)), size));
+        Area[][] whole = [.. pages.SelectMany(page => new[] { page.Told, page.Next }).Select(page => FacesAndWords(page, isOver: true))];
+        var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-whole.Sum(page => Crop(page, PhotoWidth / size).Cut), size));
         // The first question isn't about the first word.
         int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
         return [.. asked.Select((right, n) => new QuestionPage(questions[right].Line, questions[right].Answer, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))];

@@ -48,20 +48,20 @@ public static partial class Kit
     }
 
     // A photo as wide as this shows the middle of a page, or what is beside it where faces or words would be cut.
-    static float MiddleOf(Node page, float width, bool isOver = false) => Crop(page, width, isOver).Middle;
+    static float MiddleOf(Node page, float width, bool isOver = false) => Crop(FacesAndWords(page, isOver), width).Middle;
 
-    /// <summary>How many faces and words no photo as wide as this shows whole.</summary>
-    static int CutBy(Node page, float width, bool isOver = false) => Crop(page, width, isOver).Cut;
-
-    static (float Middle, int Cut) Crop(Node page, float width, bool isOver)
+    static Area[] FacesAndWords(Node page, bool isOver)
     {
         // Whoever comes or goes is seen where that ends, if the photo is taken then.
         Area Soon(Node thing, Area area) => !isOver || thing == page || thing.Parent is not { } parent ? area
             : Soon(parent, area with { Middle = area.Middle + page.FromWorld(parent.FromHere(thing.LastPlace())) - page.FromWorld(parent.FromHere(thing.Position)) });
-        Area[] whole = [.. page.AllBelow<Actor>().Select(friend => Soon(friend.Node, Area.OfHead(page, friend))), .. page.AllBelow<Label>().SelectMany(text => Area.OfText(page, text).Select(line => Soon(text.Node, line)))];
-        return Enumerable.Range(-12, 25).Select(step => step * 30f).Where(x => MathF.Abs(x) + width / 2 <= World.Width / 2 + 15)
-            .Select(x => (x, whole.Count(area => MathF.Abs(MathF.Abs(area.Middle.X - x) - width / 2) < area.Half.X))).MinBy(crop => crop.Item2 + MathF.Abs(crop.x) / 1000);
+        return [.. page.AllBelow<Actor>().Select(friend => Soon(friend.Node, Area.OfHead(page, friend))), .. page.AllBelow<Label>().SelectMany(text => Area.OfText(page, text).Select(line => Soon(text.Node, line)))];
     }
+
+    /// <summary>Where a photo as wide as this cuts as few of them as it can, and how many.</summary>
+    static (float Middle, int Cut) Crop(Area[] whole, float width) =>
+        Enumerable.Range(-12, 25).Select(step => step * 30f).Where(x => MathF.Abs(x) + width / 2 <= World.Width / 2 + 15)
+            .Select(x => (x, whole.Count(area => MathF.Abs(MathF.Abs(area.Middle.X - x) - width / 2) < area.Half.X))).MinBy(crop => crop.Item2 + MathF.Abs(crop.x) / 1000);
 
     // Taken before anything happens there.
     static Node TallPhoto(Word word, Node page)
