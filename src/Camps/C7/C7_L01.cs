@@ -29,7 +29,7 @@ public sealed partial class C7_L01 : Lesson
         new("shave", Shave, "First the foam, then the razor."),
         new("lipstick", Lipstick, "It's small, it's red, and it's for your mouth."),
         new("always", Always, "Seven days, seven ticks."),
-        new("never", Never, "Not on Monday, not on Sunday, not one day!"),
+        new("never", Never, "Not on Monday, not on Sunday, not on any day!"),
     ];
 
     public override Phrase[] Phrases => ["Mum always drinks tea.", "Dad never drinks tea."];
@@ -85,10 +85,10 @@ public sealed partial class C7_L01 : Lesson
         part.quizItemsList.ShowOnly(0);
         return LookFirst.ThenTap(part.Opens("Everybody is sleepy. Help me to wake them up!"),
             Place.Kitchen, [], [], cups,
-            Ask("Mum always drinks tea. Where is it?", "tea", "Smell it! Mum never drinks coffee.").Reply("Good morning, Mum! Good morning, sun!"),
-            Ask("Dad never drinks tea. His cup is black inside.", "coffee", "There's a tea bag in it, and Dad never drinks tea!").Reply("Oh! Now he's too awake."),
-            Ask("Jun always drinks something orange.", "juice", "That's white!").Reply("He has an orange moustache!"),
-            Ask("I never drink tea, coffee or juice. What do I drink?", "milk", "Juice? Never!").Reply("Warm milk. Good night!"));
+            Ask("Mum always drinks tea. Where is it?", "tea", "That isn't tea. Smell it!").Reply("Good morning, Mum! Good morning, sun!"),
+            Ask("Dad never drinks tea. His cup is black inside.", "coffee", "No, that isn't black inside.").Reply("Oh! Now he's too awake."),
+            Ask("Jun always drinks something orange.", "juice", "No, that isn't orange!").Reply("He has an orange moustache!"),
+            Ask("I never drink tea, coffee or juice. What do I drink?", "milk", "No, never!").Reply("Warm milk. Good night!"));
     }
 
     static Node Bathes => View(Place.Garden, 1.3f, 0, 60,

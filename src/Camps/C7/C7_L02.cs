@@ -70,13 +70,13 @@ public sealed partial class C7_L02 : Lesson
                 Friend("owl", -560, Pose.Point, 2, -720).FacingRight(),
                 Pizza(320, 30, 800, hour: 8).Leaves(2),
                 Pizza(320, 30, 800, hour: 8, minute: 0).Appears(2))),
-        ([("owl", "Now I cut it into four. Each slice is a quarter.")],
+        ([("owl", "Now I'm cutting it into four. Each slice is a quarter.")],
             Kitchen(1.6f, Mood.Day,
                 Friend("bear", -650, Pose.Clap, 1.25f, -400).Feels(Feeling.Hungry),
                 Pizza(-10, 10, 700, hour: 8, minute: 0).Leaves(1.4f),
                 Pizza(-10, 10, 700, hour: 8, minute: 0, isCut: true).Comes(1.4f),
                 Friend("owl", 660, Pose.Hold, 1.35f, -400, "🔪"))),
-        ([("pip", "The long hand walks over one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
+        ([("pip", "The long hand is walking over one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
             Kitchen(1.8f, Mood.Day, Walking(-370, 20, 760, 8, 0, 15), Friend("pip", 450, Pose.Point, 1.6f, -400), Friend("owl", 840, Pose.Clap, .9f, -380))),
         ([("bear", "A quarter … with cheese …")],
             // His nose is nearly in it.
@@ -158,16 +158,16 @@ public sealed partial class C7_L02 : Lesson
 
     // Panda wants to get up in time, and Bear has tidied the alarm clock away.
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
-        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, elephant", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
+        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, owl", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
             ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640), Pic(AlarmClock, 150, 110, 400).Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
                 Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
-            : [Friend("panda", -560, Pose.Ears, 1.05f), Pic(AlarmClock, 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
+            : [Friend("panda", -260, Pose.Ears, 1.3f)]),
         new("You can clap sixty times. Then it's over. It was one …", "minute", "hour, day", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
-            : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic(Minute, 130, -30, 560)]),
+            : [Friend("mouse", -260, Pose.Clap, 1.8f)]),
         new("The long hand goes all the way round. That's one …", "hour", "minute, day", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
             ? [Pic(Hour, -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
-            : [Walking(-60, 60, 520, 8, 0, 60), Pic(Hour, 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
+            : [Walking(60, 60, 620, 8, 0, 60), Friend("snail", -600, Pose.Run, 1.4f).FacingRight()]),
         new("One pizza for four friends. Everybody gets …", "a quarter", "a half, a minute", "Four friends, four quarters! And Bear takes the plate, too.", new(Place.Kitchen), done => done
             ? [Friend("mouse", -700, Pose.Eat, 1.25f, holds: "🍕"), Friend("fox", -340, Pose.Eat, 1, holds: "🍕"), Friend("pip", 20, Pose.Eat, 1.1f, holds: "🍕"),
                 Friend("bear", 420, Pose.Hold, 1.15f, holds: Quarter).Feels(Feeling.Yummy)]
@@ -180,6 +180,7 @@ public sealed partial class C7_L02 : Lesson
         "hour" => Pic(Hour, x, -130, 470),
         "a quarter" => Pic(Quarter, x, -130, 430),
         "quarter past" => Time("8:15", x, -130, 400),
+        "half past" => Time("9:30", x, -130, 400),
         _ => Time("4:45", x, -130, 400),
     };
 
@@ -194,18 +195,18 @@ public sealed partial class C7_L02 : Lesson
         }
 
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
-            Asked(Place.Bedroom, Friend("panda", -720, Pose.Shrug, 1.1f), "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
+            Asked(Place.Bedroom, Friend("panda", -720, Pose.Shrug, 1.1f), "What wakes you up in the morning?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
                 View(Place.Bedroom, Mood.Day, 1.5f, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
             Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and my egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
                 View(Place.Kitchen, Mood.Day, 1.5f, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),
                     Friend("mouse", -480, Pose.Clap, 1.6f).Feels(Feeling.Yummy), Table(340, -430, 900, 240), Pic("boiled-egg", 340, 0, 440).Floating().Wobbles(5, .8f))),
-            Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail waits sixty minutes. What does she look at?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
+            Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail must wait for sixty minutes. What can she look at?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
                 View(Place.LivingRoom, Mood.Day, 1.5f, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
-            Asked(Place.Party, Friend("owl", 730, Pose.Hold, 1.1f, holds: "🔪"), "Cut a pizza for four. What does each friend get?", "a quarter", "I begin with mine.", ["a quarter", "alarm clock", "minute"],
+            Asked(Place.Party, Friend("owl", 730, Pose.Think, 1.1f), "Cut a pizza for four. What does each friend get?", "a quarter", "I'm starting with mine.", ["a quarter", "alarm clock", "minute"],
                 View(Place.Party, Mood.Day, 1.5f, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
-            Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "hour"],
+            Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "half past"],
                 View(Place.Classroom, Mood.Day, 1.5f, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Comes(.6f))),
-            Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", ["minute", "quarter past", "quarter to"],
+            Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", ["half past", "quarter past", "quarter to"],
                 View(Place.Forest, Mood.Day, 1.5f, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Comes(.3f))))
             .LooksFirst(
                 ([("mouse", "Bear puts his alarm clock under three pillows.")], View(Place.Bedroom, 1.5f, 0, 40,
@@ -268,7 +269,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("bear", 560, Pose.Shout, 1.15f))),
         ([("bear", "No, it's only a quarter past two."), ("panda angry", "Then why are you shouting?")],
             Night(Friend("panda", -480, Pose.Shoulders, 1.2f), Dial("2:15", 60, 210, 440, Color.Purple), Friend("bear", 620, Pose.Point, 1.1f))),
-        ([("bear happy", "You have four more hours to sleep. Isn't that nice?")],
+        ([("bear happy", "You can sleep for four more hours. Isn't that nice?")],
             Night(
                 Friend("panda", -330, Pose.SleepInBed, 1.3f),
                 Pic("pillow", -90, 300, 300).Moves(-90, -60, 1.6f, .5f),

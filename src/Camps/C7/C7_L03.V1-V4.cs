@@ -91,27 +91,28 @@ public sealed partial class C7_L03
             Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250))));
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
-        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "swimming lesson, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
+        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "art club, music club", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
             Friend("zarir", -690, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 310, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
-            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330)).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -80, 380).Floating(), Lost(20, -160, 230)),
+            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330)).Bobs(0, 40, .2f) : Pic("📦", -190, -90, 380).Floating(),
         ]),
-        new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, library", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
+        new("Fox has goggles and a towel in his bag. Where is he going?", "swimming lesson", "chess club, library", "To his swimming lesson. Is that the teacher?", new(Place.Street), done => done
             ?
             [
                 Landscape(Place.Sea, 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
                 Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540), Pic("whistle", 270, -50, 200), Lost(235, 265, 190),
                 Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
             ]
-            : [Friend("fox", -260, Pose.Hold, 1.5f, -540, "towel"), Pic("🥽", -255, 250, 270), Near("dune grass", -860, -330, 640)]),
-        new("Fox must write it before dinner. What is it?", "homework", "calendar, chess club", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
+            : [Friend("fox", -400, Pose.Wave, 1.5f, -500), Pic("🎒", 160, -210, 460)]),
+        new("Fox must write it before dinner. What is it?", "homework", "football, music", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
         [
-            Friend("fox", -520, done ? Pose.Shoulders : Pose.Write, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
+            Friend("fox", -520, done ? Pose.Shoulders : Pose.Think, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
             Friend("🐕", 230, done ? Pose.Hold : Pose.Sit, done ? 1.9f : 1.5f, -430, done ? "📄" : null),
         ]),
-        new("What day is it today? Look at the …", "calendar", "clock, door", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
+        new("What day is it today? Look at the …", "calendar", "clock, book", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
         [
-            Pic(Calendar, 160, 20, 640), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
+            .. done ? [Pic(Calendar, 160, 20, 640)] : new[] { "📖", Calendar, "⏰" }.Select((thing, i) => Pic(thing, -190 + i * 300, -260, 290)),
+            Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
             done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
         new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, school", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
@@ -134,9 +135,9 @@ public sealed partial class C7_L03
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
                 "Checkmate! The horse has won.")
                 .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))).Or("📅"),
-            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", new Node("page") { With = { Half(-485, Place.Classroom), Half(485, Place.Beach), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Homework(-480), Lesson(480) } }.Fill(),
+            new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Close(Place.SchoolYard, Mood.Day, Homework(-480), Lesson(480)),
                 "The fish has learnt it already.")
-                .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
+                .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))).Or("♟️"),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))).Or("🥽"),

@@ -84,39 +84,40 @@ public sealed partial class C7_L03
     {
         var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
             new("Checkmate! Where are we?", "chess club", "football, music, art", "Shh! In the chess club.", new(Place.Library, Mood.Evening), done =>
-                [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).At(-230, -60).Sized(1.35f), done ? Pic("👑", 53, 300, 190).Comes(.2f) : null, Lost(-830, -350, 230)]),
-            new("Red and blue make purple. Which lesson is it?", "art", "Monday, music, weekend", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
+                done ? [Chess(-230, "owl", "fox", Pose.Clap).At(-230, -60).Sized(1.35f), Pic("👑", 53, 300, 190).Comes(.2f), Lost(-830, -350, 230)]
+                    : [Friend("owl", -500, Pose.Think, 1.35f, -460), Friend("fox", 110, Pose.Think, 1.35f, -460)]),
+            new("Red and blue make purple. Which lesson is it?", "art", "football, music, chess club", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
             [
-                Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
-                done ? AsOne(Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"),
+                Friend("fox", done ? -620 : -240, done ? Pose.Laugh : Pose.Think, 1.4f, -500),
+                done ? AsOne(Easel(130), Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"),
                     Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
-                    : AsOne(Oval(55, 100, 270, 270, "#FF6B6B", "#E5484D"), Oval(205, 100, 270, 270, "#5FB0FF", "#3D8BFF"), Cut("M 0 -112 A 135 135 0 0 1 0 112 A 135 135 0 0 1 0 -112 Z", 0, "#B57BEA", "#8A48CC").At(130, 100)),
+                    : null,
             ]),
-            new("It hangs on the wall and has twelve pages.", "calendar", "homework, football, weekend", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
+            new("It hangs on the wall and has twelve pages.", "calendar", "homework, clock, weekend", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [
-                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic(Calendar, 60, -60, 600), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
+                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), done ? Pic(Calendar, 60, -60, 600) : Box(60, -40, 460, 560, 20, "#FFFFFF", "#EEF3FA"), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
                 .. done ? new[] { "March", "May", "June", "July" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 190).Moves(-270 + i * 220, -425, .1f + i * .15f, .7f).Turns(i % 2 * 16 - 8, .1f, .9f)) : [],
             ]),
-            new("Put your head under the water and blow!", "swimming lesson", "art, chess club, football", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
+            new("Put your head under the water and blow!", "swimming lesson", "art, chess club, football", "A good swimming lesson has a lot of bubbles.", new(Place.SchoolYard), done => !done ? [Friend("owl", -500, Pose.Explain, 1.35f, -460), Friend("fox", 110, Pose.Ask, 1.35f, -460)] :
             [
-                Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0), Friend("fox", -400, Pose.Dive, 1.2f, -280).Meant(), Pic("🫧", 60, 90, done ? 560 : 230),
-                done ? Friend("🐠", 330, Pose.Cheer, 1.3f, -200) : null, Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
+                Landscape(Place.Sea, 1.4f, 0, 60), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0), Friend("fox", -400, Pose.Dive, 1.2f, -280).Meant(), Pic("🫧", 60, 90, 560),
+                Friend("🐠", 330, Pose.Cheer, 1.3f, -200), Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
             ]),
             new("The week begins with it.", "Monday", "weekend, music, Friday", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
                 done ? [Friend("fox", -480, Pose.WakeUp, 1.1f, -420), CalendarPage("Monday", "6", 110, -30, 480), Pic("⏰", 480, -290, 260).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]
                     : [Days(-190, 190, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, 1.15f, -480), Pic("⏰", 370, -290, 320)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend, chess club", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
-                [Friend("fox", -390, done ? Pose.Shrug : Pose.Write, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760)).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
+                [Friend("fox", -390, done ? Pose.Shrug : Pose.Think, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760)).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
             new("Four friends run after one ball.", "football", "chess club, art, swimming lesson", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
-                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Run, who == "mouse" ? .92f : .7f, -400).FacingRight()), Pic("⚽", 420, -290, 220)]),
+                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Clap, who == "mouse" ? .92f : .7f, -400))]),
             new("No school for two days!", "weekend", "Monday, homework, Friday", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
-                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), Pic(FreeDays, 370, 130, 380), done ? Pic("💤", 690, 250, 230).Comes(.1f) : null]),
+                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? AsOne(Pic(FreeDays, 370, 130, 380), Pic("💤", 690, 250, 230).Comes(.1f)) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend, Monday", "Tuesday! Fox has art.", new(Place.Street), done =>
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
             new("<by=fox>Do, re, mi! Sing with me.", "music", "art, football, homework", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
-                [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", -40, Pose.Sing, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
+                [Friend("fox", -560, done ? Pose.Drum : Pose.Clap, 1.35f, -420), Friend("mouse", -40, done ? Pose.Sing : Pose.Stand, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
         return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,
                 InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))

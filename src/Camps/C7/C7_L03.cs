@@ -139,28 +139,28 @@ public sealed partial class C7_L03 : Lesson
         (string Guide, string Told, Place Where, Pose Does, string Then, Sprite Other, (string Name, Sprite Picture, string Line)[] Things)[] days =
         [
             ("mei",
-                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Place.Classroom, Pose.Paint, "Look, it's a giraffe!", "🍌",
+                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Place.Classroom, Pose.Paint, "Look, it's a giraffe!", "✂️",
                 [
                     ("brush", "🖌️", "What does Fox paint with?"),
                     ("paint", "🎨", "A long brush! And where are all his colours?"),
                     ("paper", "📄", "Good! And what can he paint on?"),
                 ]),
             ("jun",
-                "For his swimming lesson he needs goggles, a cap and a towel.", Place.Beach, Pose.Swim, "Splash! Now everybody is wet!", "🍦",
+                "For his swimming lesson he needs goggles, a cap and a towel.", Place.Beach, Pose.Swim, "Splash! Now everybody is wet!", "🛟",
                 [
                     ("goggles", "🥽", "What does he need to see under water?"),
                     ("cap", "swimming cap", "He looks like a frog! What does he put on his head?"),
                     ("towel", "towel", "It's too small for his ears! What makes him dry again?"),
                 ]),
             ("owl",
-                "For chess you need a board, a little man and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🍕",
+                "For chess you need a board, a little man and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🎲",
                 [
                     ("board", "chessboard", "It's black and white, and has sixty-four squares."),
                     ("little man", "chess man", "Right! Who is small and goes one step at a time?"),
                     ("horse", Horse, "And who jumps over everybody?"),
                 ]),
             ("bear",
-                "For music he takes his drum, two sticks and … headphones for me!", Place.Theatre, Pose.Drum, "Thank you! Now play, Fox.", "🧸",
+                "For music he takes his drum, two sticks and … headphones for me!", Place.Theatre, Pose.Drum, "Thank you! Now play, Fox.", "🎺",
                 [
                     ("drum", "🥁", "It's round, and it goes boom!"),
                     ("sticks", "drumsticks", "Boom! And what does Fox hit it with?"),

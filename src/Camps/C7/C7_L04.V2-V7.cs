@@ -33,7 +33,7 @@ public sealed partial class C7_L04
             Three("Jun's bus leaves at twenty to five.", "twenty to", "<by=jun>Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-720, -260, 200], [("twenty past", 5, 20), ("twenty to", 4, 40), ("ten to", 4, 50)],
                 Close(Place.Street, Mood.Evening, Alive("post", 4, 40, 60, 210, 680), Pic("🚌", -480, -60, 900).Moves(-560, -60, .1f, 1.2f), Friend("jun", 860, Pose.Run, 1.5f, -420).Walks(560, .1f).Feels(Feeling.Worried)),
                 Friend("jun", 750, Pose.Think, 1.25f, -420)),
-            Three("The cockerel sings at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [-310, 190, 690], [("twenty past", 9, 20), ("twenty to", 8, 40), ("ten past", 9, 10)],
+            Three("The cockerel crows at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [-310, 190, 690], [("twenty past", 9, 20), ("twenty to", 8, 40), ("ten past", 9, 10)],
                 Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
                 Friend("🐓", -750, Pose.Sleep, 1.1f, -400)),
             Three("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-330, 170, 670], [("ten past", 12, 10), ("ten to", 11, 50), ("twenty to", 11, 40)],
@@ -48,24 +48,20 @@ public sealed partial class C7_L04
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Playground,
         new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, lunchtime", "It's break. Bear, that isn't an apple!", new(Place.SchoolYard), done =>
         [
-            Friend("jun", -580, done ? Pose.Head : Pose.Hold, 1.2f, holds: done ? null : "⚽"),
-            Friend("bear", 130, Pose.Eat, 1.25f, holds: done ? "⚽" : "🍎"),
+            Friend("jun", -580, done ? Pose.Head : Pose.Stand, 1.2f),
+            Friend("bear", 130, done ? Pose.Eat : Pose.Think, 1.25f, holds: done ? "⚽" : null),
         ]),
-        new("Wash your hands and sit down. The rice is ready. It's …", "lunchtime", "bedtime, break", "It's lunchtime! Bear has brought his own spoon.", new(Place.Restaurant, Mood.Evening), done =>
+        new("Wash your hands and sit down. The rice is ready. It's …", "lunchtime", "bedtime, break", "It's lunchtime! Bear has brought his own spoon.", new(Place.Classroom), done =>
         [
-            done ? Hungry(-430, 1.3f, Ground) : Friend("owl", -430, Pose.Wash, 1.3f),
-            Friend("mei", 270, done ? Pose.Hold : Pose.Eat, 1.2f, holds: "🍚"),
+            done ? Hungry(-430, 1.3f, Ground) : Friend("owl", -430, Pose.Explain, 1.3f),
+            Friend("mei", 270, done ? Pose.Hold : Pose.Stand, 1.2f, holds: done ? "🍚" : null),
         ]),
-        new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, break", "It's bedtime. Teddy has washed behind his ears!", new(Place.Bathroom, Mood.Night), done =>
+        new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, break", "It's bedtime. Teddy has washed behind his ears!", new(Place.Bathroom, Mood.Evening), done => done
+            ? [Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas), Pic("🧸", 130, -60, 620), Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)]
+            : [Friend("jun", -200, Pose.Think, 1.35f)]),
+        new("Ding-dong! That was the last lesson. Now we …", "finish", "begin, read", "We finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
         [
-            Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas),
-            Pic("🧸", done ? 130 : 250, done ? -60 : -220, done ? 620 : 300),
-            done ? AsOne(Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)) : null,
-        ]),
-        new("The last bell is ringing. The lessons …", "finish", "begin, sing", "They finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
-        [
-            done ? null : Bell(-540, 110, 560),
-            Friend("jun", done ? -760 : 0, Pose.Run, 1.1f).FacingRight(), Friend("pip", done ? -350 : 400, Pose.Run, 1.1f).FacingRight(),
+            Friend("jun", done ? -760 : -500, done ? Pose.Run : Pose.Stand, 1.1f).FacingRight(), Friend("pip", done ? -350 : 60, done ? Pose.Run : Pose.Think, 1.1f).FacingRight(),
             done ? Friend("owl", 0, Pose.Run, 1.4f).FacingRight().Walks(250, .1f) : null,
         ]));
 
@@ -135,20 +131,20 @@ public sealed partial class C7_L04
                 .Then(Close(place, Mood.Evening, turns, Friend("mouse", from.X, Pose.Cheer, .9f, from.Y).Floating().Moves(to.X, to.Y, .2f, 1).Meant()));
         }
         return AskOnPages(Place.Playground, "bear",
-            Needed("It's break! What do Mei and Jun want?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
+            Needed("It's break! What do Mei and Jun want to kick?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
                 Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
-                ("pillow", "pillow"), ("ball", "⚽"), ("book", "📖")),
-            Needed("It's lunchtime! What's for me?", "soup", "One bowl for you, one pot for me.", new(Place.Restaurant), Friend("bear", -640, Pose.Think, 1.2f, -400),
+                ("kite", "🪁"), ("ball", "⚽"), ("skate", "🛼")),
+            Needed("It's lunchtime! Which food must be hot?", "soup", "One bowl for you, one pot for me.", new(Place.Restaurant), Friend("mouse", -640, Pose.Think, 1.5f, -400),
                 Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Meant()),
-                ("soup", Pot), ("toothbrush", "🪥"), ("bell", "🔔")),
-            Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Evening), Friend("jun", -600, Pose.Think, 1.25f, -400),
+                ("soup", Pot), ("ice cream", "🍦"), ("apple", "🍎")),
+            Needed("It's bedtime! Where's Jun's bear?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Evening), Friend("jun", -600, Pose.Think, 1.25f, -400),
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
-                ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
-            Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Stand, 1.35f, -400),
+                ("duck", "rubber-duck"), ("robot", "🤖"), ("Teddy", "🧸")),
+            Needed("Lessons finish now! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Stand, 1.35f, -400),
                 Close(Place.Street, Mood.Evening,
                     [Bell(0, 210, 560),
                         .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
-                ("book", "📖"), ("bell", "🔔"), ("soup", Pot)),
+                ("trumpet", "🎺"), ("bell", "🔔"), ("drum", "🥁")),
             Ride("Ten past six! Where must the long hand go?", 2, "To the two! Mouse gets a ride.", Place.Library, 6, 10, 260, "#8C6BD1"),
             Ride("Twenty to three! Where must it go now?", 8, "To the eight! Hold on, Mouse.", Place.Classroom, 2, 40, -260, "#E5565C"))
             .After(
@@ -157,7 +153,7 @@ public sealed partial class C7_L04
                         Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Friend("owl", 700, Pose.Hold, 1.25f, -420, "🔔"))),
                 ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic(Pot, -60, -215, 360))),
                 ([("", "The moon is up. It's bedtime.")], View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
-                ([("", "Close your books! The lessons finish.")],
+                ([("", "Close your books! Lessons finish at three.")],
                     Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600),
                         Friend("pip", 620, Pose.Cheer, 1.4f, -600), TableEdge(-290, "#F4A968"), Pic("📚", -160, -170, 300), Pic("📚", 380, -170, 300))),
                 ([("", "Ten past: the long hand is on the two.")], Close(Place.Library, Dial(6, 10, 60, 60, 920, "#8C6BD1"), Rider(10, 60, 60, 900))),
