@@ -15,7 +15,7 @@ public sealed partial class C10_L01
         [
             (View(Place.LivingRoom, Mood.Night, 1.5f, 300, 60, Beam(-330, 60, 1500, 1200), Furniture("sofa", -360, -90, 1.75f), Detective("fox", 600, Pose.Think, 1.5f)),
                 [
-                    ("The pot is [broken].", "It was one pot. Now it's six pieces.", Pot(), Pot().Wobbles(6, .1f).Wobbles(6, .8f)),
+                    ("The pot is [broken].", "It was one pot. Now it's in two pieces.", Pot(), Pot().Wobbles(6, .1f).Wobbles(6, .8f)),
                     ("Black [footprints]!", "Four small feet were here.", Prints(0), Prints(60)),
                     ("It was the [cat]!", "She has a tulip on her head!", Friend("🐈", -380, Pose.Sleep, 1.7f, -90).Floating(), AsOne(Friend("🐈", -380, Pose.Laugh, 1.35f, -110).Floating(), Pic("🌷", -380, 380, 260).Turned(20))),
                 ]),
@@ -82,24 +82,24 @@ public sealed partial class C10_L01
         static Node Feathers(float flies) => AsOne(Pic("white feather", -390, -310, 330).Bobs(30, flies, .1f), Pic("white feather", 110, -330, 300).Turned(-60).Bobs(-40, flies, .4f));
     }
 
-    // Six clues lie under the lamp. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.
+    // Six clues lie under the lamp, and none of them is what its owner likes best. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.
     public Node V5()
     {
         const float size = 1.25f;
         (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
-            ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, Feet + 40, 170),
-                View(Place.River, Mood.Evening, 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
-            ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
-                View(Place.Forest, Mood.Evening, 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
-            ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
-                View(Place.Garden, Mood.Night, 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
-            ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170),
-                View(Place.Party, Mood.Night, 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🍌", 620, -250, 300))),
-            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
-                View(Place.LivingRoom, Mood.Evening, 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
-            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
-                View(Place.Kitchen, Mood.Evening, 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🥄", 640, -30, 420).Turned(30))),
+            ("🦴", "Somebody washed this bone in a pond.", "duck", "duck", "Quack! It was my boat.", Pic("💦", 130, Feet + 40, 170),
+                View(Place.River, Mood.Evening, 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🦴", -420, 220, 300).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
+            ("🍌", "Somebody dug a hole for this banana.", "dog", "🐶", "Woof! That was a secret hole.", Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
+                View(Place.Garden, Mood.Night, 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🍌", -560, -220, 420), Pic("🍌", 700, -250, 300))),
+            ("🌰", "Somebody dropped this nut and went on dancing.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170),
+                View(Place.Party, Mood.Night, 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🌰", 620, -250, 300))),
+            ("🍯", "Somebody took this honey up a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
+                View(Place.Forest, Mood.Evening, 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🍯").Feels(Feeling.Yummy), Herd("🍯", 9, 0, -480, 1900, 330, 200))),
+            ("🧶", "Somebody had honey on their hands. This wool is sticky!", "bear", "bear", "I'm washing it. Look, it's nearly clean!", Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
+                View(Place.Kitchen, Mood.Evening, 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🧶").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🧶", 560, -60, 460))),
+            ("🪶", "Somebody tied this feather to some wool.", "cat", "🐱", "I didn't do it. It flew away!", Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
+                View(Place.LivingRoom, Mood.Evening, 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🪶", 480, 200, 480).Wobbles(14, .1f).Wobbles(14, .9f))),
         ];
         var part = new C10_L01_V5
         {

@@ -69,7 +69,7 @@ public sealed partial class C10_L02
                 Beam(-560, 60, 1000, 1200),
                 Bears(-600, Pose.Think, 1.6f, -470),
                 Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
-                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!").Or("✉️", "📕")
+                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. All your plans are in it!").Or("✉️", "📕")
                 .Then(View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                     Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.
@@ -247,38 +247,38 @@ public sealed partial class C10_L02
     // Whoever it was still has something of it in hand, and does it once more.
     public Node V8() => AskOnPages(new C10_L02_V8(), Place.LivingRoom, "mouse",
         new QuestionPage("Who had no plan for Saturday?", "bear", Three(new(Place.Park, Mood.Evening),
-            ("fox", x => Friend("fox", x, Pose.Hold, 1.4f, -420, Plan)), ("panda", x => Friend("panda", x, Pose.Hold, 1.4f, -420, Plan)), ("bear", x => Bears(x, Pose.Shrug, 1.4f).Feels(Feeling.Shy))), "And then he had the best one.")
+            ("fox", x => Friend("fox", x, Pose.Wave, 1.4f, -420)), ("panda", x => Friend("panda", x, Pose.Stand, 1.4f, -420)), ("bear", x => Bears(x, Pose.Wave, 1.4f))), "And then he had the best one.")
         { Wrong = "This friend had a plan." }
             .Then(View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 90,
                 OnSofa(60, -380, 1.6f, Feeling.Proud), Friend("mouse", -640, Pose.Clap, 1.6f, -420), Friend("fox", 740, Pose.Clap, 1.3f, -420))),
         new QuestionPage("Who showed us a photo of a boy?", "mei", Three(new(Place.Station),
-            ("mei", x => AtWindow(x, Friend("mei", 0, Pose.TakeAPhoto, 1.6f, -560))), ("owl", x => AtWindow(x, Friend("owl", 0, Pose.Drink, 1.6f, -560))), ("jun", x => AtWindow(x, Friend("jun", 0, Pose.Eat, 1.6f, -560, "🍎")))), "That was her cousin Leo.")
+            ("mei", x => AtWindow(x, Friend("mei", 0, Pose.Wave, 1.6f, -560))), ("owl", x => AtWindow(x, Friend("owl", 0, Pose.Wave, 1.6f, -560))), ("jun", x => AtWindow(x, Friend("jun", 0, Pose.Stand, 1.6f, -560)))), "That was her cousin Leo.")
         { Wrong = "No photo here! Try again." }
             .Then(View(Place.Station, 1.8f, -300, 120,
                 Panel("photo", 330, 70, 1000, 640, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.9f, -680)), 0, 0, 930)).Turned(5),
                 Friend("mei", -560, Pose.Point, 1.8f, -640))),
         new QuestionPage("Who climbed up the cushions?", "jun", Three(new(Place.LivingRoom, Mood.Evening),
-            ("panda", x => Friend("panda", x, Pose.Read, 1.4f, -420)), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.PlayTheViolin, 1.4f, -420))), "The sofa was his mountain.")
+            ("panda", x => Friend("panda", x, Pose.Carry, 1.4f, -420, "cushion")), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.Carry, 1.4f, -420, "cushion"))), "The sofa was his mountain.")
         { Wrong = "This friend stayed on the floor." }
             .Then(View(Place.LivingRoom, 1.5f, -300, 90,
                 AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 250).Select((x, i) => Pic("cushion", x, -280 + row * 165, 330).Turned(45 + i % 3 * 9)))),
                 Friend("jun", 0, Pose.Cheer, .68f, 125).Meant(),
                 Friend("🐱", 760, Pose.Stand, 1.2f, -420))),
         new QuestionPage("Who cooked with a torch?", "fox", Three(new(Place.Kitchen, Mood.Night),
-            ("fox", x => AsOne(Beam(x - 60, 230, 500, 700, 180), Friend("fox", x, Pose.Hold, 1.5f, -420, "🔦"))), ("rabbit", x => Friend("rabbit", x + 80, Pose.Eat, 1.3f, -420, "🥕")), ("pip", x => Friend("pip", x, Pose.Sweep, 1.5f, -420))), "The sausages were cold but red.")
+            ("fox", x => Friend("fox", x, Pose.Hold, 1.5f, -420, "🔦")), ("rabbit", x => Friend("rabbit", x, Pose.Hold, 1.3f, -420, "🔦")), ("pip", x => Friend("pip", x, Pose.Hold, 1.5f, -420, "🔦"))), "The sausages were cold but red.")
         { Wrong = "Look for somebody hungry." }
             .Then(View(Place.LivingRoom, Mood.Night, 1.7f, 300, 120,
                 Friend("fox", -460, Pose.Point, 1.8f, -620), Pic(Barbecue, 300, -120, 680), Pill("glow", 300, 80, 600, 280, "#FF503C66"), Pic("🔦", 300, -270, 250).Turned(45))),
         new QuestionPage("Who carried a pillow through the park?", "panda", Three(new(Place.Park),
-            ("bear", x => Bears(x, Pose.SitOnTheGround, 1.5f)), ("mei", x => Friend("mei", x, Pose.Hold, 1.4f, -420, "🎈")),
-            ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.")
-        { Wrong = "No pillow here!" }
+            ("bear", x => Bears(x, Pose.Stand, 1.4f)), ("mei", x => Friend("mei", x, Pose.Wave, 1.4f, -420)),
+            ("panda", x => Friend("panda", x, Pose.Wave, 1.4f, -420))), "He's always a little sleepy.")
+        { Wrong = "Look for somebody sleepy." }
             .Then(View(Place.Park, Mood.Night, 1.6f, -300, 90,
                 Moon(-520, 300, 280),
                 Friend("panda", 100, Pose.Carry, 1.8f, -520, Pillow).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 520, 300, 260).Comes(.4f))),
         new QuestionPage("Who told stories in the tent?", "owl", Three(new(Place.CampSite, Mood.Night),
-            ("jun", x => InTent("orange tent", x, Friend("jun", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep))), ("owl", x => InTent("blue tent", x, Friend("owl", x, Pose.Read, 1.3f, -420))),
-            ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep)))), "And Bear didn't sleep at all.")
+            ("jun", x => InTent("orange tent", x, Friend("jun", x, Pose.SitOnTheGround, 1.2f, -420))), ("owl", x => InTent("blue tent", x, Friend("owl", x, Pose.SitOnTheGround, 1.2f, -420))),
+            ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420)))), "And Bear didn't sleep at all.")
         { Wrong = "This one was asleep." }
             .Then(View(Place.CampSite, Mood.Night, 1.5f, -200, 90,
                 Near("blue tent", -330, 60, 1200).Shining(),

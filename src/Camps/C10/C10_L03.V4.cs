@@ -46,7 +46,7 @@ public sealed partial class C10_L03
                 Thing("toothbrush", Toothbrush, 350, 380, new Instead { of = fox }, Friend("fox", left, Pose.BrushTeeth, 1.35f), Pic("🫧", -300, 260, 300).Comes(.2f)),
                 Thing("charger", Charger, 760, 380)).Bare(),
                 "Up and down, up and down."),
-            new("The sun is big, and Panda's ears are red.", "sun hat", View(Place.Island, Mood.Day, 1.3f, panda,
+            new("The sun is strong, and Panda's ears are red. What's he going to need?", "sun hat", View(Place.Island, Mood.Day, 1.3f, panda,
                 Thing("flip-flops", FlipFlops, -740, 380),
                 Thing("sun hat", SunHat, -320, 380, new Instead { of = panda }, Friend("panda", right, Pose.Cheer, 1.35f, wears: SunHat)),
                 Thing("snorkel", Snorkel, 110, 380)),

@@ -308,7 +308,7 @@ public sealed partial class C10_L04
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
-        ("The water is [boiling], so the snow runs away.", "reading, folding, sleeping",
+        ("The water is [boiling], so the snow is running away.", "reading, folding, sleeping",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
             SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"),
                 Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),

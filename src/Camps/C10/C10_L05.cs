@@ -362,7 +362,7 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V2() => TellAndAsk(
         [
-            Taught("escape", "To escape means to get out, and quickly.", "The door is open. What will you do?"),
+            Taught("escape", "To escape means to get out quickly.", "The door is open. What will you do?"),
             Taught("code", "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
             Taught("button", "You press this button, and something happens.", "It's round and red, and it says: press me!"),
             Taught("hint", "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
@@ -685,9 +685,9 @@ public sealed partial class C10_L05 : Lesson
                 Page(Place.Cave, Mood.Night, Friend("pip", -80, Pose.Think, 1.5f),
                     Cord("#2C3352", 10, new(430, 560), new(430, 330)), Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
                     Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
-            ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
+            ("Mei can see the hint. But how does she get up there?", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
                 Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
-            ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
+            ("There's enough light, but Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Think, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 60, 60, Color.Ink), Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
@@ -749,7 +749,7 @@ public sealed partial class C10_L05 : Lesson
                 },
             }.Fill(),
             // Others that could help, too, for who doesn't listen.
-            AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,1,2", "2,4,1", "5,1,3", "4,0,5", "4,1,5", "4,2,5"], places = [.. part.cardTransList.Take(3).Select(card => card.Position)] }),
+            AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,1,2", "2,3,1", "0,1,3", "4,0,1", "4,1,5", "4,2,5"], places = [.. part.cardTransList.Take(3).Select(card => card.Position)] }),
             .. part.cardTransList,
         ]));
 

@@ -166,7 +166,7 @@ public sealed partial class C10_L06 : Lesson
             ("zarir surprised", "You've got a good memory! Now it's the egg's turn.",
                 View(Place.Circus, Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
             ("zarir", "The egg isn't under the red hat, and it isn't under the green one.", View(Place.Circus, Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
-            ("zarir shy", "I've forgotten where it is. Can you tap the hat?", View(Place.Circus, Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
+            ("zarir shy", "I've forgotten where it is. Can you tap the right one?", View(Place.Circus, Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),

@@ -161,7 +161,7 @@ public sealed partial class C10_L07
             ("This bus has a plug. It's [electric].", "paper, wooden, woollen",
                 AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640)),
                 AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 80, 270, 210).Comes(.2f), Friend("🐈", 400, Pose.Sit, .5f, 130).Feels(Feeling.Surprised).Floating().Bobs(0, 90, .2f, .2f).Bobs(0, 90, .9f, .2f))),
-            ("It will [deliver] your new shoes at ten.", "drink, sing, eat",
+            ("The robot will [deliver] your new shoes at ten.", "drink, sing, eat",
                 AboveWords(new(Place.Garden), Friend("mei", -210, Pose.Beckon, 1.05f).Wears(Clothes.Barefoot).FacingRight(), TenOClock(90), Robot(400, Pose.Carry, 1.1f).Feels(Feeling.Content), Pic(RedShoe, 400, -95, 130)),
                 AboveWords(new(Place.Garden), Friend("mei", -260, Pose.Dance, 1.15f).Dressed(shoes: "#E5303F"), TenOClock(100), Robot(480, Pose.Bow, 1.1f))),
             ("[Will] people live on the moon?", "Are, Have, Is",

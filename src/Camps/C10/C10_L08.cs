@@ -210,11 +210,11 @@ public sealed partial class C10_L08 : Lesson
         static Backdrop Stage(Mood hour = Mood.Day) => new(Place.Theatre, hour);
         return AskOnPages(Place.Theatre, "mei",
             ToRead("Fox wants lines like a zebra. His shirt must be [striped].", "spotted, plain, checked", "Striped, from top to bottom!", Stage(), 1.2f,
-                AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, Feet), Pic("🦓", 130, -120, 520)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, Feet)),
+                AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, Feet), Pic("🐞", -60, -230, 300), Pic("🦓", 290, -150, 440)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, Feet)),
             ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, striped, plain", "Spotted, and it can't fly.", Stage(), 1.5f,
-                AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, Feet), Pic("🐞", 130, -190, 400)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, Feet)),
+                AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, Feet), Pic("🦓", 20, -150, 420), Pic("🐞", 340, -230, 280)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, Feet)),
             ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped, spotted", "Checked! Shall we play?", new(Place.LivingRoom, Mood.Evening), 1.3f,
-                AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, Feet), Pic("chessboard", 130, -130, 480)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, Feet)),
+                AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, Feet), Pic("chessboard", -40, -150, 400), Pic("🐞", 320, -230, 300)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, Feet)),
             ToRead("No lines, no dots, no squares! Jun wants a [plain] shirt.", "checked, spotted, striped", "Plain. Don't spill your soup!", new(Place.Kitchen), 1.4f,
                 Friend("jun", -230, Pose.Shrug, 1.3f, Feet), InShirt("jun", "plain", Yellow, -330, Pose.Cheer, 1.35f, Feet), Pic("soup", 180, -220, 430).Comes(.2f)),
             ToRead("Owl has got a crown, but a king also needs a [cape].", "patch, play, tail", "A cape for a king!", new(Place.Castle, Mood.Evening), 1.3f,
@@ -335,7 +335,7 @@ public sealed partial class C10_L08 : Lesson
             ("Mouse plays a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
                 Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, Feet + 190)),
                 View(Place.Meadow, 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
-            ("Snail plays the horse. It wants lines and dots.", "lines and dots", "Snail likes to look fast.",
+            ("Snail plays the horse. She wants lines and dots.", "lines and dots", "Snail likes to look fast.",
                 Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, Feet + 170)),
                 View(Place.Farm, Mood.Evening, 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470)).Moves(-120, -410, .1f, 2))));
     }
@@ -413,7 +413,7 @@ public sealed partial class C10_L08 : Lesson
                 View(Place.Desert, Mood.Evening, 1.4f, 0, 60,
                     Pic("💨", 720, -270, 380).Comes(.4f),
                     InShirt("fox", "stripes", Red, 160, Pose.RideAHorse, 1.55f, -420, "🦓").Moves(-60, -420, .1f, 1.4f))),
-            Among(new(Place.Bedroom, Mood.Evening), "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
+            Among(new(Place.Bedroom, Mood.Evening), "Jun's knee was sticking out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
                 View(Place.Playground, Mood.Evening, 1.4f, 200, 60,
                     Glow(0, 0, 1600),
                     InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Moves(390, -60, .3f, 1.4f))),
@@ -483,7 +483,7 @@ public sealed partial class C10_L08 : Lesson
         [
             ("fox", "The king has no crown.", "crown", Crown, "I'm going to wear it in the bath, too!", new(60, 395), 200,
                 InCape(Friend("fox", 60, Pose.Head, .95f, -160), .95f), InCape(Friend("fox", 60, Pose.Dance, .95f, -160, wears: Crown), .95f)),
-            ("mei", "The princess lost one shoe.", "shoe", Dyed("👟", "#E5305A"), "The other one was so lonely.", new(330, -90), 180,
+            ("mei", "The princess has lost a shoe.", "shoe", Dyed("👟", "#E5305A"), "The other one was so lonely.", new(330, -90), 180,
                 InShirt("mei", "plain", Green, 60, Pose.Think, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A", otherShoe: "#F7CBA4"),
                 InShirt("mei", "plain", Green, 60, Pose.Dance, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A")),
             ("bear", "The baker can't find his spoon.", "spoon", "🥄", "I'm going to taste the play.", new(340, 20), 210,
@@ -491,7 +491,7 @@ public sealed partial class C10_L08 : Lesson
             ("pip", "The dragon needs something to hug in bed.", "teddy", "🧸", "Dragons sleep better with Teddy.", new(-260, 0), 220,
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Cry, 1.15f, -160)),
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Hold, 1.15f, -160, "🧸").Feels(Feeling.Asleep), Pic("💤", 230, 330, 170).Comes(.4f))),
-            ("snail", "Snail is our horse, and it has no carrot.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
+            ("snail", "Snail is our horse, and she hasn't got a carrot.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
                 AsOne(Friend("snail", 60, Pose.Stand, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240)),
                 AsOne(Friend("snail", 60, Pose.Cheer, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240), Pic("🥕", -330, 20, 220).Moves(-210, 40, .1f, .6f))),
         ];

@@ -285,7 +285,8 @@ public sealed partial class C10_L09
     // One evening from the street to the stage.
     public Node V6()
     {
-        Node fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
+        Node fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight(),
+            audience = Spot("audience", 730, -60, 340, 600, Friend("rabbit", 730, Pose.Clap, .85f));
         return AskOnPages(Place.Street, "panda",
             new("Where do we go in?", "entrance", Page(Place.Street, Mood.Evening,
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
@@ -324,9 +325,10 @@ public sealed partial class C10_L09
                 "Bear is on holiday now."),
             new("They're only practising. Their costumes aren't ready.", "rehearsal", Page(Place.Garden,
                 Spot("play", -700, -60, 460, 600, AsOne(Friend("fox", -820, Pose.Stand, .85f, wears: Crown), Friend("owl", -590, Pose.Stand, .85f, wears: "cooks-hat"))),
-                Spot("rehearsal", 240, -40, 1060, 640,
-                    AsOne(Friend("mei", -120, Pose.Read, 1, wears: HalfCrown), Friend("bear", 240, Pose.Read, .95f, wears: HalfHat), Friend("jun", 600, Pose.Read, 1, wears: HalfHood)),
-                    Friend("mei", -120, Pose.Head, 1, wears: HalfCrown).Feels(Feeling.Surprised), Pic("🌳", 480, 0, 640).Floating().Turns(38, .1f, .5f), Friend("bear", 240, Pose.SitOnTheGround, 1.05f, wears: HalfHat).Feels(Feeling.Surprised), Friend("jun", 760, Pose.Laugh, .95f, wears: HalfHood))),
+                Spot("rehearsal", 60, -60, 800, 600,
+                    AsOne(Friend("mei", -210, Pose.Read, .95f, wears: HalfCrown), Friend("bear", 60, Pose.Read, .9f, wears: HalfHat), Friend("jun", 330, Pose.Read, .95f, wears: HalfHood)),
+                    new Instead { of = audience }, Friend("mei", -120, Pose.Head, 1, wears: HalfCrown).Feels(Feeling.Surprised), Pic("🌳", 480, 0, 640).Floating().Turns(38, .1f, .5f), Friend("bear", 240, Pose.SitOnTheGround, 1.05f, wears: HalfHat).Feels(Feeling.Surprised), Friend("jun", 760, Pose.Laugh, .95f, wears: HalfHood)),
+                audience),
                 "That's what a rehearsal is for. Once more!"));
     }
 }

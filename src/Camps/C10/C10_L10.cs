@@ -31,7 +31,7 @@ public sealed partial class C10_L10 : Lesson
         new("hand saw", Saw, "The hand saw has sharp teeth. Mind your fingers!", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
         new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun carries it."),
-        new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
+        new("nail", Nail, "Bang! One nail holds two boards together.", "It has a flat head, and the hammer hits it."),
         new("exactly", Exactly),
     ];
 

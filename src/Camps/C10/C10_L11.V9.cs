@@ -41,7 +41,7 @@ public sealed partial class C10_L11
             new QuestionPage("Put it on, and nobody will know it's you!", "disguise",
                 View(Place.Street, Mood.Night, 1.2f,
                     Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)),
-                    Spot("wavy", 560, Friend("panda", 640, Pose.Stand, 1.05f, -410).Wearing("wavy #57C568")))).Or("🪮", "🎀"),
+                    Spot("bald", 560, Friend(Bell, 600, Pose.Stand, 1.05f, -410)))).Or("🪮", "🎀"),
             new QuestionPage("He never pays for a haircut.", "bald",
                 Shop(1.6f, Spot("curly hair", -330, Friend("pip", -330, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 260, pose => Friend(Bell, 260, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 260, 360, 260).Comes(.3f)))).Or(Ponytail, Wavy),
             new QuestionPage("Lots of little springs! Boing!", "curly hair",

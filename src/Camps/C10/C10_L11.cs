@@ -186,7 +186,7 @@ public sealed partial class C10_L11 : Lesson
         var activity = TellAndAsk(
         [
             Taught("wig", "<by=pip>My wig is as warm as a hat.", "The wind took it, and Pip has no hair again. What was it?"),
-            Taught("bald", "Mr Bell is bald, and he washes his hair with a towel.", "His head shines like the moon."),
+            Taught("bald", "Mr Bell is bald, so he combs his head with a towel.", "His head shines like the moon."),
             Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
             Taught("wavy", "<by=pip>My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
             Taught("ponytail", "<by=pip>I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Pip runs."),
@@ -223,9 +223,10 @@ public sealed partial class C10_L11 : Lesson
         return Kit.AskOnPages(new C10_L11_V4(), Place.Shop, Hairdresser,
             new("Where does he want the wig?", "tummy", View(Place.Shop, 1.5f, -100, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -680, Pose.Hold, 1.15f, -410, "🪮"),
-                Spot("head", -60, 30, 520, 760, Poster(-60, "#BFE6FF", Friend("bear", -60, Pose.Stand, .92f, -310).Meant().Wearing("wavy #C0392B"))),
-                Spot("tummy", 560, 30, 520, 760, Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Stand, 1.05f, -310).Meant(), TummyWig(560, -90, 300)),
-                    Poster(560, "#FFE3A6", Friend("bear", 560, Pose.Dance, 1.15f, -310).Meant(), TummyWig(560, -80, 330)))),
+                Spot("head", -230, 30, 390, 570, Poster("#BFE6FF", Friend("bear", 0, Pose.Stand, .92f, -310).Meant().Wearing("wavy #C0392B")).Sized(.74f).At(-230, 10)),
+                Spot("feet", 210, 30, 390, 570, Poster("#C9F2CF", Friend("bear", 0, Pose.Stand, 1.05f, -310).Meant(), TummyWig(0, -240, 300)).Sized(.74f).At(210, 10)),
+                Spot("tummy", 650, 30, 390, 570, Poster("#FFE3A6", Friend("bear", 0, Pose.Stand, 1.05f, -310).Meant(), TummyWig(0, -90, 300)).Sized(.74f).At(650, 10),
+                    Poster("#FFE3A6", Friend("bear", 0, Pose.Dance, 1.15f, -310).Meant(), TummyWig(0, -80, 330)).Sized(.9f).At(650, 0))),
                 "The warmest tummy in town.")
             { Wrong = "No, it's cold somewhere else." },
             new QuestionPage("What's his new hair like?", "wavy", View(Place.Beach, 1.3f, 0, 60,
@@ -236,10 +237,11 @@ public sealed partial class C10_L11 : Lesson
             { Wrong = "No, it goes up and down." }.Or("🪢"),
             new QuestionPage("Who's the customer?", "bear", View(Place.Shop, Mood.Evening, 1.2f, 200, 60, Salon(-150, 1.2f),
                 Friend(Hairdresser, -640, Pose.Beg, 1.2f, -410),
-                Spot("bear", 20, -60, 480, 700, AsOne(Friend("bear", 20, Pose.Stand, 1.25f, -410), TummyWig(20, -130, 350)), Friend("bear", 20, Pose.Hold, 1.25f, -410, "🍯"), TummyWig(20, -190, 350)),
-                Spot("fox", 580, -60, 420, 700, Friend("fox", 580, Pose.Stand, 1.2f, -410))),
+                Spot("bear", -80, -60, 420, 700, Friend("bear", -80, Pose.Stand, 1.1f, -410), Friend("bear", -110, Pose.Hold, 1.2f, -410, "🍯"), TummyWig(-110, -190, 340)),
+                Spot("fox", 340, -60, 400, 700, Friend("fox", 340, Pose.Stand, 1.1f, -410)),
+                Spot("pip", 740, -60, 360, 700, Friend("pip", 740, Pose.Stand, 1.1f, -410))),
                 "And he gave the hairdresser some honey.")
-            { Wrong = "No, this one has a big tummy." }.Or(Doing("pip", Pose.Wave)))
+            { Wrong = "No, this one has a big tummy." })
             .LooksFirst(
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
                     Page(Place.Shop, Salon(), Friend(Hairdresser, -420, Pose.Wave, 1.2f), Friend("bear", 330, Pose.Wave, 1.2f))),
@@ -254,7 +256,7 @@ public sealed partial class C10_L11 : Lesson
                 ([($"{Hairdresser} laughs", "One tummy wig, please!")],
                     Page(Place.Shop, Salon(), Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))));
 
-        static Node Poster(float x, Color color, params IEnumerable<Node> who) => AsOne([Box(x, 30, 520, 760, 40, Color.White, "#F2E6D2"), Box(x, 30, 470, 710, 28, color.Lighter(.3f), color), .. who]);
+        static Node Poster(Color color, params IEnumerable<Node> who) => AsOne([Box(0, 30, 520, 760, 40, Color.White, "#F2E6D2"), Box(0, 30, 470, 710, 28, color.Lighter(.3f), color), .. who]);
 
         // Thick waves on a belt with a bow.
         static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200,
@@ -286,7 +288,7 @@ public sealed partial class C10_L11 : Lesson
                 View(Place.Castle, Mood.Night, 1.2f, 0, 60, Pic("scenery/throne", 0, -30, 860), Friend("fox", 0, Pose.Sit, 1.15f, -290).Meant().Wearing("wavy #F4F7FB"), Friend("mei", -620, Pose.Clap, 1.05f, -420).Wearing("plaits #2B2F45"))),
             ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself.",
                 View(Place.Mountains, Mood.Evening, 1.5f, 0, 60, Friend("pip", 60, Pose.Shout, 1.6f, -430).Wearing("curly #3FAE5A"), Pic("🔥", -420, 0, 380).Comes(.3f), Friend("fox", 640, Pose.Run, 1.1f, -420))),
-            ("mouse", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!",
+            ("mouse", "I'm the horse, so I'd like a red tail at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!",
                 View(Place.Farm, 1.3f, 0, 60, Friend("mouse", -120, Pose.Run, 1.8f, -430).Wearing("ponytail #E5344B"), Friend("🐎", 560, Pose.Stand, 1, -400), Pic("💨", -620, -200, 260).Comes(.2f))),
             ("bear", "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue", "Mmm! It even tastes of blueberries.",
                 View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -80, Pose.Eat, 1.35f, -420, "🥧").Wearing("long #3D9BFF"), Pic("🫐", 480, -240, 360))),
@@ -353,7 +355,7 @@ public sealed partial class C10_L11 : Lesson
     {
         static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [Pic("💨", -500, 330, 230).Moves(1250, 380, .5f, 5), .. with]);
         return AskOnPages(Place.Street, "mei",
-            new QuestionPage("The wind stole it from Mr Bell's head.", "wig",
+            new QuestionPage("It's curly, and the wind stole it from Mr Bell's head.", "wig",
                 Wind(Place.Street, 1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
                     Spot("hat", "🎩", -60, -250, 300),
                     Spot("wig", 480, 190, 380, 340, Pic("wig curly #FF8FB8", 480, 180, 480), Pic("wig curly #FF8FB8", 480, 180, 480),
@@ -381,7 +383,10 @@ public sealed partial class C10_L11 : Lesson
                     Spot("bald", 420, Friend(Bell, 420, Pose.Head, 1.15f, -420))),
                 "The wind can't open it.").Or(Wavy, Straight),
             new QuestionPage("Is that Owl behind the moustache?", "disguise",
-                Wind(Place.Street, 1.7f, Mood.Night, Spot("fox", -360, Friend("fox", -360, Pose.Think, 1.25f, -430)), Customer("disguise", 360, pose => InDisguise("owl", 360, pose, 1.4f, -430), Pose.Head)), "Whoo! How did you know?").Or(Doing("bear", Pose.Dance), Doing("panda", Pose.Read)));
+                Wind(Place.Street, 1.7f, Mood.Night,
+                    Spot("fox", -560, Friend("fox", -560, Pose.Stand, 1.25f, -430).Behind(Pic("🕶️", 0, 0, 0), .02f, .8f)),
+                    Spot("panda", -60, Friend("panda", -60, Pose.Stand, 1.25f, -430).OnFace(Pic("false-beard", 0, 0, 0), .44f, 1)),
+                    Customer("disguise", 460, pose => InDisguise("owl", 460, pose, 1.3f, -430), Pose.Head)), "Whoo! How did you know?"));
     }
 
     public Node V7()
