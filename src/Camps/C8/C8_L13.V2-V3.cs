@@ -12,16 +12,16 @@ public sealed partial class C8_L13
                 Friend("bear", -690, pose, 1.35f, -560).FacingRight())).Then(then);
         static Node Land(Backdrop country, Sprite flag, params IEnumerable<IPiece?> on) => View(country, 1.3f, 0, 50, [OnPole(flag, -560, 150, 620), .. on]);
         return AskOnPages(Place.Beach, "bear",
-            ToRead("The sun is going down. Two ships come home to the [harbour].", "flag, sailed, Japan", "The ships sleep in the harbour.",
+            ToRead("The sun is going down. Two ships come home to the [harbour].", "station, airport, car park", "The ships sleep in the harbour.",
                 OnSea(new(Place.Sea, Mood.Evening), -60, AsOne(Quay(0, 0)).Sized(1.6f).At(100, 20),
                     Pic("⛵", -640, -130, 640).Moves(-560, -130, 0, 4), Pic("⛵", -80, -210, 480).Moves(0, -210, 0, 4), Waves(Mood.Evening)))
                 .Then(OnSea(new(Place.Sea, Mood.Night), -60, AsOne(Quay(0, 0)).Sized(2.1f).At(0, 20),
                     Pic("⛵", -460, -130, 700).Turned(-10).Bobs(0, 16, .3f, 1.2f), Pic("⛵", 460, -130, 700).Turned(10).Bobs(0, 16, .8f, 1.2f),
                     Pic("💤", -760, 260, 260), Pic("💤", 780, 260, 260), Waves(Mood.Night))),
-            ToRead("The wind was good, and the sea was blue. So we [sailed].", "slept, bought, flag", "We sailed over a whale. Good morning!",
+            ToRead("The wind was good, and the sea was blue. So we [sailed].", "walked, slept, flew", "We sailed over a whale. Good morning!",
                 OnSea(new(Place.Sea), -60, Pic("💨", -760, 150, 420), Pic(Sailed, -150, 20, 860).Bobs(0, 20, .3f, 1.2f), Waves(Mood.Day)))
                 .Then(OnSea(new(Place.Sea), -60, Pic("🐳", 0, -200, 1150), Pic(Sailed, -60, -100, 640).Turned(-8).Moves(-60, 250, .1f, .6f), Waves(Mood.Day))),
-            ToRead("Every ship needs one. But who has eaten our [flag]?", "France, sailed, harbour", "The goat ate our flag.",
+            ToRead("Every ship needs one. But who has eaten our [flag]?", "map, captain, anchor", "The goat ate our flag.",
                 View(Place.Beach, Mood.Day, 1.3f, Pic(Bitten, -400, 40, 860), Friend("🐐", 220, Pose.Stand, 1.2f, -400)))
                 .Then(View(Place.Beach, Mood.Day, 1.6f, Box(-640, 0, 40, 1100, 12, "#C98E5C", "#A9704A"), Friend("🐐", 130, Pose.Hold, 2, -560, Bitten).Feels(Feeling.Yummy))),
             There("I can see pizza and a green, white and red flag! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", new(Place.Market), Pose.UseATelescope, Italy,
@@ -30,11 +30,11 @@ public sealed partial class C8_L13
             There("I can see a fast train and a red sun on a flag! That's [Japan].", "Italy, France", "In Japan the trains are on time.", new(Place.Mountains, Mood.Evening), Pose.Eyes, Japan,
                 Pic("🚄", 800, -170, 560).Moves(270, -170, .3f, 1.6f),
                 Land(new(Place.Mountains, Mood.Evening), Japan, Box(700, -40, 24, 800, 8, "#8E9AAF", "#6B7690"), Clock(9, 0, 700, 250, 330), Pic("🚄", 1500, -130, 900).Floating().Moves(130, -130, .1f, 1))),
-            There("I can smell bread under a black, red and gold flag! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", new(Place.Forest, Mood.Snow), Pose.Nose, Germany,
+            There("I can smell bread under a black, red and gold flag! That's [Germany].", "Japan, Italy", "There are three hundred kinds of bread in Germany.", new(Place.Forest, Mood.Snow), Pose.Nose, Germany,
                 Pic("🥨", 270, -150, 430),
                 Land(new(Place.Forest, Mood.Snow), Germany, Friend("bear", 330, Pose.Cheer, 1.5f, -460),
                     AsOne(Enumerable.Range(0, 11).Select(i => Pic(new[] { "🍞", "🥨", "🥖" }[i % 3], -130 + i % 6 * 180 + i / 6 * 90, -330 + i / 6 * 170, 290))))),
-            There("I can hear a cow! Her flag is blue, white and red. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", new(Place.Farm, Mood.Evening), Pose.Listen, France,
+            There("I can hear a cow! Her flag is blue, white and red. That's [France].", "Italy, Germany", "In France we said \"Bonjour\" to a cow.", new(Place.Farm, Mood.Evening), Pose.Listen, France,
                 Pic("🐄", 270, -150, 520),
                 Land(new(Place.Farm, Mood.Evening), France, Friend("🐄", 330, Pose.Laugh, 1.9f, -520), Friend("bear", -260, Pose.Bow, 1.1f, -460).FacingRight())));
     }

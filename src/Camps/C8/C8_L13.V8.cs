@@ -93,7 +93,7 @@ public sealed partial class C8_L13
                 View(Place.Street, Mood.Rain, 1.3f, 0, 60,
                     [Pic("☂️", 0, 130, 1150).Floating(), .. new[] { "mouse", "fox", "panda", "pip",
                     "rabbit" }.Select((who, i) => Friend(who, -460 + i * 230, Pose.Stand, .95f, -430).Feels(Feeling.Happy))])),
-            ("bread", "🥖", "France", "Fox bought bread in France.", "Breakfast for Fox? The birds were first!",
+            ("bread", "🥖", "France", "Fox bought bread in France.", "Breakfast for Fox? The birds got there first!",
                 View(Place.Beach, 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45),
                     AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Bobs(0, 30, i * .3f))))),
             ("pan", "frying-pan", "Italy", "Bear bought a pan in Italy.", "The pizza flew up, and down it came!",

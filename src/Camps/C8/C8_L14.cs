@@ -312,7 +312,7 @@ public sealed partial class C8_L14 : Lesson
                 AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Turned(-24))),
             ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "South is down there.", "Water fell down. What did we see?", "waterfall", "Zimbabwe", Lake,
                 Falls(Both(-40, Pose.Cheer, -330)).With(Heads("south")),
-                Falls(),
+                Page(Place.River),
                 // It runs out of the photo.
                 AsOne(Photo(Falls(), 0, 45, 1130, 740), Flat("wave", -320, -360, 2400, 300, "#4FA9EA", 0), Owl(-1010, Pose.Swim, 1.2f, -330))),
             ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "It was blue. Who was there?", "chameleon", "Madagascar", Grassland,
@@ -534,7 +534,7 @@ public sealed partial class C8_L14 : Lesson
             new("She came from the [north], and she was in a hurry.", "west, south",
                 Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -70, 1500), Owl(-270, Pose.Fly, 1.05f, 600, "⏰").Floating().Moves(-270, -230, .1f, 1.5f)),
                 Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -130, 1500, "giraffe laughs"), Pic("⏰", -160, 60, 260).Moves(330, 240, .1f, .6f).Wobbles(12, .7f), Owl(-270, Pose.Fly, 1.05f, -230).Feels(Feeling.Surprised))),
-            new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, lion",
+            new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "rainforest, waterfall",
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Meant(), AsksForSand()),
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Meant())),
             new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",

@@ -96,7 +96,7 @@ public sealed partial class C8_L15 : Lesson
 
     // From the morning on board to the night on the island one comes nearer and nearer.
     public Node V1() => Story(
-        ([("bear proud", "I'm Captain Bear, the sweetest pirate on the sea!")],
+        ([("bear proud", "I'm Captain Bear, the sweetest pirate at sea!")],
             View(Place.ShipDeck, Mood.Day, 1.5f, Captain(-130, Pose.UseATelescope, 1.36f, -400), Plank(620, 60, 90, 1100), Pic(Hook, 520, 130, 330), Pic("☕", 500, -60, 280))),
         ([("fox", "The treasure is under the X, Captain.")],
             View(Place.ShipDeck, Mood.Day, 1.7f, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880))),
@@ -142,19 +142,19 @@ public sealed partial class C8_L15 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.ShipDeck, "bear",
-            ToRead("Tea is ready! But where's the [pirate]?", "hook, gold, storm", "This pirate washes his hands before tea.",
+            ToRead("Tea is ready! But where's the [pirate]?", "queen, postman, dentist", "This pirate washes his hands before tea.",
                 new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
-            ToRead("Hold on to your hat! Here comes the [storm].", "hook, sword, gold", "The storm took my hat and brought a better one.",
+            ToRead("Hold on to your hat! Here comes the [storm].", "bus, cook, sun", "The storm took my hat and brought a better one.",
                 Page(Place.ShipDeck, Mood.Rain, Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic(Storm, x + 330, 230, 460)),
                 Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
-            ToRead("What's shining in the sand? It's [gold]!", "storm, pirate, sank", "Gold is heavy. Chocolate is light.",
+            ToRead("What's shining in the sand? It's [gold]!", "glass, ice, water", "Gold is heavy. Chocolate is light.",
                 Page(Place.Beach, Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400)),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),
-            ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "sword, storm, pirate", "A hook is good for wet coats.",
+            ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "door, chair, mast", "A hook is good for wet coats.",
                 Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
-            ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "gold, hook, storm", "This sword is for cutting cake.",
+            ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "spoon, cup, plate", "This sword is for cutting cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
                 Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Comes(.5f)),
             ToRead("<by=bear>My biscuit was a good little ship. Then it [sank].", "sang, drank, slept", "My biscuit sank in the milk.",
@@ -176,12 +176,12 @@ public sealed partial class C8_L15 : Lesson
                 // It goes round and round the mast.
                 [Sail(0), AsOne(Enumerable.Range(0, 5).Select(i => Cord("#E8A04B", 20, new(112, -20 + i * 26), new(150, -34 + i * 26), new(190, -14 + i * 26)))), Cord("#E8A04B", 16, new(180, 60), new(210, 20), new(250, 70)), Friend("panda", -420, Pose.Clap, .95f, -130)],
                 Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38")),
-            Needs("telescope", "Is that an island or a whale?", "It's a whale, and it's waving.", -130, 220, 220, "spade,lamp,rope",
+            Needs("telescope", "Is that an island or a whale? What does the captain need?", "It's a whale, and it's waving.", -130, 220, 220, "spade,lamp,rope",
                 [Captain(90, Pose.Eyes, .95f, -130)],
                 [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight()],
                 Pic("🐋", 540, 20, 330),
                 Pic("🌴", 550, 190, 210)),
-            Needs("spade", "The treasure was under the sand.", "Clunk! There it is!", 120, 0, 250, "hook,sword,map",
+            Needs("spade", "The treasure was under the sand. What did they dig with?", "Clunk! There it is!", 120, 0, 250, "hook,sword,map",
                 [Text("X", 120, -220, -105, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)],
                 [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
                 new Backdrop(Place.Island)),
@@ -192,7 +192,7 @@ public sealed partial class C8_L15 : Lesson
                     Friend("panda", 680, Pose.Stand, .9f, -130).Feels(Feeling.Hungry),
                 ],
                 [Captain(130, Pose.Hold, .85f, -130, Sword), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")]),
-            Needs("lamp", "It was dark, and somebody stood on Fox's tail.", "Oh! It was me. Sorry!", 60, 240, 230, "hook,map,sword",
+            Needs("lamp", "It was dark, and somebody stood on Fox's tail. What did they need?", "Oh! It was me. Sorry!", 60, 240, 230, "hook,map,sword",
                 [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
                 [
                     Pic("soft light", 60, 200, 1100).Shining(),

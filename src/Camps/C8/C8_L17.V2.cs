@@ -8,20 +8,20 @@ public sealed partial class C8_L17
         Node slippers = Pic("slippers", 130, -250, 520), foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
             swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 2.2f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
-            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "just right, sat, too cold", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
+            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "ice, snow, a lemon", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
                 // She's in it up to her arms.
                 new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Meant(), Pic("slippers", 130, -250, 520)),
-            ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up, somebody", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
+            ToRead("The cat was tired. She looked round and [sat] down.", "wrote, ran, jumped", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
                 new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215)),
-            ToRead("<by=jun>Look at my snowman! Who [ate up] half of him?", "sat, somebody, woke up", "<by=jun>The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
+            ToRead("<by=jun>Look at my snowman! Who [ate up] half of him?", "wrote to, put on, woke up", "<by=jun>The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
                 Glowing("🌞", 0, 300, 400).Comes(.1f), new Instead { of = snowman }, Pic(HalfASnowman, -20, -120, 620).Moves(-20, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-20, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
-            ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right, sat", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
+            ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right, too small", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Comes(.5f)),
-            ToRead("I'm putting one toe into the water. Brr! It's [too cold]!", "too hot, woke up, just right", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
+            ToRead("I'm putting one toe into the water. Brr! It's [too cold]!", "too hot, too dry, just right", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
                 new Instead { of = swimmer }, Landscape(Place.Bathroom, 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
-            ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too hot, ate up, too cold", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
+            ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too small, too big, too cold", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Comes(.4f)),
-            ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, ate up, too cold", "<by=owl>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
+            ToRead("Knock, knock! What was that? Mouse [woke up].", "grew up, ate up, dressed up", "<by=owl>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
                 new Instead { of = asleep }, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Friend("owl", 0, Pose.Wave, .75f, -260).Meant()), Friend("mouse", -60, Pose.WakeUp, 1.6f, -400)));
     }
 
@@ -38,11 +38,11 @@ public sealed partial class C8_L17
 
     static Node WhatMouseSaw()
     {
-        Node sad = Baby(-600, Pose.Cry, 1.35f, -400);
+        Node small = Baby(-600, Pose.Stand, 1.35f, -400);
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
                 Spot("bath", "🛁", -620, -190, 560), Spot("bed", 90, -150, 760, 560, EmptyBed(90), Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
-            new("She sat on something too small. What said crack?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
+            new("She sat on something small and brown, and it said crack. What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),
@@ -52,7 +52,7 @@ public sealed partial class C8_L17
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
                 Spot("cat", 690, -230, 400, 340, Friend("🐈", 690, Pose.Sleep, .9f, -380).Feels(Feeling.Asleep))).Bare(), "It was better than television!"),
             new("His bowl and his chair were gone. Who was sad?", "baby bear", View(Place.Forest, 1.2f, 0, 60,
-                sad, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-660, Pose.Cheer, 1.35f, -400), Goldilocks(-250, Pose.Hold, 1, -400, Porridge)),
+                small, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = small }, Baby(-660, Pose.Cheer, 1.35f, -400), Goldilocks(-250, Pose.Hold, 1, -400, Porridge)),
                 Spot("mummy", 170, -90, 400, 640, Mummy(170, Pose.Stand, 1.35f, -400)), Spot("daddy", 620, 0, 480, 800, Daddy(620, Pose.Stand, 1.35f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", View(Place.Bedroom, 1.2f, 0, 60,
                 FullDoor(-620), Spot("hole", -90, -160, 300, 400, Hole(-90, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),

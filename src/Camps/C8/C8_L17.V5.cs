@@ -47,7 +47,7 @@ public sealed partial class C8_L17
                 Answers =
                 [
                     new("chair", LookFirst.PlaceFor("chair for Baby", -220, -290, 230, child, AsOne(Pic(SmallChair, -330, -270, 310), Baby(-330, Pose.Sit, size, Feet + 30).Feels(Feeling.Happy))),
-                        ("jun", "I sat down first!"), ("mum", "My legs are tired, too. I want a big, soft one.")),
+                        ("jun", "I sat down first!"), ("mum", "My legs are tired, too. I want a big, soft chair.")),
                     new("armchair", LookFirst.PlaceFor("armchair for Mummy", 510, -270, 270, mum, AsOne(
                             Pic(Chair, 480, -190, 500), Mummy(480, Pose.Sit, size, Feet + 20).Feels(Feeling.Happy), Daddy(50, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad).Comes(.6f))),
                         ("mum", "Ahh! My feet are so happy."), ("dad", "And where do I sit?")),
@@ -80,7 +80,7 @@ public sealed partial class C8_L17
             Node mum = InBed(-170, Mummy(0, Pose.Ears, size).Feels(Feeling.Tired)), child = InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Sad));
             return new(Landscape(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60), InBed(-670, Daddy(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("💤", -430, 310, 330).Wobbles(8, .3f), mum, child, Pic("chest-of-drawers", 110, -310, 210))
             {
-                Asks = ("mum", "I woke up! Daddy snores. I need something for my ears."),
+                Asks = ("mum", "I woke up! Daddy's snoring. I need something for my ears."),
                 Answers =
                 [
                     new("headphones", LookFirst.PlaceFor("headphones for Mummy", 110, -120, 190, mum, AsOne(InBed(-170, Mummy(0, Pose.Stand, size).Feels(Feeling.Asleep)), Headphones(-170, -12, 135))),
@@ -89,7 +89,7 @@ public sealed partial class C8_L17
                             // The whole forest hears them.
                             OpenWindow(370, 290, 420, 260, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .42f, -125).Feels(Feeling.Tired).Meant()),
                             InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("🧸", 450, -190, 150))),
-                        ("jun", "Teddy snores, too."), ("owl", "And now I'm awake, too!")),
+                        ("jun", "Teddy's snoring, too."), ("owl", "And now I'm awake, too!")),
                 ],
                 Others = ["fire", "cake"],
             };

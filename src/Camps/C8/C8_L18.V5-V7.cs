@@ -21,7 +21,7 @@ public sealed partial class C8_L18
                 Spot("sofa", 80, -110, 720, 560, Furniture("sofa", 80, -210, 1.9f), new Instead { of = lies }, Furniture("sofa", 80, -210, 1.9f),
                     Jun(-70, Pose.Stand, 1, Feet), Friend("🐈", 260, Pose.Stand, 1.3f, Feet)),
                 Ready("teddy", "🧸", 700, 360)), "He was as tall as the cat!"),
-            new QuestionPage("He walked three steps. And who cried?", "mum", Room(Place.Garden, Jun(-860, Pose.Walk, 1.2f, Feet).Walks(-760),
+            new QuestionPage("He took three steps. And who cried?", "mum", Room(Place.Garden, Jun(-860, Pose.Walk, 1.2f, Feet).Walks(-760),
                 Spot("mum", 330, Friend("mum", 330, Pose.Beckon, 1.1f, Feet), Oval(330, Feet, 620, 90, "#A9DEFF", "#6FBEF0"), Friend("mum", 330, Pose.Cry, 1.1f, Feet)),
                 Spot("dog", 760, Friend("🐕", 760, Pose.Sit, .9f, Feet))), "They were happy tears.").Or(Spot("grandpa", 0, Friend("grandpa", 0, Pose.Beckon, 1.1f, Feet))),
             new QuestionPage("He could crawl, and he could open doors. Where are my clothes?", "wardrobe", Room(Place.Bedroom, crawls,

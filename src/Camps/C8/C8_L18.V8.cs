@@ -15,7 +15,7 @@ public sealed partial class C8_L18
             (Page(Place.Farm, Pic("🥚", 0, -60, 600).Wobbles(8, .3f)), Page(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),
                 "Nobody helped, because she [could] do it alone.", "Pip could open her own door."),
             (Page(Place.Forest, Friend("owl", 0, Pose.Stand, 1.3f), Friend("bear", -600, Pose.Sleep, 1), Friend("rabbit", 620, Pose.Sleep, 1)), Page(Place.Forest, Friend("owl", 0, Pose.Dance, 1.3f), Pic("🥁", -560, -170, 360), Friend("bear", 600, Pose.Ears, 1.05f)),
-                "It was noon, and the others slept. She [was] wide awake.", "Owl was never like other owls."),
+                "It was noon, and the others were asleep. She [was] wide awake.", "Owl was never like other owls."),
             (Page(Place.Room, Friend(Baby, -420, Pose.Pull, 1.7f).Dressed("#3DAE8B").AtIt(), Pic("🎸", 260, 0, 760)), Page(Place.Room, Pic("🎸", 60, -60, 900).Turned(-50), Friend(Baby, 60, Pose.Sleep, 1, -190).Dressed("#3DAE8B"), Pic("💤", 330, 260, 230)),
                 "It was bigger than he was. He [couldn't] lift it.", "He couldn't, so he slept on it."),
             (Page(Place.Kitchen, Jun(-430, Pose.Crawl, 2), Pic("🍪", 230, -200, 330), Pic("🍪", 500, -200, 330)), Page(Place.Kitchen, Jun(-60, Pose.Cheer, 1.7f, wears: Nappy), Pic("🍪", -60, 390, 210), Pic("🍪", 430, -200, 330)),

@@ -242,7 +242,7 @@ public sealed partial class C8_L18 : Lesson
                 Pic("🍂", -560, 200, 170).Moves(-480, -300, .2f, 3),
                 Pic("🍁", 520, 300, 170).Moves(620, -320, .5f, 3))),
         ("mum",
-            "In December you walked three steps to me.",
+            "In December you took three steps to me.",
             Page(Place.LivingRoom, Jun(-420, Pose.Stand, 1.6f).Walks(40, .4f), Friend("mum", 460, Pose.Kneel, 1.1f), Pic("🎂", 800, -230, 260))),
         ("mum",
             "And I was the baby, because I cried.",

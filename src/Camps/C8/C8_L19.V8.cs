@@ -57,7 +57,7 @@ public sealed partial class C8_L19
                 View(Place.Street, Mood.Night | Mood.Rain, 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),
                     Pic("cooks-hat", -160, 400, 260).Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1),
                     Pic(Thunder, 560, 150, 560).Wobbles(7, .3f).Wobbles(7, 1))),
-            Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What flew away with him?", "umbrella", "kite, hat", "The next town has nice people.",
+            Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What carried the ice cream man to the next town?", "umbrella", "kite, hat", "The next town has nice people.",
                 OverTown(Pic(Wind, -640, 120, 620), UnderHisUmbrella().Moves(300, 60, .1f, 1.8f))),
             Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "milk, chocolate", "It tastes of winter.",
                 View(Place.Park, Mood.Snow, 1.4f, 0, 80, Pic("⛄", 60, -70, 700), Friend("owl", -520, Pose.Eat, 1.35f, -430, "🍦"), Friend("bear", 620, Pose.Eat, 1.3f, -430, "🍦"))),
@@ -84,8 +84,8 @@ public sealed partial class C8_L19
                 .Then(View(Place.Street, 1.15f, 0, 20, Flat("flash", 0, 0, 1960, 1120, "#FFFFFFB8", 0), Pic(Flash, 220, 60, 860).Wobbles(6, .1f), Friend("fox", -460, Pose.Eyes, 1.2f, -430).Feels(Feeling.Surprised))),
             new QuestionPage("… four! Boom! All the cups jumped.\nWhat was it?", "thunder", View(Place.Garden, Mood.Rain, 1.3f, -160, 60,
                 AsOne(Table(-500, Ground, 480, 170), Pic("☕", -610, -120, 170).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), Pic("☕", -400, -120, 170).Bobs(0, 60, .5f).Bobs(0, 60, 1.4f)),
-                Air("thunder", Thunder, -510, 190, 480), Somebody("cat", 30, Friend("🐈", 30, Pose.Sleep, 1.3f, -380)),
-                Somebody("snail", 560, Friend("snail", 560, Pose.Stand, 1.2f, -400))), "It was about a mile away.").Or("🐑")
+                Air("thunder", Thunder, -510, 190, 480), Air("wind", Wind, 30, 190, 480),
+                Air("lightning", Flash, 560, 190, 480)), "It was about a mile away.").Or(Air("tornado", Tornado, 0, 190, 480))
                 .Then(View(Place.Kitchen, Mood.Night, 1.15f, 0, 20,
                     [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240),
                         .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 230).Bobs(0, 170, .1f + i * .1f).Bobs(0, 120, .8f + i * .1f).Bobs(0, 170, 1.5f + i * .1f))])),

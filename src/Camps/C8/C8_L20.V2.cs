@@ -12,12 +12,12 @@ public sealed partial class C8_L20
     public Node V2()
     {
         return AskOnPages(Place.LivingRoom, "panda",
-            Who("All our spoons had gone! Find the robber.", "robber", Place.Kitchen, Mood.Night, "He gave back every spoon. He was a good robber.",
+            Who("All our spoons are gone! Find the robber.", "robber", Place.Kitchen, Mood.Night, "He gave back every spoon. He was a good robber.",
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend(Robber, -330, Pose.Hold, 1.35f, Feet, "🥄").Feels(Feeling.Shy), Friend("mouse", 360, Pose.Hold, 1.7f, Feet, "🥄").Feels(Feeling.Happy)),
                 ("cook", Friend("👨🏻‍🍳", -680, Pose.Cook, 1, Feet)),
                 ("policeman", Friend("👮🏻", 50, Pose.Shrug, 1.05f, Feet)),
                 ("robber", AsOne(Friend(Robber, 600, Pose.Carry, 1.3f, Feet, "sack"), Pic("🥄", 360, -360, 150).Turned(60), Pic("🥄", 840, -360, 150)))),
-            Who("Somebody wanted to be a musician. Who is it?", "musician", Place.Park, Mood.Evening, "A musician needs good ears and kind neighbours.",
+            Who("Somebody wanted to be a musician. Who was it?", "musician", Place.Park, Mood.Evening, "A musician needs good ears and kind neighbours.",
                 View(Place.Street, Mood.Night, 1.3f, Friend("mei", -380, Pose.PlayTheViolin, 1.4f, Feet), Friend("grandpa", 330, Pose.Ears, 1.05f, Feet, wears: "nightcap").Feels(Feeling.Tired)),
                 ("musician", Friend("mei", -580, Pose.PlayTheViolin, 1.4f, Feet)),
                 ("reader", Friend("panda", 0, Pose.Read, 1.3f, Feet)),

@@ -38,7 +38,7 @@ public sealed partial class C8_L21
             InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
                 View(Place.Park, Mood.Evening, 1.5f, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
-            InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They know only one song."), 0,
+            InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They only know one song."), 0,
                 [AsOne(Lit("grandpa", Pose.Listen), Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
                 View(Place.Garden, Mood.Evening, 1.5f, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,

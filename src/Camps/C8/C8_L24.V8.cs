@@ -45,7 +45,7 @@ public sealed partial class C8_L24
                 "Mei", "learned", "She has black hair and a pink dress. Who's behind the piano?", "She couldn't play. Now she can!", "Mei learned one song. The neighbours know it, too."),
             (new(Place.Party), Pic("🎂", 430, -150, 640),
                 [Friend("rabbit", -260, Pose.Hold, 1.3f, holds: "🎂").Feels(Feeling.Proud), Friend("🐸", 260, Pose.Jump, 1.1f), Friend("🦘", 620, Pose.Cheer, .9f), Fox(-680, 1.1f)],
-                "Rabbit", "won", "Her ears are longer than the candles. Who's behind the cake?", "Why does she have it?", "Rabbit won it. She jumped higher than the frog."),
+                "Rabbit", "won", "Her ears are longer than the candles. Who's behind the cake?", "Why does she have a cake?", "Rabbit won it. She jumped higher than the frog."),
             (new(Place.Library, Mood.Night), AsOne(Pic("📚", 190, -190, 430), Pic("📚", 680, -170, 470), Pic("📚", 430, -260, 330)),
                 [Friend("mouse", -180, Pose.Read, 1.7f), Pic("🧀", 270, -230, 330), Fox(660, 1.2f)],
                 "Mouse", "moved house", "\"Squeak! My house was too small for my books!\" Who said that?", "So what did she do?", "Mouse moved house. Now she lives in the library."),

@@ -271,23 +271,23 @@ public sealed partial class C9_L04 : Lesson
         static Node Stick(string length, float x, float wide) => AsOne(Flat("stick", x, -345, wide, 90, "#FFD54A", 8), Text(length, 64, x, -345, 300, weight: 800));
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
-            ToRead("How long is one of Dad's big steps? It's one [metre].", "secret, speed, centimetre", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
+            ToRead("How long is one of Dad's big steps? It's one [metre].", "kilometre, hour, centimetre", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
                 AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840)),
                 Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
-            ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card, metre", "And with her baby? One and a half!", new(Place.Garden), 2,
+            ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, minute, metre", "And with her baby? One and a half!", new(Place.Garden), 2,
                 // She sits on Mei's nose.
                 AsOne(Friend("mei", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Surprised).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-130, -30, 260, 0, 1), Ladybird(0, -30, 260))),
                 Friend("mei", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Laughs).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-170, -30, 170, 0, 2), Ladybird(-85, -30, 170), Ladybird(160, -30, 85).Moves(42, -30 + 85 * .39f, .2f, .8f))),
-            ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret, metre", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
+            ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, year, metre", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Tired)),
                 Milestone(110), Friend("snail", 110, Pose.Wave, .6f, 268), Friend("fox", -500, Pose.Fall, 1.3f, Feet).Feels(Feeling.Surprised)),
-            ToRead("Slow down, Fox! That's a very high [speed]!", "centimetre, secret, metre", "Stop! Officer Snail has seen you.", new(Place.Street), 1.4f,
+            ToRead("Slow down, Fox! That's a very high [speed]!", "tower, mountain, tree", "Stop! Officer Snail has seen you.", new(Place.Street), 1.4f,
                 AsOne(Friend("fox", -560, Pose.Drive, 1.3f, Feet).FacingRight(), Speed()),
                 Speed().Wobbles(3, .2f).Wobbles(3, .8f), Friend("fox", -760, Pose.Drive, 1.3f, Feet).FacingRight().Feels(Feeling.Shouts).Moves(-480, Feet, .1f, .8f), Friend("snail", 330, Pose.Wave, .9f, Feet, wears: "police cap")),
-            ToRead("Psst! Don't tell anybody. It's a [secret].", "animal card, speed, kilometre", "It isn't a secret if all of you know it.", new(Place.Forest, Mood.Night), 1.6f,
+            ToRead("Psst! Don't tell anybody. It's a [secret].", "song, lesson, shop", "It isn't a secret if all of you know it.", new(Place.Forest, Mood.Night), 1.6f,
                 Together("owl", Pose.Whisper, "mouse", -230, 1.7f, -430),
                 Friend("bear", -760, Pose.Ears, 1.1f, -330), Friend("rabbit", 300, Pose.Ears, 1.1f, -330), Together("owl", Pose.Whisper, "mouse", -230, 1.4f, -430)),
-            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre, speed", "<by=snail>Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
+            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "phone number, train ticket, homework", "<by=snail>Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
                 AsOne(Friend("snail", -560, Pose.Wave, 1.8f, Feet), Facts(Pic("🍓", 90, -250, 130))),
                 Friend("snail", -560, Pose.Cheer, 1.8f, Feet), Facts(null), Pic("🍓", 150, -210, 130).Moves(-290, -230, .1f, .5f).Grows(2.2f, .1f, .5f)));
 

@@ -623,20 +623,20 @@ public sealed partial class C9_L11 : Lesson
     {
         string[] roses = ["#FF9EC4", "#FFD45C", "#FFF3E6"];
         return AskOnPages(Place.Hills, "rabbit",
-            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel, colourful", "Mouse is rowing under it. Clever Mouse!", new(Place.River), 1.3f,
+            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, funny, colourful", "Mouse is rowing under it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, Feet).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
-            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting, dangerous", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "grey, empty, dangerous", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Comes(.5f)),
-            ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel, colourful", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
+            ToRead("Up, up, up, and then down! This ride is so [exciting].", "boring, quiet, slow", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 Ride(Friend("fox", 0, Pose.Hold, .95f, -40, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -50).Feels(Feeling.Shouts).Floating().Meant()),
                 Pic("👒", -200, 200, 260).Moves(260, 330, .1f, 1), Pic("🥪", -130, 100, 230).Moves(330, 60, .3f, 1)),
-            ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful, dangerous", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
+            ToRead("What's that white mountain in the sea? It's an [iceberg].", "elephant, umbrella, ice cream", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
                 AsOne(Pic("ice-mountain", 290, 90, 330), Friend("rabbit", -330, Pose.UseATelescope, 1.25f, Feet).FacingRight()),
                 Pic(OnHoliday, 60, 0, 860), Friend("rabbit", -580, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised)),
-            ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg, beautiful", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
+            ToRead("Who can walk through the desert without a drink? A [camel].", "penguin, fish, frog", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, Feet).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, Feet)),
                 Friend("panda", -660, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, Feet), Pic("🍦", -400, -230, 340)),
-            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "camel, iceberg, dangerous", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
+            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, dirty, loud", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised)),
                 Bed(), Friend("mei", -230, Pose.Hold, 1.2f, Feet, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Moves(-230, 330, .1f, .8f)));
 
