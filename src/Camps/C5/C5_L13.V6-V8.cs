@@ -7,7 +7,7 @@ public sealed partial class C5_L13
     {
         static QuestionPage Wakes(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
             ToRead(line, others, reply, View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
-                Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture(SentenceScenes.Found(line)), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
+                Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture("some month"), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
             Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
             Wakes("Who has painted the leaves red? It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
@@ -15,7 +15,7 @@ public sealed partial class C5_L13
             Wakes("Is that snow? Bear opens one eye. It's [December].", "December gives every tree a white hat.", "September, November",
                 AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
             Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
-            Wakes("Bear sniffs the air. It's [November].", "November smells of mushrooms.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.2f).FacingRight().Feels(Feeling.Happy)));
+            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.2f).FacingRight().Feels(Feeling.Happy)));
     }
 
     // Everybody is ready for a month that hasn't begun. Feet stand above the words.
@@ -41,27 +41,27 @@ public sealed partial class C5_L13
     public Node V8()
     {
         static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
-        Node bag = Thing("bag", "🎒", -180, 400), snowman = Thing("snowman", "⛄", 770, 400), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
+        Node bath = Thing("bath", "🛁", -180, 400), bus = Thing("bus", "🚌", 770, 400);
         var quiz = AskOnPages(Place.Bedroom, "bear",
-            new QuestionPage("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
+            new QuestionPage("I'm eating watermelon and counting the seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or(Months.Another("October")),
             new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Wave, 1, -430).FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
-            new QuestionPage("In the last month our noses are cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
+            new QuestionPage("It's the last month of the year, and my nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
-            new QuestionPage("The trees lose their red clothes. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
+            new QuestionPage("The trees are losing their red leaves. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
                 Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or(Months.Another("August")),
             new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Bear(-710, Pose.Think, 1.1f, -430).FacingRight().Feels(Feeling.Tired),
                 Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or(Months.Another("December")),
             new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Think, 1.1f, -430).FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or(Months.Another("July")),
-            new QuestionPage("Good night! Where do I want to go?", "bed", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, tired, bag, snowman,
-                Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }),
-                    AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
-            new QuestionPage("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
+            new QuestionPage("I want to sleep till March. Where do I go?", "bed", View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, bath, bus,
+                Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = bath }),
+                    AsOne(new Instead { of = bus }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
+            new QuestionPage("We've made two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or(Months.Another("September")),
-            new QuestionPage("I see my teacher again. Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
+            new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
                 Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))).Or(Months.Another("July")),
             new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Wave, 1.1f, -430),
                 Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))).Or(Months.Another("December")));

@@ -71,6 +71,8 @@ public sealed partial class C5_L13 : Lesson
             Oval(0, -230, 760, 240, Color.White, "#DDE9F8"),
             Pic("⛄", 0, 0, 350),
         ]);
+        // Which one it is, the lines tell.
+        Months.Paint("some month", "#FFF6DC", "#FFE9B8", () => [Text("?", 330, 0, 0, 400, 380, "#F2555A", weight: 800)]);
         Sprite.Paint("sun umbrella", 512, canvas =>
         {
             Line(canvas, "M 256 60 V 500", "#C98B52", 16);

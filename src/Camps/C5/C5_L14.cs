@@ -22,9 +22,9 @@ public sealed class C5_L14 : Lesson
     public override Word[] Words =>
     [
         new("sweet", Tasters.Picture("sweet"), "Honey makes Bear sing. It's sweet!", "Bear is eating honey. How does it taste?"),
-        new("sour", Tasters.Picture("sour"), "Fox's face is getting very small. It's sour!", "Fox is biting a lemon. How does it taste?"),
-        new("salty", Tasters.Picture("salty"), "Mouse needs a lake now. It's salty!", "Mouse is licking the salt. How does it taste?"),
-        new("spicy", Tasters.Picture("spicy"), "Panda is a dragon now. It's spicy!", "Panda is eating a chilli. How does it taste?"),
+        new("sour", Tasters.Picture("sour"), "Fox's face is getting very small. It's sour!", "Fox has tried a lemon. How does it taste?"),
+        new("salty", Tasters.Picture("salty"), "Mouse needs a lake now. It's salty!", "Mouse has tried the salt. How does it taste?"),
+        new("spicy", Tasters.Picture("spicy"), "Panda is a dragon now. It's spicy!", "Panda has tried a chilli. How does it taste?"),
         new("yummy", Tasters.Picture("yummy"), "Rabbit wants the last piece. Yummy!", "Rabbit likes her cake. What does she say?"),
         new("yucky", Tasters.Picture("yucky"), "A sock isn't food, Jun. Yucky!", "Jun doesn't like his sock. What does he say?"),
     ];
@@ -157,7 +157,7 @@ public sealed class C5_L14 : Lesson
     public Node V5()
     {
         return AskOnPages(Place.Restaurant, "zarir",
-            Says(Place.Garden, Mood.Day, "Brr! It's too sour! Who says that?", "sour", "Honey helps. But run, Fox!", ["sour", "yummy", "salty"],
+            Says(Place.Garden, Mood.Day, "Ooh! It's too sour! Who says that?", "sour", "Honey helps. But run, Fox!", ["sour", "yummy", "salty"],
                 View(Place.Garden, Mood.Evening, 1.3f, [Friend("fox", -330, Pose.Run, 1.5f, -420, "🍯").AtIt(), .. new Vector2[] { new(330, 330), new(520, 30), new(800, 260) }.Select(at => Pic("🐝", at.X, at.Y, 250).Moves(at.X - 60, at.Y, .1f, 2))])),
             Says(Place.CampSite, Mood.Evening, "Water, please! It's too spicy. Who says that?", "spicy", "Wait, Panda! My sausage is nearly ready.", ["yucky", "salty", "spicy"],
                 View(Place.CampSite, Mood.Night, 1.3f, Friend("panda", -360, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 60, 40, 380), Pic("sausage", 300, 0, 260), Friend("zarir", 600, Pose.Point, 1.4f, -420)).Bare(Furnishing.Fire)),
@@ -181,7 +181,7 @@ public sealed class C5_L14 : Lesson
     public Node V6()
     {
         return AskOnPages(Place.Garden, "owl",
-            Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.",
+            Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know what's sweet.",
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
                 View(Place.River, Mood.Day, 1.3f, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
             Needs("Fox is biting into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",

@@ -13,9 +13,9 @@ public sealed partial class C5_L15
         return new(line, thing, View(where, 1.4f, at * 200 - 200, 60, [Blanket(-side * .4f, 1500), who, .. things.Select((name, i) =>
         {
             var x = i * 410 - 410 - side * .4f;
-            // On the last one stands an ant, unless it is she who is asked for.
-            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : AsOne(Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
-                i == 2 && thing != "ant" && name != thing ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Meant() : null);
+            // On the last one stands an ant, unless she is asked for among other small animals.
+            Node Lies() => thing == "ant" ? Friend(Food(name).Name, x, Pose.Wave, .75f, -330) : AsOne(Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
+                i == 2 ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Meant() : null);
             return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
     }
@@ -33,11 +33,11 @@ public sealed partial class C5_L15
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "<by=rabbit>Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
             x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, Lemonade), Load(null, x, -360, 2)]),
-        Laid("Who wants to eat our picnic? Somebody very small!", "ant", "biscuit, lemonade", "<by=🐜>I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
+        Laid("Who has found our picnic? It's an ant!", "ant", "snail, 🐝", "<by=🐜>I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
             x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520)]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
             x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, Sandwich), Load("🧀", x - 60, -400, 2, 330, 60)]),
-        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", new(Place.Forest), 1, Right, Friend("🐿️", Right, Pose.Sit, 1.2f, -430),
+        Laid("They have hard shells. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", new(Place.Forest), 1, Right, Sits(Right, "fox"),
             x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic(Peanuts, 430, -130, 230), Load(Peanuts, x, -400, 2, 260)]),
         Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", new(Place.Garden), 0, Left, Sits(Left, "panda"),
             x => [Beside(Left, "panda", Pose.Shrug, Feeling.Surprised),
@@ -59,7 +59,7 @@ public sealed partial class C5_L15
                 Has("panda", 1.15f, Lemonade, Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic(Lemonade, 330, 0, 480).Floating()),
             Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Sandwich, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
             Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Biscuit, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
-            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, Peanuts,
+            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! The squirrel wants some, too.", "owl", 1.2f, Peanuts,
                 Has("owl", 1.2f, Peanuts), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic(Peanuts, 180, -60, 210)),
             Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, Picnic, Pic("🌳", 300, 160, 800),
                 Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400), Pic(Sandwich, 60, -80, 250),
@@ -135,8 +135,12 @@ public sealed partial class C5_L15
         };
         static Node Carried(string name, float x) => name switch
         {
-            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200)),
-            "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190), Pic("🍎", x + 130, 90, 190)),
+            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.15f, NearFeet), Pic("👑", x - 72, -108, 150)),
+            "tree" or "🍋" or "🐦" or "🍌" => AsOne(Pic("🌳", x, -60, 720), AsOne(new[] { -130, 130 }.Select(side => Pic(name == "tree" ? "🍎" : name, x + side, 75 + side * .1f, 190)))),
+            // They have a crown, too, or six legs.
+            "frog" => Friend("🐸", x, Pose.Stand, 1.2f, NearFeet, wears: "👑"),
+            "snail" => Friend("snail", x, Pose.Stand, 1.2f, NearFeet, wears: "👑"),
+            "ant" => AsOne(Friend(Ant, x, Pose.Stand, 1.15f, NearFeet), Pic("🎩", x - 72, -108, 150)),
             "picnic" => Pic(Picnic, x, -200, 480),
             // Each is carried in a way of its own.
             "lemonade" => AsOne(Pic(Food(name), x - 90, NearFeet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, NearFeet).AtIt().FacingRight(), Pic("🎩", x + 212, NearFeet + 262, 140)),
@@ -159,20 +163,20 @@ public sealed partial class C5_L15
         return WithCounter(AskOnPages(Place.Hills, "bear",
                 Passes("Two slices of bread are hugging some cheese.", "sandwich", "lemonade, biscuit, peanuts", "There's a mouse in the cheese!",
                     new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, NearFeet, 2, 430)]),
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake, biscuit", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade), Pic("🛶", x, NearFeet + 90, 540)]),
-                Passes("Crack! Open the shells and eat the nuts.", "peanuts", "juice, sandwich, biscuit", "Crack! Squirrel can do it.", new(Place.Forest), 2,
+                Passes("It's made from lemons, and it's cold.", "lemonade", "peanuts, cake, biscuit", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade), Pic("🛶", x, NearFeet + 90, 540)]),
+                Passes("Crack! Open the shells and eat the nuts.", "peanuts", "juice, sandwich, biscuit", "Crack! The squirrel can do it.", new(Place.Forest), 2,
                     x => [Friend("🐿️", x, Pose.Hold, 1.2f, NearFeet), Pic(Peanuts, x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
-                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade, peanuts", "Good morning, Queen Ant!", new(Place.Garden), 1,
-                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                Passes("Who has a crown and six legs?", "queen", "frog, ant, snail", "Good morning, Queen Ant!", new(Place.Garden), 1,
+                    x => [Friend(Ant, x, Pose.Cheer, 1.25f, NearFeet), Pic("👑", x - 78, -80, 160).Bobs(0, 130, .1f), Pic("❤️", x + 100, 130, 200).Comes(.3f)]),
                 Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice, peanuts", "Stop! The biscuit is running away.",
                     new(Place.Street), 2, x => [Pic(Biscuit, x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, NearFeet, 2, way: -330)]),
-                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts, biscuit", "Plop, plop! Two apples.", new(Place.Hills), 0,
+                Passes("Let's sit under the apple tree!", "tree", "🍋, 🐦, 🍌", "Plop, plop! Two apples.", new(Place.Hills), 0,
                     x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Moves(x + 130, -350, .6f, .4f)]),
                 Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich, peanuts", "Pssh! Now the ant is wet.", new(Place.Playground),
                     1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, NearFeet), Pic("🧃", x, 130, 330), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
                 Passes("Stop, ants! Where is the pink cake?", "cake", "biscuit, peanuts, juice", "Sorry, ants. I was hungry.",
                     new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, NearFeet)]),
-                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice, cake", "Come and sit with Mei.",
+                Passes("Let's eat outside, on our red blanket!", "picnic", "sandwich, juice, cake", "Come and sit with Mei.",
                     new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, NearFeet), Pic(Picnic, x + 190, -230, 400)]),
                 Passes("Two little nuts are sleeping in one shell.", "peanuts", "sandwich, cake, biscuit", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
                     1, x => [Pic("open peanut", x, NearFeet + 330, 500), Friend(Ant, x, Pose.Sleep, .9f, NearFeet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),

@@ -27,9 +27,9 @@ public sealed partial class C5_L15 : Lesson
     [
         new("picnic", Picnic, "Let's have a picnic under the tree!", "We have a basket and a blanket. What can we have under the tree?"),
         new("sandwich", Sandwich, "There is cheese in the sandwich.", "Where is the cheese hiding?"),
-        new("biscuit", Biscuit, "The biscuit is round and sweet.", "What is round and says crunch?"),
+        new("biscuit", Biscuit, "The biscuit is round and sweet.", "What is round and goes crunch?"),
         new("peanuts", Peanuts, "The peanuts have hard shells.", "What is inside a hard shell?"),
-        new("lemonade", Lemonade, "<by=jun>I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
+        new("lemonade", Lemonade, "<by=jun>I'm thirsty. I want some lemonade.", "What do you drink when you're thirsty?"),
     ];
 
     public override Phrase[] Phrases => [("Let's sit under the tree.", "🌳"), ("Do we have juice?", "🧃")];

@@ -31,19 +31,20 @@ public sealed partial class C5_L16
     public Node V7()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node toy = Pic(TheRattle, 130, -170, 500), thirsty = AsOne(Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), Pic(BabyBottle, 130, -190, 470)), asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep)),
-            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), Pic(Pram, 60, -160, 540)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300));
+        Node thirsty = AsOne(Baby(-430, Pose.Beg, Feeling.Hungry, 1.4f), On("fox", 130, Pose.Shrug, 1.2f)),
+            asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep), Baby(170, Pose.Beg, Feeling.Happy, 1.2f)),
+            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), On("mei", 60, Pose.Stand, 1.2f)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300));
         return AskOnPages(Place.Garden, "grandma",
             new("The baby is hungry. Give her the [baby bottle]!", "baby bottle",
                 View(Place.Garden, Mood.Day, 1.4f, 0, 50,
                     [thirsty, .. Read("baby bottle", "pram, rattle", new Instead { of = thirsty },
                         Baby(-230, Pose.Drink, Feeling.Yummy, 1.9f, BabyBottle), Pic("🫧", 230, 330, 260).Comes(.4f))]), "Glug, glug, glug … Burp!"),
-            new("Shh! Dad is asleep. Don't touch the [rattle]!", "rattle",
+            new("Shh! Dad is asleep. Don't shake the [rattle]!", "rattle",
                 View(Place.LivingRoom, Mood.Day, 1.5f, 0, 50,
-                    [asleep, toy, .. Read("rattle", "lullaby, baby bottle", AsOne(new Instead { of = toy }), AsOne(new Instead { of = asleep }),
+                    [asleep, .. Read("rattle", "lullaby, baby bottle", new Instead { of = asleep },
                         On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 230, 300).Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
             new("The baby is too tired to walk. She's going home in her [pram].", "pram", View(Place.Park, Mood.Day, 1.4f, 0, 50,
-                [weary, .. Read("pram", "lullaby, rattle", new Instead { of = weary }, On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), AsleepInPram(20, 1.2f),
+                [weary, .. Read("pram", "bath, rattle", new Instead { of = weary }, On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), AsleepInPram(20, 1.2f),
                     Friend("mouse", 160, Pose.Sleep, .8f, 65).Meant(), Pic("💤", 360, 330, 190))]), "A pram is a bed with wheels."),
             new("The baby doesn't want to sleep. Mum is singing a [lullaby].", "lullaby",
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 50,
@@ -59,15 +60,15 @@ public sealed partial class C5_L16
             return Spot(name, x, -130, 400, 600, Stands(), found.Any() ? found : [Stands()]);
         }
         Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Point, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
-            empty = Baby(-600, Pose.Eyes, Feeling.Tired), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), singer = Who("baby", baby, -560, Pose.Stand, Feeling.Tired, null);
+            empty = Baby(-600, Pose.Eyes, Feeling.Tired), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), mum = Who("mum", "mum", -560, Pose.Sing, Feeling.None, null);
         var quiz = AskOnPages(Place.Bedroom, "mei",
             new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -560, Pose.Stand, Feeling.Friendly, null), Who("lullaby", "grandma", 560, Pose.Stand, Feeling.Friendly, null),
                 Who("baby", baby, 0, Pose.Stand, Feeling.Friendly, null, Friend(baby, 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))).Or("rattle"),
             new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Kitchen, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
-            new("Who is singing a lullaby for her?", "lullaby",
-                View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Pic("🎵", 60, 430, 190), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
+            new("Grandma knows the best lullaby. Can you see her?", "lullaby",
+                View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Who("dad", "dad", -560, Pose.Sing, Feeling.None, null), Who("flowers", "fox", 620, Pose.Sing, Feeling.None, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Comes(.1f), Pic("🎵", -260, 380, 230).Comes(.3f)))),
             new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330))).Or("rattle")
                 // It is faster than Dad.
@@ -75,7 +76,7 @@ public sealed partial class C5_L16
                     AsOne(InPram(baby, -30, 1.4f, Feeling.Laughs), Friend("🐕", 540, Pose.Run, 1.2f, -430).FacingRight()).Moves(70, 0, .1f, 1.4f))),
             new QuestionPage("Shake it! It's a toy for tiny hands.", "rattle", View(Place.LivingRoom, Mood.Day, 1.6f, 200, 50, bored, Bottle(-110), Song(770),
                 Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Comes(.2f)))).Or("🛁"),
-            new QuestionPage("A … a … achoo! Who is bringing flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, BabyBottle),
+            new QuestionPage("A … a … achoo! Who is bringing flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Hold, Feeling.Happy, TheRattle), Who("dad", "dad", 660, Pose.Hold, Feeling.Happy, BabyBottle),
                 Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐")))
                 // They are for everybody.
                 .Then(View(Place.Garden, Mood.Day, 1.6f, 200, 50, On("fox", -610, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Friend("mum", -110, Pose.Stand, 1.1f, -430, wears: "🌸").Feels(Feeling.Surprised),
@@ -84,13 +85,12 @@ public sealed partial class C5_L16
                 Thing("teddy", "🧸", 330, 400))).Or("baby bottle")
                 // Bear would like that, too.
                 .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
-            new QuestionPage("Who is looking in at the window?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, Box(150, 110, 700, 560, 30, Color.White),
-                Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Thing("teddy", "🧸", -160, 340), Bottle(330), Rattle(760),
-                Spot("moon", 150, 140, 420, 400, Pic("🌙", 150, 140, 380), Pic("🌝", 150, 120, 440).Grows(1.1f, .1f, .4f),
-                    Pic("⭐", -90, 290, 100).Comes(.2f), Pic("⭐", 390, 290, 100).Comes(.4f))).Stays()),
-            new("One more song! Who is singing it?", "lullaby", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, singer, Who("dad", "dad", 0, Pose.Stand, Feeling.Asleep, null),
-                Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
-                    new Instead { of = singer }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
+            new QuestionPage("The moon is looking in. Can you see it?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, AsOne(new[] { -170, 270, 710 }.Select(x => AsOne(Box(x, 60, 410, 460, 30, Color.White), Box(x, 60, 360, 410, 20, "#1B2350", "#3B478C")))),
+                Baby(-620, Pose.Cheer, Feeling.Surprised, 1.1f), Spot("owl", -170, 60, 340, 340, Pic("🦉", -170, 60, 300)), Spot("cat", 710, 60, 340, 340, Pic("🐱", 710, 60, 300)),
+                Spot("moon", 270, 60, 340, 340, Pic("🌝", 270, 60, 300), Pic("🌝", 270, 60, 360).Grows(1.1f, .1f, .4f))).Stays()),
+            new("Dad always falls asleep when he sings. Where is he?", "dad", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, mum, Who("lullaby", "grandma", 0, Pose.Sing, Feeling.None, null),
+                Who("dad", "dad", 560, Pose.Sing, Feeling.None, null, On("dad", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
+                    new Instead { of = mum }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
             new QuestionPage("Dad fills it with warm milk.", "baby bottle", View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760),
                 Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, BabyBottle)))).Or("pram"));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),

@@ -89,24 +89,24 @@ public sealed partial class C5_L16 : Lesson
             ["lullaby"] = "A lullaby is for bedtime.",
             ["bath"] = "The bath is for washing.",
         };
-        Node bored = Baby(-520, Pose.Ears, Feeling.Cries), hungry = Baby(-520, Pose.Mouth, Feeling.Cries), sticky = AsOne(Baby(-520, Pose.Shrug, Feeling.Surprised), Cake(-520, -50, 110)),
-            ready = AsOne(Baby(-520, Pose.Point, Feeling.Cries), Pic("🎩", -520, 165, 190)), tired = Baby(-520, Pose.Eyes, Feeling.Cries);
+        // Whatever it is, she cries, and there is always cake on her nose.
+        static Node Cries() => AsOne(Baby(-520, Pose.Shrug, Feeling.Cries), Cake(-520, -50, 110));
         var part = new C5_L16_V3 { needRepeatQuizQuestion = true };
         var quiz = AskOnPages(part, Place.Bedroom, "mum",
-            new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, bored, Bottle(-30), Bath(740),
+            new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, Cries(), Bottle(-30), Bath(740),
                 Rattle(360)), "Listen! She can make music.")
                 .Then(View(Place.LivingRoom, Mood.Day, 1.5f, -100, 50, On("fox", -590, Pose.PlayTheGuitar, 1.25f), Baby(0, Pose.Hold, Feeling.Laughs, 1.5f, TheRattle).Wobbles(6, .1f).Wobbles(6, .7f), On("mouse", 580, Pose.Drum, 1.25f))),
-            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Kitchen, Mood.Day, 1.5f, 200, 50, hungry, Song(0), HerPram(740),
+            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Kitchen, Mood.Day, 1.5f, 200, 50, Cries(), Song(0), Bath(740),
                 Bottle(390)), "Mmm, milk! Thank you, Cow!")
                 .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, BabyBottle), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
-            new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, sticky, Rattle(0), Bottle(740),
+            new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, Cries(), Rattle(0), Bottle(740),
                 Bath(390)), "Splash! Now she's clean.")
                 .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Feels(Feeling.Laughs).Wears(Clothes.Bathing),
                     Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
-            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, ready, Song(-30), Bath(740),
+            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, Cries(), Song(-30), Bath(740),
                 HerPram(390)), "Off we go to the park!")
                 .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190)).Moves(100, 0, .1f, 1.4f))),
-            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Night, 1.5f, 0, 50, tired, Rattle(-20), Bath(740),
+            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Day, 1.5f, 0, 50, Cries(), Rattle(-20), Bath(740),
                 Song(380)), "Shh! Now she can sleep.")
                 .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230), On("fox", 480, Pose.Hush, 1.4f))))
             .LooksFirst(
@@ -137,15 +137,15 @@ public sealed partial class C5_L16 : Lesson
     // Somebody is always up, and Mei has a torch. It shines on the wrong things.
     public Node V5()
     {
-        var hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f);
+        Node hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), grandma = On("grandma", -300, Pose.Shrug, 1.2f, Feeling.Tired);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("Ouch! What is under my foot?", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
-                Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -266, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
+            new("Ouch! I've stepped on her toy. It rattles!", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", -300, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(60),
+                Thing("rattle", TheRattle, 400, 314, Pic(TheRattle, 400, -266, 300).Wobbles(25, .1f), Baby(60, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 740, hungry, Rattle(40), Song(770),
                 Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),
-            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 30, Pic("💤", 330, 300, 230), Bottle(-300), Rattle(30),
-                Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
-            new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 560, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
-                Song(90, Pic(Lullaby, 90, -130, 560).Wobbles(7, .1f).Wobbles(7, .8f)))));
+            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 30, Bottle(-300), Rattle(30),
+                Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), Pic("💤", 330, 300, 230), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
+            new("Nobody can sleep. What can Grandma sing?", "lullaby", Views.ByTorch(Place.Bedroom, 560, grandma, Bottle(760), Rattle(420),
+                Song(90, new Instead { of = grandma }, On("grandma", -300, Pose.Sing, 1.2f), Pic(Lullaby, 90, -130, 560).Wobbles(7, .1f).Wobbles(7, .8f)))));
     }
 }

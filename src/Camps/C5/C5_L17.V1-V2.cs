@@ -24,7 +24,7 @@ public sealed partial class C5_L17
             Pic("feathers of 🦚", -430, -110, 460).Floating(), Pic("🦀", -430, -230, 360), Lion(10, 1.05f, Pose.Shrug), Stands(AnimalParts.Without("🐫"), 410, 520), Winged(480, 270, 360).Bobs(0, 40, .3f), AsACamel(790, 340),
             Friend("pip", -780, Pose.Mouth, 1.1f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("fox", "Who are they?", AtTheParty(1.8f, 200, Friend("fox", -430, Pose.Think, 1.6f, -520).FacingRight().Feels(Feeling.Surprised), AsACamel(430, 760)))],
-        [("🦁", "My nose is very long today. What is it?", AtTheParty(1.6f, -100, Lion(0, 1.5f, Pose.Shrug), Pic("🍰", 165, -120, 190).Bobs(0, 30, .4f), Friend("mouse", -620, Pose.Laugh, 1, -430))),
+        [("🦁", "My nose is so long today! What's this?", AtTheParty(1.6f, -100, Lion(0, 1.5f, Pose.Shrug), Pic("🍰", 165, -120, 190).Bobs(0, 30, .4f), Friend("mouse", -620, Pose.Laugh, 1, -430))),
             ("pip", "Lion, you have a trunk!", AtTheParty(1.4f, 100, Friend("pip", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Laughs), Lion(330, 1.4f)))],
         [("🐘", "And I have wings! Look, I can fly!", AtTheParty(1.4f, 0, Pic("🎂", -540, -190, 480), Winged(250, 130, 720).Moves(0, 60, .2f, 1.5f))),
             ("fox", "Careful, Elephant!", View(Place.Party, Mood.Evening, 1.6f, 200, 50, Winged(250, -60, 760), Pic("🎂", 250, -310, 330),

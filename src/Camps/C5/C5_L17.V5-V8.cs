@@ -19,7 +19,7 @@ public sealed partial class C5_L17
         new("What has a trunk?", "elephant", Who(Place.Jungle, Mood.Day, "elephant", "🐘", 720, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
             Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
         new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
-            Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
+            Stands("🐫", -380, 860), AsACamel(440, 700)), "<by=grandpa>I have two humps on my back. And Duck has two, as well!"),
         // Everybody bathes.
         new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
             Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720),
@@ -29,7 +29,7 @@ public sealed partial class C5_L17
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
             Stands(Peacock, -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
         new("What has a yellow beak?", "duck", Who(Place.River, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
-            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "Quack! At last, something of my own!"));
+            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "<by=mouse>Quack! At last, something of my own!"));
 
     public Node V6()
     {
@@ -37,13 +37,13 @@ public sealed partial class C5_L17
         Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560), bread = Pic("🍞", -530, -210, 400),
             tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
-            new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin",
+            new("Swim, Jun! A shark is coming. Look out for its [fin]!", "fin",
                 View(Place.Beach, Mood.Day, 1.4f, 0, 50,
-                    [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(Place.Beach, 1.4f, 0, 50),
+                    [swimmer, Pic("❓", 200, 100, 330), Sea(-230), .. Read("fin", "beak, claw", Landscape(Place.Beach, 1.4f, 0, 50),
                         Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
-            new("Oh! Duck has lost a [feather].", "feather",
-                View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-500, -190, 520), Pic(Feather, 130, 130, 460),
-                    .. Read("feather", "hump, fin", Pic(Feather, 130, 130, 260).Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather is falling very, very slowly."),
+            new("Duck has lost something soft and light. It's a [feather].", "feather",
+                View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-300, -130, 660),
+                    .. Read("feather", "beak, claw", Pic(Feather, 130, 130, 260).Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather is falling very, very slowly."),
             new("Duck can smell the bread. He opens his [beak].", "beak",
                 View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Snap, snap! Duck is hungry."),
             new("Mouse wants to slide. She's climbing up the [hump].", "hump",
@@ -63,7 +63,7 @@ public sealed partial class C5_L17
         static Node Who(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, 1.1f, -215).Feels(feels);
         static Node Held() => AsOne(Cord("#8A5A3C", 12, new(330, -130), new(330, 160)), Pic("🪨", 330, -120, 230));
         return Wanted.OnPages(
-            (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak opens every egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),
+            (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak can open an egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),
             (new(Place.Park), "claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon.", AsOne(Low("🦀", -330, 460), Held(), Pic("🎈", 330, 300, 380)),
                 AsOne(Low("🦀", 60, 500).Wobbles(10, .1f), Pic("🪨", 400, -120, 230), Duck(330, 60, 330).Moves(130, 160, .2f, 1), Pic("🎈", 330, 300, 330).Moves(460, 380, .2f, 1))),
             (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Who("dad", 60, Pose.Stand, Feeling.Asleep), Pic("💤", 400, 380, 190), Duck(-580, -50, 360)),

@@ -39,7 +39,7 @@ public sealed partial class C5_L18
                 View(Place.Meadow, Mood.Day, 1.2f, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Feet).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, Mood.Evening, 1.3f, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
                     AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260))), Pic("🏆", 330, -110, 640))),
-            new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
+            new QuestionPage("The horse can jump, and the queen can run far.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
                 .Then(View(Place.Garden, Mood.Day, 1.3f, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))).Or("🏆"),
             new QuestionPage("Whose paw is small and very quick?", "mouse",
                 OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Feet)),
@@ -57,14 +57,14 @@ public sealed partial class C5_L18
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, Mood.Evening, 1.4f, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
                     Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("🫖"),
-            new QuestionPage("The dice is under something long and soft. Where?", "sofa", Rainy(1.3f, 0, 40,
+            new QuestionPage("The dice has rolled under something long and soft. Where is it?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("bench", -660, -200, 560, 420, Furniture("bench", -660, -220, 1.2f), Furniture("bench", -660, -220, 1.2f)),
                 Spot("sofa", 50, -190, 860, 520, Furniture("sofa", 50, -200, 1.8f), Furniture("sofa", 50, -200, 1.8f)),
                 Spot("pillow", 740, -260, 400, 320, Pic("pillow", 740, -270, 370), Pic("pillow", 740, -270, 370))).Bare(), "Hey! Put my roof down!")
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
                     Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),
             new QuestionPage("Who is small, and always wins?", "mouse",
-                OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Feet)),
+                OneOf(Place.Party, Mood.Evening, [], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Feet)),
                     ("mouse", 0, Friend("mouse", 0, Pose.Shrug, 1.5f, Feet)), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Feet))),
                 "Sorry! I had a little help.")
                 .Then(View(Place.Party, Mood.Night, 1.6f, Cup(-560, 560, -430), Cup(560, 560, -430), Friend("mouse", 0, Pose.Promise, 2.1f, -430).Feels(Feeling.Shy))));

@@ -98,12 +98,12 @@ public sealed partial class C5_L18 : Lesson
             new QuestionPage("Who is first? She wins!", "snail",
                 OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Feet).FacingRight()),
                     ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Feet).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Feet))),
-                "Snail wins! She began yesterday.")
+                "Snail has won! She started yesterday.")
                 .Then(View(Place.Meadow, Mood.Night, 1.5f, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
             new QuestionPage("Who is last? He loses.", "panda",
                 OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Feet).FacingRight()),
                     ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Feet).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Feet))),
-                "Panda loses, but he has an ice cream.")
+                "Panda has lost, but he has an ice cream.")
                 .Then(View(Place.Mountains, Mood.Evening | Mood.Snow, 1.5f, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
             new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")
                 .Then(View(Place.Castle, Mood.Evening, 1.3f,

@@ -152,10 +152,10 @@ public sealed partial class C5_L19 : Lesson
                     Pic("traffic light red", -600, 60, 760).Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Appears(1.3f),
                     Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!").Or("🚲"),
             new("<by=pip>No, Fox, not right! Turn left!", "left", Signs("left", Place.Snow, Mood.Snow, Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640)), ("left", "🐧"), ("straight ahead", "bear"), ("right", "owl"), ("turn round", "mouse")), "Left! Brrr! It's cold here."),
-            new QuestionPage("Mum is waving at the door. Where are we?", "house", View(Place.Garden, Mood.Evening, 1.4f, 0, 50, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
-                Spot("house", 0, 0, 620, 760, AsOne(Pic("🏠", 0, 60, 720), Friend("mum", 30, Pose.Wave, .7f, -400)), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50),
+            new QuestionPage("Mum is waiting for us at home. Where do we live?", "house", View(Place.Garden, Mood.Evening, 1.4f, 0, 50, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
+                Spot("house", 0, 0, 620, 760, Pic("🏠", 0, 60, 720), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50),
                     Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430))), "We're at home again!").Or("⛺"));
         return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.5f, 0, 50, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200)))
-            .Ends("mum", "You drove all day. Come in!");
+            .Ends("mum", "You've been driving all day! Come in!");
     }
 }
