@@ -15,7 +15,7 @@ public sealed partial class C11_L13
             ("bear", "Ah … ah …", View(Place.Bus, Mood.Day, 1.5f, Bear(-60, Pose.Nose, 1.25f), Friend("grandma", 660, Pose.Stand, 1.05f, Feet))),
             ("mouse worried", "Oh no! Have you got a tissue?", View(Place.Bus, Mood.Day, 1.3f, Bear(-380, Pose.Mouth), Friend("mouse", 230, Pose.Ask, 1.3f, Feet), Friend("grandma", 720, Pose.Mouth, 1.05f, Feet).Feels(Feeling.Worried))),
             ("bear", "Ah … ah … ah …", View(Place.Bus, Mood.Day, 1.2f, Bear(-480, Pose.Nose), Friend("mouse", -20, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("zarir", 420, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("grandma", 800, Pose.Eyes, 1, Feet))),
-            ("mouse", "If you sneeze, use a tissue! Who has one?", View(Place.Bus, Mood.Day, 1.8f, Friend("mouse", -60, Pose.Shout, 1.9f, Feet), Bear(-700, Pose.Nose, 1.05f))),
+            ("mouse", "If you sneeze, use a tissue! Who's got one?", View(Place.Bus, Mood.Day, 1.8f, Friend("mouse", -60, Pose.Shout, 1.9f, Feet), Bear(-700, Pose.Nose, 1.05f))),
             ("zarir proud", "Here! And here, and here …", View(Place.Bus, Mood.Day, 1.4f, Friend("zarir", 460, Pose.Pull, 1.35f, Feet).AtIt(), Pic(String, -140, 130, 900).Moves(-140, 180, .2f, 1), Bear(-720, Pose.Stand, 1.05f))),
             ("bear surprised", "Ah … It's gone.", View(Place.Bus, Mood.Day, 1.7f, Friend("bear", -60, Pose.Shrug, 1.25f, Feet, wears: "🎩").Feels(Feeling.Surprised), Friend("zarir", 620, Pose.Head, 1.1f, Feet))),
             ("mouse", "Good! … Ah … achoo!",
@@ -28,17 +28,17 @@ public sealed partial class C11_L13
     {
         static Node Fox(Pose does) => Friend("fox", -580, does, 1.15f, Feet);
         Node dirty = AsOne(Fox(Pose.Shrug), Traveller(-260, -280, 200)), bath = Fox(Pose.Think), pops = Friend("mouse", -580, Pose.Cheer, 1.1f, Feet),
-            sneezes = Friend("panda", -560, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sick), alone = Traveller(-560, -200, 330),
+            sneezes = Friend("panda", -560, Pose.Ask, 1.2f, Feet), alone = Traveller(-560, -200, 330),
             soapy = AsOne(Friend("rabbit", -580, Pose.Shrug, 1.1f, Feet), Pic(Bubbles, -770, 30, 190), Pic(Bubbles, -390, 30, 190)),
-            hungry = AsOne(Fox(Pose.Beg), Pic(Spaghetti, -190, -310, 330)), runny = Friend("owl", -580, Pose.Mouth, 1.15f, Feet).Feels(Feeling.Sick),
+            hungry = AsOne(Fox(Pose.Beg), Pic(Spaghetti, -190, -310, 330)), runny = Friend("owl", -580, Pose.Think, 1.15f, Feet),
             hat = Friend("bear", -560, Pose.Stand, 1.15f, Feet, wears: "🎩");
         var quiz = AskOnPages(Place.Sea, "mouse",
             new QuestionPage("It gets smaller every day, but nobody eats it.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, dirty,
-                Spot("soap", 130, -130, 520, 500, Pic(Soap, 130, -130, 540), Pic(Soap, 130, -130, 540).Grows(.6f, .1f, 1), new Instead { of = dirty }, Fox(Pose.Cheer), Flees(130, 130)), Other("cheese", "🧀", 740, -220, 360)), "Soap! Goodbye, dear diary!").Or("🍎", "🥕"),
+                Spot("soap", 130, -130, 520, 500, Pic(Soap, 130, -130, 540), Pic(Soap, 130, -130, 540).Grows(.6f, .1f, 1), new Instead { of = dirty }, Fox(Pose.Cheer), Flees(130, 130)), Other("cheese", "🧀", 740, -220, 360)), "Soap! Goodbye, dear diary!").Or("🍎", "🧦"),
             new QuestionPage("Turn me off, or the bath will overflow!", "tap", View(Place.Bathroom, Mood.Day, 1.6f, bath,
                 Other("lamp", "🔦", 740, -210, 340),
                 Spot("tap", 130, 40, 560, 560, AsOne(Pic(Tap, 130, 40, 580).Floating(), Water(332, -110, -420)), Pic(Tap, 130, 40, 580).Floating().Wobbles(8, .1f),
-                    new Instead { of = bath }, Fox(Pose.Clap), Friend("🦆", 332, Pose.Stand, .8f, Feet))), "Squeak! Not one drop more.").Or("📻", Soap),
+                    new Instead { of = bath }, Fox(Pose.Clap), Friend("🦆", 332, Pose.Stand, .8f, Feet))), "Squeak! Not one more drop.").Or("📻", Soap),
             new QuestionPage("One touch, and pop! They're gone.", "bubbles", View(Place.Hills, Mood.Day, 1.3f, pops,
                 Other("ball", "⚽", 730, -230, 340),
                 Spot("bubbles", 130, 0, 600, 620, Pic(Bubbles, 130, 0, 640), new Instead { of = pops }, Pill("bubble", 130, 60, 560, 560, "#BFE6FFA0"),
@@ -53,12 +53,12 @@ public sealed partial class C11_L13
             new QuestionPage("One germ, ten germs, a thousand germs! What do they do?", "spread", View(Place.Party, Mood.Day, 1.2f, alone,
                 Spot("spread", 150, -60, 560, 600, Pic(Spread, 150, -60, 620),
                     [Pic(Spread, 150, -60, 620), .. Enumerable.Range(0, 12).Select(i => Pic(Germ, i * 530 % 1700 - 850, 330 - i * 50, 160 + i * 10).Comes(.1f + i * .08f))]),
-                Other("cake", "🎂", 760, -200, 380)), "They spread! Quick, more soap!").Or(Rinse, Doing("panda", Pose.Sleep)),
+                Other("sing", Doing("mouse", Pose.Sing), 760, -200, 380)), "They spread! Quick, more soap!").Or(Rinse, Doing("panda", Pose.Sleep)),
             new QuestionPage("There's still soap between your fingers. What should you do?", "rinse", View(Place.Bathroom, Mood.Day, 1.8f, soapy,
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = soapy }, Friend("rabbit", 30, Pose.Cheer, 1.45f, Feet),
                     Pic("✨", -290, 230, 230).Comes(.2f), Pic("✨", 360, 260, 190).Comes(.4f)),
-                Other("honey", "🍯", 740, -210, 370)), "Rinse them! Now nothing slips.").Or(sneeze, Spread),
-            new QuestionPage("What did Fox use before his spaghetti? The germ was shocked!", "soap", View(Place.Kitchen, Mood.Evening, 1.4f, hungry,
+                Other("towel", "towel", 740, -210, 370)), "Rinse them! Now nothing slips.").Or(sneeze, Spread),
+            new QuestionPage("What did Fox use before he ate his spaghetti? The germ was shocked!", "soap", View(Place.Kitchen, Mood.Evening, 1.4f, hungry,
                 Spot("soap", 230, -130, 460, 460, Pic(Soap, 230, -130, 480), Pic(Soap, 230, -130, 480), new Instead { of = hungry },
                     Friend("fox", -580, Pose.Eat, 1.15f, Feet, Spaghetti), Flees(230, 150)),
                 Other("ketchup", "🧂", 760, -220, 350)), "Soap first, then spaghetti!").Or("🪥", "🩹"),
@@ -69,7 +69,7 @@ public sealed partial class C11_L13
             new QuestionPage("Mine was small, but it blew Bear's hat away.", "sneeze", View(Place.Bus, Mood.Day, 1.4f, hat,
                 Spot("sneeze", 130, -120, 440, 560, Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), new Instead { of = hat },
                     Friend("bear", -560, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -560, 230, 260).Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
-                Other("drum", "🥁", 700, -200, 400)), "Achoo! Sorry, Bear.").Or(Soap, "🎈"));
+                Other("sing", Doing("rabbit", Pose.Sing), 700, -200, 400)), "Achoo! Sorry, Bear.").Or(Doing("fox", Pose.Eat, "🍎"), Doing("panda", Pose.Drink, "🧃")));
         return WithCounter(quiz, View(Place.Beach, Mood.Evening, 1.2f,
                 Pic("rubber-duck", -60, -170, 640), Traveller(-60, 190, 430), Pic("🕶️", -60, 215, 260), Friend("mouse", 620, Pose.Wave, 1.05f, Feet), Friend("bear", -640, Pose.Wave, 1.15f, Feet)))
             .Ends("mouse", "Dear diary, I'm on holiday at last. Pop!");

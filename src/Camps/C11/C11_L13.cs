@@ -131,7 +131,7 @@ public sealed partial class C11_L13 : Lesson
                 Friend("fox", 60, Pose.OpenADoor, 1.4f),
                 Traveller(-215, 60, 150).Moves(-215, 110, .4f, .25f).Moves(-215, 60, .7f, .25f).Moves(-215, 110, 1, .25f).Moves(-215, 60, 1.3f, .25f),
                 Diary("Tuesday"))),
-        ([(Germ, "We visited a ball, a book and a nose. I love to spread!")],
+        ([(Germ, "We visited a ball, a book and a nose. I love spreading!")],
             Page(Place.SchoolYard,
                 Friend("panda", 180, Pose.Nose, 1.6f, -480).Feels(Feeling.Surprised, 2),
                 Pic(Germ, 130, 40, 140).Comes(1.9f),
@@ -201,7 +201,7 @@ public sealed partial class C11_L13 : Lesson
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
             new QuestionPage("I need water. What do I turn?", "tap", View(Place.Bathroom, Mood.Day, 1.5f, dry, Traveller(-250, -290, 190),
                 Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
-                Other("brush", "🪥", 760, -190, 330)), "Yes, and later I turn the tap off.").Or("towel"),
+                Other("brush", "🪥", 760, -190, 330)), "Yes! And don't forget to turn the tap off.").Or("towel"),
             new QuestionPage("It's slippery, and it jumps out of your hand.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, slips,
                 Other("sponge", "🧽", 730, -220, 350),
                 Spot("soap", 100, -130, 500, 500, Pic(Soap, 100, -130, 520),
@@ -209,10 +209,10 @@ public sealed partial class C11_L13 : Lesson
                     Flees(300, -230))), "Catch it! Oh, it's on your head.").Or("towel", "🪥"),
             new QuestionPage("My hands are all white. What must I do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, white,
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = white }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Comes(.6f), Flees(480, -130, 230)),
-                Other("bread", "🍞", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again.").Or("sneeze", "🪥"),
-            new QuestionPage("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet, Pic("💧", -800, -60, 100), Pic("💧", -390, -40, 110),
+                Other("towel", "towel", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again.").Or(Soap, "🪥"),
+            new QuestionPage("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet,
                 Spot("towel", 100, -140, 520, 460, Pic("towel", 100, -150, 520), new Instead { of = wet }, Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "towel"), Traveller(100, -190, 330), Pic("🏖️", 420, -170, 360).Comes(.4f)),
-                Other("stone", "🪨", 740, -230, 340)), "Dry! And the germ goes on holiday.").Or("🪥", "🪞"))
+                Other("soap", Soap, 740, -230, 340)), "Dry! And the germ goes on holiday.").Or("🪥", "🪞"))
         .LooksFirst(
             ([("rabbit", "First the tap, and not too much water!")],
                 View(Place.Bathroom, Mood.Day, 1.9f, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic(Tap, 60, 230, 560), Water(255, 70, -380)), Traveller(-160, -170, 200))),
@@ -247,7 +247,7 @@ public sealed partial class C11_L13 : Lesson
             new("Ten fingers live on them.", "hands",
                 Page(Place.Street, Mood.Evening, Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("🖐🏻", 60, 130, 470), Pic("🖐🏻", 530, 130, 470).Mirrored()),
                 "", ("hand", "Wash the other one, too!")),
-            new("It hangs on the wall and makes us dry.", "towel",
+            new("It hangs on the wall, and we dry our hands with it.", "towel",
                 Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110),
                     Plank(400, 350, 520, 44), Box(400, 130, 330, 430, 26, "#8CCBFA", "#4F9FE3"), Box(400, 0, 330, 34, 0, Color.White), Box(400, -45, 330, 16, 0, Color.White))),
             new("Achoo! What was that?", "sneeze",
@@ -317,7 +317,7 @@ public sealed partial class C11_L13 : Lesson
             ("chair", "Pip wants to sit down. Dry her chair!", "Good. No wet feathers!",
                 Dries(Wet("chair", 250, -200, 260, 280, Pic("🪑", 0, 0, 300)),
                     Friend("pip", 0, Pose.Sit, .85f, -30).Feels(Feeling.Happy), Friend("pip", -200, Pose.Think, .85f, -140))),
-            ("floor", "Somebody will fall. Dry the floor!", "Good. Nobody is going to dance now.",
+            ("floor", "Somebody might slip. Dry the floor!", "Good. Nobody is going to slip now.",
                 Wet("floor", -560, -270, 560, 130, null, Pill("puddle", 0, 0, 540, 120, "#6CC5F6AA"))),
             ("window", "The window is crying.", "Now it's smiling.",
                 Wet("window", 62, 222, 300, 270, Pic("🌞", 0, 0, 210), Flat("rain", 0, 0, 260, 220, "#9FC4DDE0", 10))),
@@ -327,7 +327,7 @@ public sealed partial class C11_L13 : Lesson
                 Dries(Wet("bear", 700, -60, 400, 620),
                     Friend("bear", 0, Pose.Cheer, 1.35f, -330).Feels(Feeling.Laughs), Friend("bear", 0, Pose.Shoulders, 1.35f, -330).Feels(Feeling.Shy))),
         ];
-        const string farewell = "Everything is dry. Bear, next time use a bath!";
+        const string farewell = "Everything is dry. Bear, next time use a towel!";
         var part = new C11_L13_V5 { introSectionCount = 3, _towelObject = Pic("towel", -420, -200, 210) };
         Tell(part,
             ("bear happy", "Ah, that was good! I shook myself dry."),

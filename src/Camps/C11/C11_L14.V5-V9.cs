@@ -79,7 +79,7 @@ public sealed partial class C11_L14
             Spot("sing", -620, Friend("bear", -620, Pose.Sing, 1, -400)),
             Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880),
                 Pic(Touch, 20, 20, 880).Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Comes(.3f)),
-            Spot("listen", 700, Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
+            Spot("listen", 700, Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently! Snail is shy."),
         new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, Mood.Day, 1.3f,
             panda,
             Other("hat", "🎩", -600, -180, 400),
@@ -93,7 +93,7 @@ public sealed partial class C11_L14
                 Laid(-200, "#F7C58F"), Lump(-440, -118, .1f), Lump(-350, -118, .5f), Lump(-395, -78, .9f), Pic(Coffee, -400, -220, 290)),
             Taste("sleepy", "bear", Feeling.Asleep, 740)), "Coffee tastes bitter without sugar."),
         new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, Mood.Day, 1.2f,
-            OnASheet("apples", "bear", -610, _ => "🍎"), OnASheet("sense", "owl", 0, i => Signs[i]), OnASheet("balls", "fox", 610, _ => "⚽")), "Five senses! You've got them, too.").Then(
+            OnASheet("eyes", "bear", -610, _ => Signs[0]), OnASheet("sense", "owl", 0, i => Signs[i]), OnASheet("ears", "fox", 610, _ => Signs[1])), "Five senses! You've got them, too.").Then(
             View(Place.Garden, Mood.Day, 1.2f, FiveFriends())));
 
         // Sugar for his cup.
@@ -227,7 +227,7 @@ public sealed partial class C11_L14
                 Other("smooth", "🥚", 60, -230, 310), Spot("rough", 400, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Unshaven(Friend("grandpa", -330, Pose.Hold, 1.4f, -430, "🪨").Feels(Feeling.Content))), Other("soft", "pillow", 790, -250, 280))),
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, Mood.Day, 1.4f,
                 Other("feather", Feather, -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Or("🪨").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
-            new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, Mood.Evening, 1.6f, fox,
+            new("Fox must guess without looking! What does he need?", "blindfold", View(Place.Kitchen, Mood.Evening, 1.6f, fox,
                 Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
                 Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
             new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, Mood.Day, 1.5f,
@@ -245,10 +245,10 @@ public sealed partial class C11_L14
                 AsOne(Signs.Zip(InTheAir).Select((sign, i) => i == 1 ? Text("?", 170, sign.Second.X - 520, sign.Second.Y, 200, color: Color.White, weight: 800) : Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),
                 OnAPost("nose", Signs[2], 90), OnAPost("sense", Signs[1], 430, Medal(Signs[1], 0, 0, 200).At(430, 0).Moves(InTheAir[1].X - 520, InTheAir[1].Y, .1f, .8f)), OnAPost("hand", Signs[4], 770)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new QuestionPage("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, Mood.Day, 1.5f, mouse,
-                Other("balloon", "🎈", -310, -60, 380),
+                Other("cheese", "🧀", -310, -200, 380),
                 Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Friend("mouse", 520, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Surprised),
                     Pic("🍭", 60, -120, 520).Wobbles(5, .2f).Wobbles(5, 1)),
-                Other("book", "📕", 830))).Or("🪨"),
+                Other("lemon", "🍋", 830))).Or("🥕"),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, Mood.Day, 1.4f,
                 Way("soft", "pillow", -610), Way("rough", "🪨", 0, Friend("fox", 0, Pose.Head, 1, -198).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Way("smooth", "towel", 610))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,

@@ -694,7 +694,7 @@ public sealed class C11_L15 : Lesson
                 Page(Place.Farm, Mood.Evening,
                     Friend("grandma", -560, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Sad),
                     Twig(200, -270), Thinks("🍒", 10, -40, 600), Hangs("ries", 440, 0), Hangs("cher", 765, 0)), "", ("cherry", "Two, please!")),
-            new("And Fox won't get this for his bread.", "honey",
+            new("And Fox won't have any of this on his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
                     Thinks("🍯", 40, 20, 600), Brings("ney", 455, 190), Brings("ho", 790, 190))),
             new("Before the apple there's always a white or pink …", "flower",

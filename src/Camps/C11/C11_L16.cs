@@ -185,7 +185,7 @@ public sealed partial class C11_L16 : Lesson
                 .. SideBySide(3, 245).Select((x, i) => Turned(Duckling, 350 + x, .66f, -170, Pose.Walk, -8).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f)),
                 Bonnet(), Pic("scenery/steering wheel", -640, -290, 620),
             ])),
-        ([("🐤", "\"Look both ways before you cross\", she always says.")],
+        ([("🐤", "\"Look both ways before you cross!\" Mum always says that.")],
             Pavement(new(Place.River), 1.4f,
             [
                 Stripes(130, 10, -180, 900),
@@ -233,12 +233,12 @@ public sealed partial class C11_L16 : Lesson
         [
             ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
                 View(Place.Street, Mood.Day, 1.4f, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620))),
-            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
+            ("ducks", Ducklings, "Six little yellow balls are crossing the road. They say quack!",
                 Ahead(Place.River, -130, -400, AsOne(SideBySide(6, 262).Select(x => Turned(Duckling, x + 60, .74f, -290, Pose.Walk, -8).Moves(x, -290, .1f, 2))))),
             ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, Mood.Day, 1.7f, Friend("jun", -60, Pose.Hold, 1.4f, -410, "⚽").Feels(Feeling.Laughs))),
             ("branch", "branch", "Look out! The wind broke it off a tree.",
                 View(Place.Forest, Mood.Day, 1.3f, Friend("dad", -580, Pose.Clap, .95f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
-            ("cone", Cone, "The roadworks are over. What did they forget?",
+            ("cone", Cone, "The roadworks are over. What did they leave behind?",
                 Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, .96f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330))),
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.",
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .62f, Driver(-170), Passenger("pip", 110, Pose.Mouth)).At(-560, -120),
@@ -252,7 +252,7 @@ public sealed partial class C11_L16 : Lesson
         part.CarObject = Group("dad's car", start, -62, 190, 190,
             AsOne(Car(0, .3f, Driver(-170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
         // Three things lie before the car, each time in another order.
-        string[][] beside = [["ball", "cone"], ["cat", "ball"], ["branch", "cone"], ["cat", "ball"], ["ball", "branch"], ["ducks", "cat"]];
+        string[][] beside = [["ducks", "snail"], ["cat", "ball"], ["branch", "cone"], ["cat", "ball"], ["ball", "branch"], ["ducks", "cat"]];
         static float Lies(int stop, int thing) => 205 + (stop * 2 + 2 + thing) % 3 * 135;
         part.Beside = [.. beside.Select((others, i) => Group("beside", 0, 0, 0, 0, others.Select((other, k) =>
             Spot($"{other} at stop {i}", blocks.First(b => b.Name == other).Picture, stops[i] + Lies(i, k + 1), -95, 125).Calls(part.buttonCallBack))))];

@@ -29,7 +29,7 @@ public sealed partial class C11_L17
         new("The rope goes round and round. What am I doing?", "skip", View(Place.Street, Mood.Evening, 1.3f,
             Spot("read", -600, -90, 420, 600, Friend("owl", -600, Pose.Read, 1.15f, Feet), Friend("owl", -600, Pose.Read, 1.15f, Feet)),
             Spot("skip", 40, -40, 520, 740, Skipping(40, 1.2f, -340), Skipping(40, 1.2f, -340), Mouse(470, 650, Pose.Head).Comes(.3f)),
-            Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse only watches!"),
+            Spot("sleep", 780, -240, 330, 280, Friend("🐈", 780, Pose.Sleep, 1, Feet), AsOne())), "A hundred and one, a hundred and two … and Mouse is only watching!"),
         new QuestionPage("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, Mood.Day, 1.4f,
             Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
             Other("foot", "👟", 680, -190, 440),

@@ -48,7 +48,7 @@ public sealed partial class C11_L17
                 Spot("pulse", 280, 0, 560, 560, Pic(Pulse, 280, 0, 600), new Instead { of = counts }, new Instead { of = sits },
                     Friend(Doctor, -560, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised).Turns(-8, .2f, .3f).Turns(8, .6f, .3f), Pic("💫", -560, 400, 260),
                     Her(-150, 6, Pose.Laugh, .8f), Pic(Pulse, 280, 0, 600).Trembles()),
-                Other("glove", "🧤", 780, -240, 300)), "My pulse! She can't count so fast.").Or("skipping-rope"),
+                Other("glove", "🧤", 780, -240, 300)), "My pulse! She can't count that fast.").Or("skipping-rope"),
             new("Boom, boom, boom! What does my heart do?", "beat", View(Place.Meadow, Mood.Night, 1.6f,
                 Spot("sings", -720, -130, 420, 460, Friend("🐦", -720, Pose.Sing, 1.1f, Feet), AsOne()),
                 Friend("mouse", -290, Pose.Head, 1.25f, Feet),

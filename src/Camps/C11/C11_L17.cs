@@ -191,7 +191,7 @@ public sealed partial class C11_L17 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         (Typed Asked, Node Page)[] asked =
         [
-            (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
+            (new("It's grey, and its heart beats thirty times a minute.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
                 Page(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900))),
             (new("Who is tiny and needs a thousand beats a minute?", "bird", Empty()),
                 Page(Place.Jungle, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Trembles(), Heart(-510, 0, 130, .16f))),
@@ -295,7 +295,7 @@ public sealed partial class C11_L17 : Lesson
             done ? AsOne(Pic(Stopwatch, 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
                 : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210), Pic("🏁", 350, -160, 380)),
         ]),
-        new("I have no rope, but I want to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
+        new("I haven't got a rope, but I want to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
         [
             done ? Friend("rabbit", -560, Pose.Laugh, 1.2f) : Skipping(-500, 1.1f, -320),
             done ? SpaghettiRope(60, 1, -320) : AsOne(Friend("mouse", 60, Pose.Beg, 1), Pic("🍝", 390, -220, 260)),
@@ -357,7 +357,7 @@ public sealed partial class C11_L17 : Lesson
             ("owl", "Now it's your turn. Sit down and be very quiet.", Page(Place.LivingRoom, Mood.Evening, Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
             ("owl", "Put two fingers on your wrist, just below your thumb.", Page(Place.LivingRoom, Mood.Evening, FeelsHerPulse(-400))),
             ("owl", "Can you feel it? Tap … tap … tap …", Page(Place.LivingRoom, Mood.Evening, FeelsHerPulse(-400), Heart(60, 300, 230, .8f))),
-            ("owl", "Press it, and count the beats till it stops!", Page(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
+            ("owl", "Press the clock, and count the beats till it stops!", Page(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
             ("owl", "How many beats did you count? Type the number.", Page(Place.LivingRoom, Mood.Evening, Friend("owl", -660, Pose.Write, 1.35f, -330))),
             ("rabbit happy", "Now skip or jump, and then press the clock again!", Page(Place.Garden, Skipping(-540, 1.15f, -340), Start())),
             ("owl", "And how many beats were there this time?", Page(Place.Garden, Friend("owl", -660, Pose.Think, 1.35f, -400))),

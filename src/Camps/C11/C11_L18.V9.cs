@@ -30,7 +30,7 @@ public sealed partial class C11_L18
             [(("owl", "Here are all our machines. They've worked hard."), View(Place.Park, 1.2f, 0, 40,
                 Gears(-560, 190, 420, 1), Friend("owl", -640, Pose.Point, 1.05f, -420).FacingRight(),
                 Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(330, -60).Sized(.8f)))],
-            new QuestionPage("It makes it easier, because nobody climbs.", "ramp",
+            new QuestionPage("It goes up, but it hasn't got any steps.", "ramp",
                 View(Place.Station, Mood.Day, 1.2f, Stone(640, -260, 560, 330),
                     Spot("ladder", "🪜", 330, -100, 420, it => it.Wobbles(10, .1f)),
                     Spot("ramp", -170, -200, 620, 430, AsOne(Board(-130, -270, 560, 18), Friend("snail", -420, Pose.Stand, .95f, -380)),
@@ -65,7 +65,7 @@ public sealed partial class C11_L18
                     Spot("sleep", -300, -230, 480, 360, AsOne(Friend("🐈", -300, Pose.Sleep, 1.2f, -380), Pic("💤", -200, 0, 150))),
                     Spot("push", 430, -80, 860, 600, AsOne(Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight(), Pic("📦", 580, -200, 400)),
                         Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 1), Pic("📦", 580, -200, 400).Moves(720, -200, .1f, 1)))).Or(Spot("sing", 0, Friend("fox", 0, Pose.Sing, 1.1f, -400)), Spot("read", 0, Friend("mouse", 0, Pose.Read, 1.1f, -400))),
-            new QuestionPage("It's round, and without it a car sleeps.", "wheel",
+            new QuestionPage("It's round, and the car can't go without it.", "wheel",
                 View(Place.Hills, Mood.Evening, 1.2f,
                     Pic("scenery/car", -560, -200, 640).Floating(), Pic("💤", -330, 170, 200),
                     Spot("wheel", "🛞", 470, -240, 290, wheel => wheel.Moves(-130, -290, .1f, .6f).Turns(360, .1f, .6f)),
@@ -78,9 +78,8 @@ public sealed partial class C11_L18
                     Spot("sun", "☀️", 720, 130, 320), Spot("kite", "🪁", -560, 240, 300), Spot("cloud", "☁️", 390, 250, 320)).Stays()),
             new QuestionPage("Bear did it all morning, and the piano didn't move.", "push",
                 View(Place.Forest, Mood.Day, 1.6f,
-                    Spot("sing", -380, -60, 560, 640, AsOne(Friend("owl", -380, Pose.Sing, 1.3f, -400), Pic("🎵", -140, 260, 170))),
                     Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480),
-                        Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Comes(.2f)))).Or(Spot("sleep", 0, Friend("panda", 0, Pose.Sleep, 1.1f, -400)), Spot("dance", 0, Friend("fox", 0, Pose.Dance, 1.1f, -400))));
+                        Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Comes(.2f)))).Or(Spot("sing", 0, Friend("bear", 0, Pose.Sing, 1.1f, -400)), Spot("sleep", 0, Friend("bear", 0, Pose.Sleep, 1.1f, -400)), Spot("dance", 0, Friend("bear", 0, Pose.Dance, 1.1f, -400))));
         var piano = View(Place.Forest, Mood.Day, 1.4f, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
         segment.Add(new Follows { before = piano });
         segment.Hide();

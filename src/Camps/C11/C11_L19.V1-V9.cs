@@ -56,7 +56,7 @@ public sealed partial class C11_L19
     {
         Node hungry = Friend("bear", -560, Pose.Hold, 1.2f, Feet, "🥗"), flat = Friend("grandma", -600, Pose.Hold, 1.15f, Feet, "🍰"), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "owl",
-            new QuestionPage("It's sour, and the salad likes it.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry,
+            new QuestionPage("It's sour, and it's good on salad.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry,
                 Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear pulled a face.").Or("baking soda", "foam"),
             new QuestionPage("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, Mood.Day, 1.3f, flat,
                 Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480),
@@ -68,7 +68,7 @@ public sealed partial class C11_L19
             ([("grandma", "With baking soda my cake rises and gets soft.")],
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("grandma", -480, Pose.Point, 1.3f, Feet).FacingRight(), Pic(Soda, 60, -200, 400),
                     Pic("🍰", 540, -260, 230).Floating().Grows(2.4f, .5f, 2).Moves(540, -80, .5f, 2))),
-            ([("owl", "They meet, and they make gas. Thousands of bubbles!")], View(Place.Laboratory, Mood.Day, 1.4f,
+            ([("owl", "When they meet, they make gas. Thousands of bubbles!")], View(Place.Laboratory, Mood.Day, 1.4f,
             [
                 Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Pic("plain-bowl", 180, -190, 640), Pic(Soda, -100, 230, 330).Turned(-60), Pic(Opened, 500, 250, 400).Turned(110),
                 .. Enumerable.Range(0, 12).Select(i => Pic("🫧", 60 + i % 4 * 80, -60, 170).Comes(.5f + i * .18f).Moves(i * 97 % 900 - 250, 420, .5f + i * .18f, 1.6f)),
@@ -329,7 +329,7 @@ public sealed partial class C11_L19
                 ("mei", "Then you may build a rocket. Read first!", View(Place.Kitchen, Mood.Day, 1.4f, Friend("mei", -480, Pose.Hold, 1.3f, Feet, "📘"), Pic("🚀", 100, 0, 600).Floating(), Fox(660, Pose.Cheer, 1.2f))),
             ],
             new QuestionPage("I took thirty of them. Three were enough!", "spoonful", View(Place.Kitchen, Mood.Day, 1.3f, takes,
-                Spot("spoonful", 60, -110, 520, 520, Pic(Spoonful, 60, -110, 560), Rises(60, -130, 800), new Instead { of = takes }, Friend("fox", 60, Pose.Cheer, .8f, 60).Floating()), Other("egg", "🥚", 700, -220, 340))).Or("vinegar", "foam"),
+                Spot("spoonful", 60, -110, 520, 520, Pic(Spoonful, 60, -110, 560), Rises(60, -130, 800), new Instead { of = takes }, Friend("fox", 60, Pose.Cheer, .8f, 60).Floating()), Other("instructions", Instructions, 700, -170, 420))).Or("vinegar", "foam"),
             new QuestionPage("Read them before you begin, not after.", "instructions", View(Place.Library, Mood.Day, 1.4f, starts,
                 Other("foam", Foam, 690, -170, 420), Spot("instructions", 130, -20, 500, 680, Pic(Instructions, 130, -20, 700), new Instead { of = starts }, Fox(-520, Pose.Read), Pic(Instructions, 130, -20, 700).Wobbles(5, .1f)))).Or("vinegar", "spoonful"),
             new QuestionPage("Its brother is lemon juice: both are sour.", "vinegar", View(Place.Restaurant, Mood.Day, 1.3f, lemon,
@@ -349,10 +349,10 @@ public sealed partial class C11_L19
                     Friend("mum", -200, Pose.SitOnTheGround, .85f, -60).Moves(100, -80, .2f, 2).Feels(Feeling.Laughs), Froth(-40, -400, 620)),
                 Other("bus", "🚌", 690, -190, 420))).Or("vinegar", "spoonful"),
             new QuestionPage("The mountain is rumbling! What will it do next?", "erupt", View(Place.Island, Mood.Evening, 1.2f, rumbles,
-                Spot("erupt", 160, -40, 640, 740, Pic("kitchen-volcano", 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("shell", "🐚", 760, -240, 320))).Or("stir", "add"),
+                Spot("erupt", 160, -40, 640, 740, Pic("kitchen-volcano", 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("foam", Foam, 760, -190, 380))).Or("stir", "add"),
             new QuestionPage("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, Mood.Day, 1.5f, lost,
-                Other("pillow", "pillow", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))).Or("vinegar", "spoonful"),
-            new QuestionPage("\"Now pour it in slowly.\" What is it?", "vinegar", View(Place.Kitchen, Mood.Day, 1.2f, pours, Mountain(-140, .7f),
+                Other("map", "🗺️", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))).Or("vinegar", "spoonful"),
+            new QuestionPage("It's sour, and I mustn't pour it in too fast!", "vinegar", View(Place.Kitchen, Mood.Day, 1.2f, pours, Mountain(-140, .7f),
                 Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Opened, -140, 330, 330).Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", Soap, 700, -230, 360))).Or("instructions", "erupt"));
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz,

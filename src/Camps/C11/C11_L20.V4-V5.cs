@@ -11,13 +11,13 @@ public sealed partial class C11_L20
         [
             new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, Mood.Day, 1.4f,
                 Friend("pip", -730, Pose.Think, 1.2f, -400).FacingRight(), Plank(195, -335, 1430, 56), AsOne(SideBySide(2, 1240).Select(x => Box(195 + x, -385, 44, 70, 10, "#B97F4A"))),
-                Other("sleep", "🔑", -320, -130, 360), Spot("search", 195, -60, 500, 500, Pic(Search, 195, -60, 500).Floating(), Laptop(195, -60, 600, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 180))), Other("eat", "📷", 720, -130, 360))),
+                Other("key", "🔑", -320, -130, 380), Other("camera", "📷", 170, -130, 400), Spot("search", 650, -110, 420, 420, Pic(Search, 650, -110, 400).Floating(), Laptop(600, -60, 600, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 180))))),
             new("It opens the next page like a door.", "link", View(Place.Hills, Mood.Evening, 1.5f,
-                Other("wall", "🪟", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
+                Other("window", "🪟", -620, -170, 440), Other("lock", "🔒", -60, -170, 440), Spot("link", 560, -60, 520, 700, Door(560, isOpen: false), Door(560, isOpen: true)))),
             new("I don't show it to everybody.", "private", View(Place.Bedroom, Mood.Evening, 1.5f, owl,
-                Other("newspaper", "📰", -60), Spot("private", 300, -120, 440, 520, Pic(Diary, 300, -150, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 280, Pose.Eyes, 1.1f, -400).Feels(Feeling.Content), Pic(Diary, -300, -235, 320)), Other("map", "🗺️", 780))),
+                Spot("private", -60, -150, 380, 440, Pic(Diary, -60, -170, 420), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 60, Pose.Eyes, 1.1f, -400).Feels(Feeling.Content), Pic(Diary, -300, -235, 320)), Other("newspaper", "📰", 370, -190, 380), Other("map", "🗺️", 770, -190, 380))),
             new("It joins all our computers.", "internet", View(Place.Space, Mood.Day, 1.3f,
-                Other("moon", "🌕", -600), Spot("internet", 40, 40, 860, 860, Pic(Internet, 40, 40, 940), Pic(Internet, 40, 40, 940).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
+                Spot("internet", -600, 0, 560, 560, Pic(Internet, -600, 0, 580), Pic(Internet, -600, 0, 580).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("moon", "🌕", 20, 0, 540), Other("rocket", "🚀", 640, 0, 540))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, Mood.Day, 1.2f,
                 Other("dinosaurs", Dinosaurs, -600, 40, 560), Spot("website", 40, 40, 500, 600, Pic(Website, 40, 40, 560), Pic(LeftPage, 40, 40, 900), Pic("🐋", 40, -20, 430).Grows(1.45f, .1f, .7f)), Other("rockets", Rockets, 660, 40, 560))),
         ];
@@ -51,7 +51,7 @@ public sealed partial class C11_L20
         new("How did Mei find out about the cat?", "search", View(Place.Park, Mood.Evening, 1.6f,
             Spot("sleep", -660, Friend("mei", -660, Pose.Think, 1, -400)),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -230, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 320, -150, 430)), Friend("mei", -230, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Moves(480, -300, .3f, .5f)),
-            Spot("sing", 720, Friend("mei", 720, Pose.Sing, 1, -400))), "She checked. Somebody has glued them on!"))
+            Spot("sing", 720, Friend("mei", 720, Pose.Sing, 1, -400))), "She checked. Somebody had glued the wings on!"))
         .LooksFirst(
             ([("zarir", "Jun, a message! \"Hi! Where do you live?\"")],
                 View(Place.Street, Mood.Day, 1.4f, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, Message), Friend("jun", 130, Pose.Think, 1.15f, -400))),

@@ -64,7 +64,7 @@ public sealed partial class C11_L20
                     : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(Place.Cave, .35f), Carl(0, Pose.Wave, .5f, -240)))],
             ])),
             // The pictures hold on to the fridge.
-            new("Bear's own recipe! Nobody may read it. It's [private].", "private", "internet, search", "It's private, Owl. But you may eat it!", new(Place.Kitchen, Mood.Evening), found => Seen(
+            new("Bear's own recipe! Nobody else may read it. It's [private].", "private", "internet, search", "It's private, Owl. But you may eat it!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
                 Box(325 + Step / 2, 60, 800, 920, 50, "#BFE9E4", "#7FC4BE"), Box(325 + Step / 2, -320, 800, 12, 0, "#5FA8A2"), Box(150, 60, 26, 200, 13, Color.White),
                 Stands("bear", -660, Pose.Hold, RecipeBook, 1.1f), found ? Stack(325 + Step / 2, -225, 5, 360) : null,

@@ -30,7 +30,7 @@ public sealed partial class C11_L21
                 View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Think, 1.5f, -640), TableEdge(-250), Pic("🫖", -80, -190, 240),
                     Photo("feel better", Feeling.Happy, 250),
                     Photo("feel worse", Feeling.Sick, 710)),
-                "He's hungry again. All is well!")
+                "He's hungry again. All is well!").Or(Photo("feel tired", Feeling.Asleep, 0))
                 .Then(View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", 0, 60, 1700), Friend("fox", 0, Pose.Eat, 1.65f, -660, "🥞").Feels(Feeling.Yummy), TableEdge(-250), Plates(-560, 14), Plates(560, 11))),
             new QuestionPage("The race is tomorrow! Who's going jogging today?", "go jogging",
                 View(Place.SchoolYard, Mood.Day, 1.3f,
@@ -45,9 +45,9 @@ public sealed partial class C11_L21
                     Rabbit(480, Pose.Run, 1.35f, -460).Dressed(shoes: Red).FacingRight())),
             new QuestionPage("Bear is so strong! What does he eat all week?", "diet",
                 View(Place.Hills, Mood.Day, 1.4f, Friend("bear", -560, Pose.Cheer, 1.4f, -580), TableEdge(-250, "#FF9F9F"),
-                    Other("cup", "🏆", -120, -130, 340),
+                    Other("cake", "🎂", -120, -130, 340),
                     Spot("diet", Diet, 300, -90, 520),
-                    Other("ball", "⚽", 750, -140, 300)),
+                    Other("lollipop", "🍭", 750, -140, 300)),
                 "Carrots, too, says Rabbit.")
                 .Then(View(Place.Hills, Mood.Day, 1.4f, Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560), Pic("🥕", -60, -200, 240), Pic("🥕", 660, -200, 240))),
             new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and exercises!", "lifestyle",

@@ -52,7 +52,7 @@ public sealed partial class C11_L21
             Lacks("go jogging", "relax, diet, feel better", "Rabbit runs past every morning. What does she do?", "Go jogging! And the sofa is coming, too!", Slope(2, -8, Mood.Day),
                 AsOne(Settee(-480, -8), Friend("panda", -480, Pose.SitOnTheGround, 1, -150).Feels(Feeling.Surprised).Floating(), Rabbit(220, Pose.Run, 1.25f, Foot(220, -8)).FacingRight()),
                 AsOne(Settee(-680, -8, 700), Pic("👟", -780, Foot(-780, -8) - 10, 150), Pic("👟", -580, Foot(-580, -8) - 10, 150)), Panda(-240, -8, Pose.Run, size: 1.2f).FacingRight(), Rabbit(180, Pose.Run, 1.1f, Foot(180, -8)).FacingRight()),
-            Lacks("screen time", "stretch, lifestyle, diet", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Slope(3, 10, Mood.Evening, Pic("🪨", 200, -125, 400).Floating()),
+            Lacks("screen time", "stretch, lifestyle, diet", "An eagle! But Panda is only looking at his tablet. What must end?", "Screen time is over, says the eagle.", Slope(3, 10, Mood.Evening, Pic("🪨", 200, -125, 400).Floating()),
                 AsOne(Panda(-440, 10, Pose.Hold, Game), Pic("🦅", 200, 195, 440)),
                 Panda(-440, 10, Pose.Head).Feels(Feeling.Surprised), Pic(Game, 200, 0, 300).Turned(12), Pic("🦅", 200, 215, 500)),
             Lacks("feel better", "lifestyle, screen time, go jogging", "Panda fell into a cold lake. Hot soup made him …", "Feel better! And the pot is a good hat.", Slope(4, 5, Mood.Day, Oval(-300, -190, 1150, 190, "#5DB6F0")),

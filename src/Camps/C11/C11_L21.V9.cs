@@ -21,7 +21,7 @@ public sealed partial class C11_L21
                 AsOne(OnIt(Pose.Sleep, 1), Friend("🐈", 90, Pose.Sleep, .95f, Deck)), AsOne(Panda(Pose.WakeUp, x: -400).Feels(Feeling.Happy), Friend("🐈", 90, Pose.Bow, 1.1f, Deck))),
             ("Vegetables, fish and fruit: that's a healthy …", "diet", "screen, stretch, feel", Place.Farm, Mood.Day,
                 AsOne(Panda(Pose.Beg, x: -420), Pic("🥦", -140, -70, 210), Pic("🐟", 40, -70, 220), Pic("🍎", 210, -80, 190)), AsOne(Panda(Pose.Eat, "🥦").Round(.5f), Pic("🐟", 60, -60, 240).Turned(180), Pic("🍎", 220, -80, 190))),
-            ("The sand runs and runs. It counts my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day,
+            ("The sand is running. When it stops, I'll put my tablet away. It's my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day,
                 AsOne(OnIt(Pose.SitOnTheGround, 3, Game), Sand()), AsOne(Panda(Pose.Ears, x: -420).Feels(Feeling.Surprised), Pic(Game, -110, -70, 270).Turned(10), Sand().Wobbles(8, .1f))),
             ("Rabbit has her shoes, and I have mine. We put them on and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening,
                 AsOne(Panda(Pose.Hold, "👟"), Rabbit(80, Pose.Hold, 1, Deck, RedShoe)), AsOne(Panda(Pose.Run), Rabbit(80, Pose.Run, 1, Deck).Dressed(shoes: Red).FacingRight())),

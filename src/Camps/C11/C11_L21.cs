@@ -195,7 +195,7 @@ public sealed partial class C11_L21 : Lesson
         static Node Plate(float x) => Oval(x, -350, 430, 70, Color.White, "#DCE6F2");
         var closed = Dome(0);
         var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy));
-        var tired = Friend("grandpa", -745, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired);
+        var tired = Friend("grandpa", -745, Pose.Think, 1.1f, -420);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Breakfast is still covered. Who's stretching?", "stretch",
                 View(Place.Kitchen, Mood.Day, 1.4f,
@@ -205,7 +205,7 @@ public sealed partial class C11_L21 : Lesson
                     Spot("diet", 600, 0, 480, 640, Friend("fox", 600, Pose.Eat, 1.25f, -560, "🥪").Wears(Clothes.Pyjamas)),
                     TableEdge(-250), Plate(-580), Plate(0), Plate(580), Dome(-580), under, closed, Dome(580)),
                 "Mouse was faster! And now you: up, up, up!"),
-            new("Grandpa is tired. Where can he relax?", "relax",
+            new("Grandpa wants to relax. What does he need?", "relax",
                 View(Place.Park, Mood.Evening, 1.2f, Trees(230, .85f), tired,
                     Other("bicycle", "🚲", -420, -230, 440),
                     Spot("relax", 230, -110, 720, 420, Hammock(null, 230, -90, .85f), new Instead { of = tired },

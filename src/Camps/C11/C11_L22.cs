@@ -212,7 +212,7 @@ public sealed partial class C11_L22 : Lesson
             new QuestionPage("It's on the roof, and it works when the sun shines.", "solar panel",
                 OnTheRoof(cold,
                     Spot("solar panel", 430, -60, 560, 500, Pic(SolarPanel, 430, -90, 580), new Instead { of = cold },
-                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Comes(.3f), Pic("cat sleeps", 810, -220, 280))), "The solar panel drinks sunshine. Ahh!").Or("☂️", "🧺"),
+                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Comes(.3f), Pic("cat sleeps", 810, -220, 280))), "The solar panel drinks sunshine. Ahh!").Or("☂️", "💡"),
             new QuestionPage("Today it's raining, but what's the weather like year after year?", "climate",
                 InTheRain(wet,
                     Other("snail", "🐌", -60, -300, 260),

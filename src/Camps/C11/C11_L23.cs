@@ -229,7 +229,7 @@ public sealed partial class C11_L23 : Lesson
         const string opening = "A campfire is only good if it stays small. Help me!";
         (string Name, Sprite Picture, string Line)[] things =
         [
-            ("stones", "🪨", "First a ring, so that it can't run away."),
+            ("stones", "🪨", "First a ring, so that the fire can't run away."),
             ("wood", "🪵", "What does the fire eat? Something dry."),
             ("match", Matchbox, "Now a match from its box. That's my job!"),
             ("marshmallow", "marshmallow", "Now we're hungry! Something sweet on a stick."),
@@ -375,10 +375,10 @@ public sealed partial class C11_L23 : Lesson
                 Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
                     Pic("nightcap", 110, 110, 330).Comes(.2f), Pic("💤", 400, 230, 260).Comes(.6f)),
                 Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are.").Or("🪜", "🪣"),
-            new QuestionPage("They drink at the river when nobody is looking.", "wildlife", View(Place.River, Mood.Evening, 1.4f,
-                Other("car", "🚗", -680, -230, 420),
+            new QuestionPage("They live in the forest, and they come to drink when nobody is looking.", "wildlife", View(Place.River, Mood.Evening, 1.4f,
+                Spot("cow", -680, Friend("🐄", -680, Pose.Stand, 1, -400)),
                 Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 430, Pose.Drink, 1.35f, -390), Friend("🦔", -210, Pose.Drink, .95f, -400)),
-                    Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch.").Or("🚲"));
+                    Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch.").Or(Spot("dog", 0, Friend("🐕", 0, Pose.Stand, 1, -400))));
     }
 
     // Lies about, and can be dragged.

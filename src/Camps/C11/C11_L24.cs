@@ -347,7 +347,7 @@ public sealed partial class C11_L24 : Lesson
             .LooksFirst(
                 ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")],
                     View(Place.Laboratory, Mood.Day, 1.4f, Kit.Table(-420, -400, 700, 300), Melting(-450, -95, 330), Box(-90, -200, 34, 220, 17, "#BFE9FF", "#7CC7F0"), Pic("🪣", -90, -310, 230), Melts(30, 320, 1), Friend("mei", 480, Pose.Point, 1.3f, -400))),
-                ([("jun", "My model is small. The real rocket is as high as a tower.")],
+                ([("jun", "My model is small. The real rocket is as tall as a tower.")],
                     View(Place.Meadow, Mood.Evening, 1.2f, Pic("clock-tower", 30, 80, 760), Box(36, -222, 540, 84, 20, "#D8C3A0", "#A98C64"), Pic("scenery/bush", -170, -215, 260), Pic("scenery/bush", 230, -215, 260), Pic(RealRocket, 600, 90, 820),
                         AsOne(Enumerable.Range(0, 11).Select(i => Box(80 + i * 44, 432, 28, 12, 6, Color.White))), Friend("jun", -560, Pose.Hold, 1.3f, -420, Model))),
                 // The glass lies on the feather.
@@ -411,7 +411,7 @@ public sealed partial class C11_L24 : Lesson
             new("It looks like our school, but it's small and sweet.", "model",
                 View(Place.SchoolYard, Mood.Day, 1.1f, eater, Other("cake", "🎂", -240, -200, 390),
                     Spot("model", CakeSchool, 260, -130, 560, school => school.Leaves(0), Pic(BittenSchool, 260, -130, 560), new Instead { of = eater }, Friend("panda", -700, Pose.Eat, 1.2f, -400, "🍰").Feels(Feeling.Yummy)),
-                    Other("football", "⚽", 740, -240, 300)),
+                    Other("house", "🏠", 740, -220, 340)),
                 "Panda has eaten two classrooms!"),
             new("She doesn't work here. She's got a ticket and a hundred questions.", "visitor",
                 View(Place.Laboratory, Mood.Evening, 1.7f, robot,
@@ -595,7 +595,7 @@ public sealed partial class C11_L24 : Lesson
             ("mum", "I felt my heart beat. I've still got one!",
                 Page(Place.Classroom, Friend("mum", -20, Pose.Explain, 1.35f, -450).Feels(Feeling.Happy), Pic("💓", -20, -70, 270).Grows(1.3f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.3f, 1, .4f))),
             // Its shape is still in the foam.
-            ("fox", "Where's my golden cup? It stood right here!",
+            ("fox", "Where's my golden cup? It was right here!",
                 Page(Place.SchoolYard, Mood.Evening,
                     Froth(170, -130, 430), Froth(560, -130, 450), Froth(360, 40, 480), Froth(360, -250, 520), Pic(Silhouette(Prize, "#8F86C9"), 365, -60, 400),
                     Friend("fox", -430, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised))),
