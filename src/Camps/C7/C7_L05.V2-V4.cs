@@ -55,7 +55,7 @@ public sealed partial class C7_L05
         HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
             AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290)),
             Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190), Pic("🍎", 300, 260, 190), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())).Or(Sign("never", 0)),
-        HowOften(1, "Does the sun often shine at night, or never?", "never", "often", "Never! But the moon has sunglasses.", new(Place.Hills, Mood.Night), "🌞",
+        HowOften(1, "Does the sun often shine at night, or never?", "never", "often", "Never! But the moon is wearing sunglasses.", new(Place.Hills, Mood.Night), "🌞",
             Friend("owl", 0, Pose.Shrug, .8f),
             Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800), Pic("🕶️", 230, 140, 480).Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))).Or(Sign("always", 0)))
         .After(
@@ -92,7 +92,7 @@ public sealed partial class C7_L05
                     AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
                     Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
                 Standing("water the plants", Can, 690, 400)),
-                "We tidy up. And who was under the toys?").Or("🧽"),
+                "We must tidy up. And who was under the toys?").Or("🧽"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
                 brown,
                 Standing("tidy up", "open-box", 200, 400),
@@ -104,7 +104,7 @@ public sealed partial class C7_L05
                     new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
                 Spot("water the plants", 450, -60, 300, 580, Friend("mouse", 450, Pose.Hold, 1.1f, holds: Can)),
                 Spot("tidy up", 770, -60, 300, 580, Friend("mei", 770, Pose.Hold, 1.1f, holds: "🧸"))),
-                "We walk the dog. Not so fast!"))
+                "He wants us to walk the dog. Not so fast!"))
             .After(
                 ([("", "The flower shop gets roses once a week.")],
                     View(Place.Street, 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
@@ -116,20 +116,21 @@ public sealed partial class C7_L05
     }
 
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Toys, toys, toys! Where is the carpet? We must …", "tidy up", "walk the dog, water the plants", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
+        new("Toys, toys, toys! Where's the carpet? We must …", "tidy up", "walk the dog, water the plants", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
         [
             .. done ? [] : Heap(-330),
-            Friend("mei", done ? -560 : 260, done ? Pose.Cheer : Pose.Shrug, 1.05f),
+            done ? null : Pic(DeadPlant, 90, -130, 420),
+            Friend("mei", done ? -560 : 390, done ? Pose.Cheer : Pose.Shrug, 1.05f),
             done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Meant(), Pic("open-box", 0, -150, 460)) : null,
         ]),
         new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, tidy up", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
         [
-            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -500, -90, 600), Friend("mouse", 110, Pose.Water, 1.6f)),
+            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -560, -90, 600), Pic("🧸", -200, -210, 300), Friend("mouse", 60, Pose.Think, 1.6f), Pic("⚽", 390, -240, 230)),
         ]),
-        new("He has brought his lead, and he's looking at Jun. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
+        new("He has slept all day, and now he can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
         [
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
-                : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Stroke("M 0 0 Q -60 120 -190 70 T -330 110", 16, "#E5484D").At(80, -190), Friend("jun", -480, Pose.Think, 1.05f)),
+                : AsOne(Friend("🐕", 230, Pose.Sit, 1.3f), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),
         ]),
         new("Only on Sundays: ring, ring! Grandpa phones us …", "once a week", "twice a week, never", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
         [

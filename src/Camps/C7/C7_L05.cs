@@ -194,7 +194,7 @@ public sealed partial class C7_L05 : Lesson
                 Friend("jun", 360, Pose.Run, 1.15f),
                 Pic("💦", 560, -260, 220),
                 Pic("💦", 250, -290, 180))),
-        ([("mei", "I don't think so. The dog walks you!")],
+        ([("mei", "I don't think so. The dog is walking you!")],
             Page(Place.Park, Mood.Rain,
                 Friend("mei", -560, Pose.Laugh, 1.15f),
                 Lead(130, 470, -120),
@@ -298,7 +298,7 @@ public sealed partial class C7_L05 : Lesson
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
         new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
             done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260)] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
-        new("How often does the cow look over the fence?", "sometimes", "always, never", "Sometimes. This one reads the newspaper.", new(Place.Farm, Mood.Evening), done =>
+        new("How often does the cow look over the fence?", "sometimes", "always, never", "Sometimes. This one is reading the newspaper.", new(Place.Farm, Mood.Evening), done =>
             [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
         new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
             done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Meant()]
@@ -306,11 +306,11 @@ public sealed partial class C7_L05 : Lesson
         new("How often does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm, Mood.Rain), done =>
             done ? [Friend("👩🏻‍⚕️", -620, Pose.Mouth, 1), Friend("🐐", 0, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f)]
                 : [Lower(Week("twice a week", "🩺"), Friend("👩🏻‍⚕️", -480, Pose.Hold, .76f, holds: "🩺"), Friend("🐐", 60, Pose.Stand, 1))]),
-        new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, water the plants", "They tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
+        new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, water the plants", "They must tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
                 done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
-        new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, water the plants", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
-            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Stroke("M 0 0 Q 70 130 0 190 T 130 250", 16, "#E5484D").At(-480, -60), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 100, Pose.Sit, 1.5f)]));
+        new("The dog can't sit still. What must Jun do?", "walk the dog", "tidy up, water the plants", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
+            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Pic(DeadPlant, -240, -130, 420), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 200, Pose.Sit, 1.4f)]));
 
     // Room for the flags above whoever stands there.
     static Node Lower(params IEnumerable<IPiece?> there) => AsOne(there).At(0, -115);
@@ -334,7 +334,7 @@ public sealed partial class C7_L05 : Lesson
             HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
                 Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))).Or(Sign("never", 0), Sign("once a week", 0)),
-            new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(Place.Park, Mood.Evening,
+            new QuestionPage("Who needs a lead in the park?", "dog", Page(Place.Park, Mood.Evening,
                 Spot("dog", -60, -150, 400, 330, Friend("🐕", -60, Pose.Sit, 1.1f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
                 Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sit, 1.1f))),
@@ -357,7 +357,7 @@ public sealed partial class C7_L05 : Lesson
                 Standing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
                 Standing("sponge", "🧽", 680, 340)),
                 "Out, tree! You live in the garden.").Or("🧸", "🛏️"),
-            new QuestionPage("The plant is brown and thirsty.", "can", View(Place.Classroom, 1.35f, 0, 50,
+            new QuestionPage("Monkey's tree is thirsty. What does he need?", "can", View(Place.Classroom, 1.35f, 0, 50,
                 brown,
                 Standing("box", "open-box", -690, 400),
                 Standing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Turned(-30), Pic("💦", 170, 170, 230),
@@ -368,8 +368,8 @@ public sealed partial class C7_L05 : Lesson
                 Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330),
                     Pic("💤", 360, 250, 190).Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
                 Standing("box", "open-box", 770, 340)),
-                "In his bed. Good night! The room is tidy.").Or("🧹", "🧽"),
-            new QuestionPage("He wants to go out. Who has the lead?", "Jun", Page(Place.Street,
+                "In his bed. Good night! The room is tidy.").Or("armchair", "🛁"),
+            new QuestionPage("The dog wants to go out. Who has his lead?", "Jun", Page(Place.Street,
                 waits,
                 Spot("Jun", 130, -60, 400, 580, AsOne(Friend("jun", 130, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(20, -90)),
                     new Instead { of = waits }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Laughs)).Moves(-160, 0, .1f, 1.5f)),

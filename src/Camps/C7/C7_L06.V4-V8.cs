@@ -54,7 +54,7 @@ public sealed partial class C7_L06
                     Flat("post", 500, -310, 50, 320, "#A9704A", 12), Box(290, -80, 120, 150, 20, "#5A6078", "#363B50"), Oval(230, -80, 50, 170, "#9FD8F5", "#5A8FB8"), Box(490, -80, 320, 250, 40, "#8A90A8", "#565C74"),
                     Box(430, 55, 90, 40, 14, "#FF6F7D", "#D9384F"), Friend("🐦", 500, Pose.Cheer, 1.2f, 45).Meant(), Pic("✨", 90, 110, 240).Comes(.3f)),
                 "bake", "take photos", "gardening"),
-            Asked(Place.LivingRoom, "The oven is hot, and the cake goes in.", "bake", "Now we wait and smell.",
+            Asked(Place.LivingRoom, "The oven is hot, and the cake is going in.", "bake", "Now we wait and smell.",
                 View(Place.Kitchen, 1.6f, -200, 60, Pic("oven", 60, -60, 720), Friend("bear", -580, Pose.Nose, 1.3f, -430).FacingRight().Feels(Feeling.Hungry),
                     Friend("rabbit", 660, Pose.Nose, 1.2f, -430).Feels(Feeling.Hungry), Pic("💨", 60, 370, 260).Comes(.3f)),
                 "bake", "collect shells", "magic trick"),
@@ -191,11 +191,11 @@ public sealed partial class C7_L06
         QuestionPage[] corners =
         [
             new QuestionPage("Bear baked it. It's small and sweet.", "cupcake", View(Night(Place.CampSite), 1.5f, -400, 60,
-                Pic("scenery/orange tent", 330, 0, 900), Searches("bear", -760, 1),
+                Pic("scenery/orange tent", 330, 0, 900), Searches("rabbit", -760, 1),
                 Dark("shell", -220, -190, 400), Dark("cupcake", 260, -180, 430), Dark("camera", 710, -200, 400)), "Small, sweet and soon gone.")
                 .Then(InTheLight(Place.CampSite, 300, Pic("campfire", 520, -170, 560), Friend("bear", -200, Pose.Eat, 1.6f, -470, "🧁").Shining())),
             new QuestionPage("Rabbit sleeps in it. Shh!", "top hat", View(Night(Place.Forest), 1.6f, 300, 60,
-                Searches("zarir", 720, 1.05f),
+                Searches("fox", 720, 1.05f),
                 Dark("top hat", 210, -170, 460), Dark("potted plant", -290, -180, 430), Dark("camera", -730, -200, 390)), "There you are, Rabbit!")
                 .Then(InTheLight(Place.Forest, -200, Friend("zarir", -560, Pose.Hush, 1.3f, -430).FacingRight().Shining(),
                     Hat(280, -160, 680, Friend("rabbit", 280, Pose.Think, 1.1f, -290, wears: "nightcap").Meant().Feels(Feeling.Tired).Shining()))),
@@ -203,12 +203,12 @@ public sealed partial class C7_L06
                 Searches("jun", -720, 1.05f),
                 Dark("cupcake", -230, -180, 420), Dark("top hat", 250, -180, 420), Dark("shell", 710, -180, 430)), "Listen, it whispers.")
                 .Then(InTheLight(Place.River, 200, Friend("snail", -360, Pose.Stand, 2.1f, -430).Feels(Feeling.Surprised).Shining(), Pic("🐚", 420, -100, 640), Pic("🌊", 660, -170, 300).Comes(.3f))),
-            new QuestionPage("Panda is looking for his third eye. Click!", "camera", View(Night(Place.Hills), 1.5f, 300, 60,
-                Glowing("🌕", -360, 330, 230), Searches("panda", 720, 1.05f),
+            new QuestionPage("Panda calls it his third eye. Click!", "camera", View(Night(Place.Hills), 1.5f, 300, 60,
+                Glowing("🌕", -360, 330, 230), Searches("bear", 720, 1),
                 Dark("potted plant", -720, -180, 430), Dark("camera", -230, -200, 430), Dark("cupcake", 250, -180, 420)), "Click! A photo of the night.")
                 .Then(InTheLight(Place.Hills, -300, Friend("panda", -330, Pose.TakeAPhoto, 1.6f, -470).FacingRight().Shining(), Glowing("🌝", 480, 130, 560), Pic("✨", 60, 240, 260).Comes(.3f))),
-            new QuestionPage("I water it every morning.", "potted plant", View(Night(Place.Garden), 1.5f, -300, 60,
-                Searches("mouse", -720, 1.5f),
+            new QuestionPage("<by=zarir>Mouse waters it every morning.", "potted plant", View(Night(Place.Garden), 1.5f, -300, 60,
+                Searches("zarir", -720, 1.05f),
                 Dark("camera", -200, -200, 420), Dark("shell", 270, -190, 420), Dark("potted plant", 720, -180, 440)), "It's growing in the dark!")
                 .Then(InTheLight(Place.Garden, 300, Friend("mouse", -430, Pose.PointUp, 2, -430).FacingRight().Feels(Feeling.Surprised).Shining(), AsOne(Pic("🪴", 0, 200, 400)).At(330, -380).Grows(2.1f, .2f, 1.4f))),
         ];

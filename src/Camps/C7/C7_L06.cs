@@ -184,33 +184,32 @@ public sealed partial class C7_L06 : Lesson
         return MissingWords.Ask(new NamedHere(), Place.Playground,
             new("Smile! Click! I like to …", "take photos", "bake, collect shells", "Click! But who is that?", new(Place.Garden), done =>
             [
-                Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
+                Friend("panda", -520, done ? Pose.Point : Pose.Stand, 1.1f).FacingRight(),
                 done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"),
                     Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"),
                         Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Bobs(0, 50, .2f),
             ]),
-            new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.Kitchen), done =>
+            new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.LivingRoom), done =>
             [
-                Friend("bear", -560, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : "dough", wears: "cooks-hat"),
-                done ? AsOne(Rabbit(130, -250, .9f), Pic("🎂", 130, -130, 560)) : Pic("oven", 130, -80, 540),
+                Friend("bear", done ? -560 : -260, done ? Pose.Shoulders : Pose.Clap, done ? 1.05f : 1.25f, wears: done ? "cooks-hat" : null),
+                done ? AsOne(Rabbit(130, -250, .9f), Pic("🎂", 130, -130, 560)) : null,
             ]),
-            new("Snail walks along the beach and looks down. She likes to …", "collect shells", "bake, take photos", "The biggest shell says hello!", new(Place.Beach), done =>
+            new("On the beach Snail always looks down. She likes to …", "collect shells", "swim, take photos", "The biggest shell says hello!", new(Place.Beach), done =>
             [
-                Friend("snail", -520, done ? Pose.Laugh : Pose.Run, 1.5f).FacingRight(),
-                done ? AsOne(Rabbit(90, -260), Pic("🐚", 130, -160, 560)) : AsOne(Pic("🐚", 130, -250, 230), Pic("🐚", 380, -270, 170), Pic("🐚", -110, -290, 150)),
+                Friend("snail", done ? -520 : -200, done ? Pose.Laugh : Pose.Run, done ? 1.5f : 1.9f).FacingRight(),
+                done ? AsOne(Rabbit(90, -260), Pic("🐚", 130, -160, 560)) : null,
             ]),
-            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "baking, swimming", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
+            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "baking, swimming", "Pull, Mouse! That isn't a carrot.", new(Place.Meadow), done => !done ? [Friend("mouse", -240, Pose.Cheer, 1.9f)] :
             [
-                done ? AsOne(Rabbit(200, -420, 1.1f),
-                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(),
-                        Pic("🍅", 90, -60, 140), Pic("🍅", 300, -20, 150), Pic("🍅", 210, -170, 140)),
+                AsOne(Rabbit(200, -420, 1.1f),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))),
                 Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
-                done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
+                Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight(),
             ]),
-            new("Abracadabra! This is a …", "magic trick", "photo, shell", "Flowers! And where is Rabbit?", new(Place.Theatre), done =>
+            new("Abracadabra! This is a …", "magic trick", "song, dance", "Flowers! And where is Rabbit?", new(Place.Theatre), done => !done ? [Friend("zarir", -480, Pose.Bow, 1.1f), Friend("rabbit", 80, Pose.Clap, 1.05f)] :
             [
-                done ? AsOne(Friend("rabbit", -300, Pose.Hush, .9f), Friend("zarir", -590, Pose.Shoulders, 1.05f)) : Friend("zarir", -480, Pose.Hold, 1.1f, holds: "🪄"),
-                Hat(180, -170, 560, done ? Pic("💐", 180, 110, 440) : Friend("rabbit", 180, Pose.Stand, .78f, -400).Meant()),
+                Friend("rabbit", -300, Pose.Hush, .9f), Friend("zarir", -590, Pose.Shoulders, 1.05f),
+                Hat(180, -170, 560, Pic("💐", 180, 110, 440)),
             ]),
             new("Rabbit plays hide-and-seek every day. It's her …", "hobby", "homework, breakfast", "Boo! There she is.", new(Place.Playground), done => done
                 ? [Friend("panda", -640, Pose.Laugh, 1), Friend("rabbit", -90, Pose.Jump, 1.05f, -360), Friend("bear", 460, Pose.Laugh, 1.05f)]
@@ -243,9 +242,9 @@ public sealed partial class C7_L06 : Lesson
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
                 () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 0, "99")),
                 () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, Feet), Crate(710, Feet, 440, 10, "100"))),
-            ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it's standing up and smiling!", "A flower can't drink that.",
+            ("mouse", "My rose is so thirsty!", "Give her something with water in it.", "Look, it's standing up and smiling!", "A flower can't drink that.",
                 new(Place.Garden), "2 0 4", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
-                () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, Feet).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
+                () => Friend("mouse", 540, Pose.Shoulders, 1.8f, Feet).Feels(Feeling.Worried),
                 () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, Feet), Pic("🌹", 300, 20, 820),
                     AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "Owl can't eat that!",

@@ -25,7 +25,7 @@ public sealed partial class C7_L07 : Lesson
         new("maracas", Maracas, Question: "Chick-a-chick! They always come in twos."),
         new("accordion", Accordion, Question: "It's heavy, and it has keys and a lot of air."),
         new("practise", Practise, Question: "Mei wants to play without mistakes. What must she do?"),
-        new("neighbours", Neighbours, Question: "Who knocks when Bear drums at midnight?"),
+        new("neighbours", Neighbours, Question: "Who knocks when somebody drums at midnight?"),
     ];
 
     public override Phrase[] Phrases => ["Do you play the banjo?", "She practises the violin every day."];
@@ -161,22 +161,24 @@ public sealed partial class C7_L07 : Lesson
     public Node V2()
     {
         static Node Boom(float x, float y) => Pic("💥", x, y, 230).Comes(.1f).Wobbles(12, .3f);
+        // The line tells which of them it means.
+        static Node Three(params Sprite[] lying) => AsOne(lying.Select((thing, i) => Pic(thing, -240 + i * 300, -170, 300).Floating()));
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
             new("It's round, and it has five strings. It's a …", "banjo", "drum, trumpet", "Bear! A banjo isn't a drum.", new(Place.LivingRoom), done =>
             [
                 Friend("fox", -620, done ? Pose.Ears : Pose.Clap, 1),
-                Pic(Banjo, -60, 20, 760).Floating(),
+                done ? Pic(Banjo, -60, 20, 760).Floating() : Three(TheDrum, Banjo, "🎺"),
                 done ? AsOne(WithSticks("bear", 370, .95f), Boom(90, -60)) : null,
             ]),
             new("They come in twos, and you shake them. They are …", "maracas", "drums, trumpets", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
             [
-                Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Push, 1.3f).AtIt().FacingRight(),
-                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
+                Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Think, 1.3f).FacingRight(),
+                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Three("🎺", TheDrum, Maracas),
             ]),
             new("It has keys and a lot of air. It's the …", "accordion", "banjo, violin", "Honk! Who's sitting on it?", new(Place.Park), done =>
             [
-                Friend("panda", -540, done ? Pose.Head : Pose.Point, 1.05f).FacingRight(),
-                Pic(Accordion, 130, done ? -210 : -40, done ? 480 : 660).Floating(),
+                Friend("panda", -540, done ? Pose.Head : Pose.Think, 1.05f).FacingRight(),
+                done ? Pic(Accordion, 130, -210, 480).Floating() : Three(Accordion, "🎻", Banjo),
                 done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Comes(.2f)) : null,
             ]),
             new("Two wrong notes today, one tomorrow. Every day I must …", "practise", "shout, dance", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>

@@ -45,7 +45,7 @@ public sealed partial class C7_L08
             cardTransList = [.. digits.Zip(SideBySide(5, 330).Concat(new float[5]), NumberedBag)],
             problems =
             [
-                Ask("Achoo! Oh no, all the times flew away! Help me!"),
+                Ask("Achoo! Oh no, all the times have flown away! Help me!"),
                 .. shows[..2].Select(Asked),
                 "fox".Asks("And when does it end? I want to buy two bags of popcorn.", ""),
                 .. shows[2..].Select(Asked),

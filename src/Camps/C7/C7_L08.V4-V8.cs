@@ -7,8 +7,8 @@ public sealed partial class C7_L08
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Street,
         new("I've painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, ticket", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
         [
-            Front("#D8465C"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
-            Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
+            Front("#D8465C"), done ? Sheet(230, 80, 1.05f) : null, Friend("mei", done ? -720 : -560, done ? Pose.Laugh : Pose.Explain, 1),
+            Friend("bear", done ? -270 : 60, done ? Pose.Shoulders : Pose.Stand, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
             .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Comes(i * .15f)) : [], done ? Pic("📌", -250, -110, 190).Comes(.7f) : null,
         ]),
         new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
@@ -17,12 +17,12 @@ public sealed partial class C7_L08
             Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy),
             done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330)),
         ]),
-        new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Castle, Mood.Night), done =>
+        new("Real actors, a real horse and a camera! They're making a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Castle, Mood.Night), done =>
         [
             // Lamps, as wherever a film is made.
             Spotlight(-440, 760), Spotlight(220, 700),
-            done ? Friend("zarir", 180, Pose.Dance, 1.1f) : Friend("zarir", -400, Pose.RideAHorse, 1.1f),
-            done ? Friend("🐎", -480, Pose.Hold, .95f, holds: "🎥") : Friend("fox", 250, Pose.Hold, 1.1f, holds: "🎥"),
+            done ? Friend("zarir", 180, Pose.Dance, 1.1f) : Friend("zarir", -400, Pose.Cheer, 1.1f),
+            done ? Friend("🐎", -480, Pose.Hold, .95f, holds: "🎥") : Friend("fox", 180, Pose.Explain, 1.1f),
         ]),
         new("Jun draws a mouse a hundred times, and it runs. That's a …", "cartoon", "film, poster", "A cartoon! Help, the mouse has run off the paper!", new(Place.Classroom), done =>
         [
@@ -150,7 +150,7 @@ public sealed partial class C7_L08
                 Shown(all, Landscape(Place.Space), Pic("🧀", 500, 130, 430), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620), Pic(DrawnMouse, -40, 60, 300)).Moves(-160, 60, .1f, 1.6f))),
             Asked(new(Place.Station, Mood.Evening), 1.5f, null, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past", "o'clock"],
                 View(Place.Street, Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
-            Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads its clock from the wrong side.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end", "start"],
+            Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox was behind it, and read the wrong time.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end", "start"],
                 View(Place.Street, Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start", "ticket"],
                 Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
