@@ -14,8 +14,8 @@ public sealed partial class C1_L02
             RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), WithEachQuestion(hats.Select(hat => Pic(hat == "" ? rider.Who : $"{rider.Who}/{hat}", 0, -8, Window - 20)))).Calls(part.ClickItem, i))];
         (string Line, Backdrop Where, string Out)[] stops =
         [
-            ("Quack, quack! Where are the four ducks?", new(Place.River), "4,2,0,5"),
-            ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,1,5"),
+            ("Hello, bus! Where are the four ducks?", new(Place.River), "4,2,0,5"),
+            ("New hats! Where are the two dogs?", new(Place.Farm), "4,0,1,5"),
             ("One, two, three! Three girls!", new(Place.Beach), "1,2,3,4"),
             ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3"),
             ("Two boys are saying hello. Find them!", new(Place.Desert), "1,5,2,0"),

@@ -224,8 +224,8 @@ public sealed partial class C1_L03 : Lesson
                 Later(AsOne(Pic("🍓", 420, -180, 200).Moves(235, -190, .2f))),
                 Later(AsOne())),
         ]);
-        // Jun shows what it lacks.
-        var model = AsOne([new PicturesBySection(), .. new[] { Pose.Ears, Pose.Ears, Pose.Eyes, Pose.Nose, Pose.Mouth, Pose.Head, Pose.Cheer }
+        // Jun is glad with it, and gives nothing away.
+        var model = AsOne([new PicturesBySection(), .. new[] { Pose.Wave, Pose.Think, Pose.Clap, Pose.PointUp, Pose.Laugh, Pose.Jump, Pose.Cheer }
             .Select((pose, i) => Later(Friend("jun", 755, pose, 1.05f, -390, wears: i == 6 ? "🎩" : null)))]);
         return Scene(part, new DragDropPart(),
             View(Place.Beach, Mood.Evening, 1.3f, 0, 130,

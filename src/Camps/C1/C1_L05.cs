@@ -347,8 +347,8 @@ public sealed partial class C1_L05 : Lesson
         var bear = Friend("bear", -520, Pose.Stand, 1.6f, -640).Feels(Feeling.Hungry).Looks(8, -3);
         (string Line, Node Thing, float Zoom, Vector2 To)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", PictureOf("bread"), -190, 80, 290, fox, .4f, Pic("🐿️", -190, 80, 290)), 1, default),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", 110, 70, 250, mei, 0, Pic("🐈", 110, 70, 250)), 1, default),
+            ("We need bread for our picnic.", Meal("bread", PictureOf("bread"), -225, 80, 270, fox, .4f, Pic("🐿️", -225, 80, 270)), 1, default),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", 150, 70, 250, mei, 0, Pic("🐈", 150, 70, 250)), 1, default),
             ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
             ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 140, 70, 270, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
@@ -357,8 +357,8 @@ public sealed partial class C1_L05 : Lesson
             ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        // Nobody asks for the apple in the grass and the cherries, so there is always something to choose from.
-        Node[] others = [Other("apple", "🍎", -110, -270, 210), Other("cherries", "🍒", -30, 345, 210), Other("cherries", "🍒", -810, 300, 210)];
+        // Nobody asks for these: there is always another drink to choose from, and an apple in the grass.
+        Node[] others = [Other("apple", "🍎", -110, -270, 210), Other("juice", "glass of apple juice", 0, 75, 250), Other("milk", "glass of milk", -690, 65, 230)];
         part.itemList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
@@ -389,8 +389,8 @@ public sealed partial class C1_L05 : Lesson
                     Cut("M -760 60 H 760 Q 700 330 520 360 H -520 Q -700 330 -760 60 Z", 16, "#FFFDF8", "#E8B9C6"),
                     Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
                     .. part.itemList.Skip(3).Take(3),
+                    part.itemList[10],
                 ]).Turned(-6),
-                part.itemList[10],
                 Pic("scenery/swell", 0, -480, 2300),
                 .. Blossoms(),
                 Light("#FFD0E010", "#C0307016"),
@@ -424,15 +424,16 @@ public sealed partial class C1_L05 : Lesson
     {
         const float left = -215, middle = 45, right = 315;
         var part = new C1_L05_V5();
+        // Each time two of them are food, or two are drinks, as the one that is wanted.
         (string Line, Sprite? Food, int Comes, float X, float Size)[] things =
         [
-            ("strawberry juice", null, 0, middle, 320), ("bread", PictureOf("bread"), 0, left, 300), ("milk", null, 0, right, 300), ("egg", PictureOf("egg"), 2, left, 250),
-            ("water", null, 1, middle, 310), ("apple", "🍎", 4, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 7, right, 310), ("carrot", "🥕", 7, left, 290),
-            ("cheese", "🧀", 8, right, 280), ("grape juice", null, 5, middle, 310), ("apple juice", null, 9, left, 310),
+            ("strawberry juice", null, 0, middle, 320), ("bread", PictureOf("bread"), 0, left, 300), ("milk", null, 0, right, 300), ("egg", PictureOf("egg"), 1, middle, 250),
+            ("water", null, 2, left, 310), ("apple", "🍎", 5, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 4, middle, 310), ("carrot", "🥕", 6, left, 290),
+            ("cheese", "🧀", 8, middle, 280), ("grape juice", null, 7, right, 310), ("apple juice", null, 10, middle, 310),
             // The other glass is filled again: either will do.
-            ("grape juice", null, 12, left, 310),
+            ("grape juice", null, 12, middle, 310),
             // Nobody asks for it: there is always something to choose from.
-            ("cake", "🍰", 10, right, 280),
+            ("cake", "🍰", 9, left, 280),
         ];
         // Who cooks tells it.
         string[] cooks = ["bear", "panda", "owl", "rabbit", "mouse"];

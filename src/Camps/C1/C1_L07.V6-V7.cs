@@ -61,7 +61,7 @@ public sealed partial class C1_L07
     {
         const float size = 225, large = 265;
         var part = new C1_L07_V7 { wrongSign = WrongSign(180), onTheShelf = size / large };
-        Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Good night, {t.Text}! Put it on the shelf.")]);
+        Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Put the {t.Text} on the shelf. Good night!")]);
         // On two boards; each place has the shadow of its toy.
         Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",
             180 + (i < 4 ? i - 1.5f : i - 5) * 270,

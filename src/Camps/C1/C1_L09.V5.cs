@@ -21,7 +21,7 @@ public sealed partial class C1_L09
         part.itemsList =
         [
             .. face,
-            Washing("🧦", 10, "🐭"), Washing("👕", 280, "🐷"), Washing("👖", 550, "🐔"), Washing("👗", 815, "🐮"),
+            Washing("🧦", 550, "🐭"), Washing("👕", 10, "🐷"), Washing("👖", 815, "🐔"), Washing("👗", 280, "🐮"),
         ];
         foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
         return Scene(part,

@@ -51,8 +51,8 @@ public sealed partial class C1_L10
                         .Feels(i < 5 ? Feeling.Happy : i < 8 ? Feeling.Surprised : Feeling.Worried).Looks(8, Math.Min(8, i * 2 - 8))))),
                 Scenic.Stretched("scenery/open fridge", -620, 30, 848, 1000),
                 // What else is in there.
-                Pic("🧸", -620, Shelf(1), 250).With(new WithLines { From = 8 }),
-                Pic("🧦", -620, Shelf(2), 230).With(new WithLines { From = 9 }),
+                Pic("🍌", -620, Shelf(1), 230).With(new WithLines { From = 8 }),
+                Pic("🥕", -620, Shelf(2), 230).With(new WithLines { From = 9 }),
                 LaidTable(600, -460, 700, 130, "#9FD8C8")),
             part.after = Later(AsOne([new TurnsWithQuestions { First = 10 }, .. Enumerable.Range(0, 11).Select(i => Later(AsOne(
             [

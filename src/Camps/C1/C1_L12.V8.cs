@@ -46,7 +46,7 @@ public sealed partial class C1_L12
             ("White, white, white! Here comes the dog.", new(Place.Beach, Mood.Evening)),
             ("The whale is blue. Splash!", new(Place.Beach)),
             ("Ribbit! The frog is green.", new(Place.River)),
-            ("Like Pip! The chick is yellow.", new(Place.Farm)),
+            ("The chick is yellow, like Pip!", new(Place.Farm)),
             ("Crunch! The carrot is orange.", new(Place.Meadow)),
             ("I see a pink pig.", new(Place.Farm, Mood.Evening)),
             ("Is the strawberry blue? No, it's red!", new(Place.Garden, Mood.Evening)),

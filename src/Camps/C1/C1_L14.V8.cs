@@ -6,18 +6,19 @@ public sealed partial class C1_L14
     public Node V8()
     {
         var part = new C1_L14_V8 { isTutorial = true };
-        (string Name, Sprite Picture, string Number, string Stowaway)[] things =
+        // The boxes are asked for in no order, so nobody finds them by counting on.
+        (string Name, Sprite Picture, int Box, string Stowaway)[] things =
         [
-            ("umbrella", PictureOf("umbrella"), "one", "🐾🐸"),
-            ("bag", PictureOf("bag"), "two", "🐧"),
-            ("book", "📖", "three", "owl"),
-            ("key", "🔑", "four", "🐁"),
-            ("teddy", "🧸", "five", "🐾🐼"),
-            ("ball", "⚽", "six", "🐕"),
-            ("kite", "🪁", "seven", "🐒"),
-            ("apple", "🍎", "eight", "🐖"),
-            ("T-shirt", "👕", "nine", "🐾🦁"),
-            ("train", "🚂", "ten", "🐈"),
+            ("umbrella", PictureOf("umbrella"), 6, "🐾🐸"),
+            ("bag", PictureOf("bag"), 3, "🐧"),
+            ("book", "📖", 9, "owl"),
+            ("key", "🔑", 1, "🐁"),
+            ("teddy", "🧸", 5, "🐾🐼"),
+            ("ball", "⚽", 10, "🐕"),
+            ("kite", "🪁", 2, "🐒"),
+            ("apple", "🍎", 8, "🐖"),
+            ("T-shirt", "👕", 4, "🐾🦁"),
+            ("train", "🚂", 7, "🐈"),
         ];
         Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Picture, i, 0, 0, 215))];
         part.itemsList = [.. homes.Select(home => home[0])];
@@ -30,13 +31,13 @@ public sealed partial class C1_L14
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
                 OpenParcel(0, -230, 320, colour),
-                Named("Number", NumberOn(i + 1)),
+                Named("Number", NumberOn(thing.Box)),
                 Later(Group("right", 0, 0, 420, 460, new PopUp(),
                     OpenParcel(0, -230, 320, colour, Friend(thing.Stowaway, 0, Pose.Stand, 390 / Friend(thing.Stowaway, 0).Height, 80).Feels(Feeling.Laughs)),
                     Pic(thing.Picture, 0, -110, 230))));
         })];
         part.problems = [Ask("Look! The apple goes in box eight."),
-            .. things.Select((thing, i) => Ask(i % 3 == 2 ? $"Who is in box {thing.Number}? Give him the {thing.Name}!" : i % 3 == 1 ? $"Open box {thing.Number}! Put the {thing.Name} in." : $"Put the {thing.Name} in box {thing.Number}."))];
+            .. things.Select((thing, i) => Ask(i % 3 == 2 ? $"Who is in box {Numbers.Word(thing.Box)}? Give him the {thing.Name}!" : i % 3 == 1 ? $"Open box {Numbers.Word(thing.Box)}! Put the {thing.Name} in." : $"Put the {thing.Name} in box {Numbers.Word(thing.Box)}."))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[7], part.slotsList[7]);
         int[] order = [7, .. Enumerable.Range(0, things.Length)];
         return On(Place.ShipDeck, WithCounter(Scene(part,

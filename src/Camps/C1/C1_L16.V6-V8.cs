@@ -331,7 +331,7 @@ public sealed partial class C1_L16
                 Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
                 Pic("💤", 420, 300, 240).Comes(.4f),
             ]),
-            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, AsOne(new[] { -260, 260 }.Select(x => Pic("🔥", x, -330, 260).Turned(180)).Append(For("bed", 0, 90, .85f).Turned(-6))),
+            ("Blah, blah, blah! Pip, go to sleep!", "Pip is still talking. Good night!", Place.Space, AsOne(new[] { -260, 260 }.Select(x => Pic("🔥", x, -330, 260).Turned(180)).Append(For("bed", 0, 90, .85f).Turned(-6))),
             [
                 Pic("🌙", 0, 20, 940),
                 // Also in her sleep.

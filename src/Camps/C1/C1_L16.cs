@@ -16,7 +16,7 @@ public sealed partial class C1_L16 : Lesson
     [
         new("drum", Doing("bear", Pose.Drum), "Bear is playing the drum.", "Boom, boom! Who is that?"),
         new("bird", Bird, "A bird is singing in the tree.", "Tweet, tweet! Where is the bird?"),
-        new("talk", Doing("grandma", Pose.Phone), "It's Grandma! She talks and talks.", "Hello, hello! Who's talking?"),
+        new("talk", Doing("grandma", Pose.Phone), "It's Grandma! She's talking and talking.", "Hello, hello! Who's talking?"),
         new("listen", Doing("mouse", Pose.Listen), "Mouse is listening to Grandma.", "Shh! Who's listening to Grandma?"),
         new("bell", TheBell),
         new("phone", Phone),
@@ -194,14 +194,14 @@ public sealed partial class C1_L16 : Lesson
             ("fox", "I can hear a bird. Tweet, tweet!"),
             ("fox", "I can hear the rain. Drip, drop!"),
             ("pip", "Listen! Who is that?"),
-            ("fox", "I talk, and Pip listens."),
-            ("pip", "I talk, and Fox listens."),
+            ("fox", "I'm talking, and Pip is listening."),
+            ("pip", "I'm talking, and Fox is listening."),
             ("pip", "Listen and talk! That's what friends do."));
         part.clipTalks =
         [
             Spoken("Ding, ding! It's a bell!", "pip"),
             Spoken("Boom, boom! It's a drum!", "bear"),
-            Spoken("It's Zarir! He talks and talks!", "fox"),
+            Spoken("It's Zarir! He's talking and talking!", "fox"),
         ];
         static Node Listening(Place place, string who) => Page(place, Friend(who, 0, Pose.Listen, 1.9f, -620).Feels(Feeling.Surprised));
         part.normalPanel = new Node("normal")

@@ -123,31 +123,31 @@ public sealed partial class C1_L17
             new QuestionPage("Nobody can find Mei. She's so [sad]!", "sad", View(Place.Meadow, Mood.Evening, 1.5f,
                     Friend("mei", -600, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries),
                     Near("bush", -560, -400, 700),
-                    Reads("happy", "🎈", -110, 140, 400, -170), Reads("map", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Look! Here is Rabbit!")
+                    Reads("happy", "🎈", -110, 140, 400, -170), Reads("hungry", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Look! Here is Rabbit!")
                 .Then(View(Place.Meadow, Mood.Evening, 2,
                     Together("rabbit", Pose.Hug, "mei", 0, 1.8f, -720), Pic("❤️", 560, 260, 260).Comes(.4f), Near("wildflowers", -780, -380, 800))),
             new QuestionPage("Pip is all alone. She wants a [friend].", "friend", View(Place.Snow, Mood.Snow, 1.3f,
-                    Reads("hungry", "🚪", -230, -120, 560, 90), Reads("friend", "🚪", 240, -120, 560, 90), Reads("sad", "🚪", 710, -120, 560, 90),
+                    Reads("map", "🚪", -230, -120, 560, 90), Reads("friend", "🚪", 240, -120, 560, 90), Reads("cake", "🚪", 710, -120, 560, 90),
                     Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "Panda is my friend.")
                 .Then(View(Place.Snow, Mood.Snow, 1.8f,
                     Together("pip", Pose.Hug, "panda", 0, 1.7f, -660), Pic("☃️", 700, -130, 560))),
             new QuestionPage("Where is everybody? Fox is looking at the [map].", "map", View(Place.Beach, Mood.Day, 1.4f,
                     Friend("fox", -680, Pose.Think, 1.35f, -520),
-                    Reads("map", "open chest", -180, -200, 430, 150), Reads("friend", "open chest", 270, -200, 430, 150), Reads("hungry", "open chest", 720, -200, 430, 150)), "The map shows the way.")
+                    Reads("map", "open chest", -180, -200, 430, 150), Reads("bread", "open chest", 270, -200, 430, 150), Reads("moon", "open chest", 720, -200, 430, 150)), "The map shows the way.")
                 // It is larger than he is.
                 .Then(View(Place.Beach, Mood.Day, 1.8f,
                     Friend("fox", -60, Pose.Hold, 1.4f, -450).Feels(Feeling.Surprised), Pic(Map, -60, -250, 1000),
                     Friend("🦀", 760, Pose.Stand, .8f, -400))),
             new QuestionPage("Everybody is here! Fox is so [happy]!", "happy", View(Place.Hills, Mood.Day, 1.4f,
                     Friend("fox", -640, Pose.PointUp, 1.35f, -520).Looks(8, -8),
-                    Reads("map", "🪁", -150, 130, 400, -170), Reads("happy", "🪁", 290, 60, 400, -170), Reads("sad", "🪁", 730, 130, 400, -170)), "Dance, Fox, dance!")
+                    Reads("angry", "🪁", -150, 130, 400, -170), Reads("happy", "🪁", 290, 60, 400, -170), Reads("sad", "🪁", 730, 130, 400, -170)), "Dance, Fox, dance!")
                 .Then(View(Place.Party, Mood.Evening, 1.3f,
                     Pic("🪩", 0, 400, 230), new Confetti(),
                     Friend("mei", -770, Pose.Dance, 1, -400), Friend("panda", -450, Pose.Dance, 1.05f, -300), Friend("rabbit", 810, Pose.Dance, 1, -400), Friend("pip", 510, Pose.Dance, 1, -300),
                     Friend("fox", 30, Pose.Dance, 1.4f, -440).Feels(Feeling.Laughs))),
             new QuestionPage("Grrr! That was Bear's tummy. He's [hungry].", "hungry", View(Place.Garden, Mood.Evening, 1.5f,
                     Friend("bear", -640, Pose.Beg, 1.4f, -540).Feels(Feeling.Hungry),
-                    Reads("friend", "🍲", -150, -190, 380, 210), Reads("happy", "🍲", 290, -190, 380, 210), Reads("hungry", "🍲", 730, -190, 380, 210)), "Bear is always hungry.")
+                    Reads("scared", "🍲", -150, -190, 380, 210), Reads("happy", "🍲", 290, -190, 380, 210), Reads("hungry", "🍲", 730, -190, 380, 210)), "Bear is always hungry.")
                 .Then(View(Place.Garden, Mood.Evening, 2,
                     Pic("🎂", 330, -110, 900), Friend("bear", -420, Pose.Eat, 1.8f, -720, "🍰").Feels(Feeling.Yummy))));
     }

@@ -44,7 +44,7 @@ public sealed partial class C1_L18
             ("mum", "I'm your teacher. This is our school."),
             ("mum", "Hello, Fox! Welcome to our school!"),
             ("mum", "This is a pencil. Write with it!"),
-            ("mum", "I see! And I see a ruler."),
+            ("mum", "Yes, it is! And I see a ruler."),
             ("mum", "Well done, children! Now let's play!"));
         part.clipChildren =
         [

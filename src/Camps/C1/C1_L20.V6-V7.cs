@@ -7,30 +7,30 @@ public sealed partial class C1_L20
     public Node V6() => AskOnPages(Place.Beach, "pip",
         new QuestionPage("Mouse is hungry. Give her some [grapes]!", "grapes", View(Place.Beach, Mood.Day, 1.3f,
                 Friend("mouse", -650, Pose.Beg, 1.6f, -460).Feels(Feeling.Hungry),
-                C1_L17.Reads("grapes", "🧺", -150, -170, 420, 170), C1_L17.Reads("horse", "🧺", 290, -170, 420, 170), C1_L17.Reads("juice", "🧺", 730, -170, 420, 170)), "Yummy! The grapes are for Mouse.")
+                C1_L17.Reads("grapes", "🧺", -150, -170, 420, 170), C1_L17.Reads("water", "🧺", 290, -170, 420, 170), C1_L17.Reads("juice", "🧺", 730, -170, 420, 170)), "Yummy! The grapes are for Mouse.")
             .Then(View(Place.Beach, Mood.Day, 1.7f,
                 Pic(TheGrapes, 330, -60, 900).Floating(), Friend("mouse", -420, Pose.Eat, 2, -560, TheGrapes).Feels(Feeling.Yummy))),
         new QuestionPage("Rabbit is thirsty. She wants some [juice].", "juice", View(Place.Desert, Mood.Day, 1.4f,
                 Pic("☀️", -300, 380, 230),
                 Friend("rabbit", -650, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired),
-                C1_L17.Reads("fish", "🎁", -130, -160, 400, 200), C1_L17.Reads("horse", "🎁", 300, -160, 400, 200), C1_L17.Reads("juice", "🎁", 730, -160, 400, 200)), "Slurp! The juice is for Rabbit.")
+                C1_L17.Reads("grapes", "🎁", -130, -160, 400, 200), C1_L17.Reads("bread", "🎁", 300, -160, 400, 200), C1_L17.Reads("juice", "🎁", 730, -160, 400, 200)), "Slurp! The juice is for Rabbit.")
             .Then(View(Place.Desert, Mood.Day, 1.8f,
                 Pic(Juice, 360, -90, 860).Floating().Grows(.7f, .4f, 1.4f), Friend("rabbit", -360, Pose.Drink, 1.7f, -700, Juice))),
         new QuestionPage("Clip-clop, clip-clop! Here comes a [horse].", "horse", View(Place.Farm, Mood.Evening, 1.3f,
                 Friend("fox", -670, Pose.Listen, 1.3f, -480),
-                C1_L17.Reads("juice", "🚪", -180, -120, 560, 90), C1_L17.Reads("horse", "🚪", 280, -120, 560, 90), C1_L17.Reads("grapes", "🚪", 740, -120, 560, 90)), "The horse has a kiss for Fox.")
+                C1_L17.Reads("fish", "🚪", -180, -120, 560, 90), C1_L17.Reads("horse", "🚪", 280, -120, 560, 90), C1_L17.Reads("bird", "🚪", 740, -120, 560, 90)), "The horse has a kiss for Fox.")
             .Then(View(Place.Farm, Mood.Evening, 1.8f,
                 Friend("fox", -330, Pose.Cheer, 1.6f, -700).Feels(Feeling.Laughs), Friend(horse, 900, Pose.Stand, 1.5f, -580).Moves(330, -580, .1f, .6f), Pic("💋", -230, 60, 150).Comes(.9f), Pic("❤️", 0, 380, 170).Comes(1))),
         new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(Place.Sea, 1.3f, 0, 160,
                 Pic(Fish, -620, -90, 560).Turned(80), Pic("💦", -370, 60, 230),
-                C1_L17.Reads("grapes", "⛵", -80, 0, 480, 0), C1_L17.Reads("fish", "⛵", 330, 0, 480, 0), C1_L17.Reads("ice cream", "⛵", 740, 0, 480, 0),
+                C1_L17.Reads("horse", "⛵", -80, 0, 480, 0), C1_L17.Reads("fish", "⛵", 330, 0, 480, 0), C1_L17.Reads("train", "⛵", 740, 0, 480, 0),
                 Near("swell", 0, -330, 2300), Stretched("scenery/sea", 0, -520, 2100, 400)), "Hello, little fish!")
             .Then(View(Place.Sea, 1.5f, 0, 200,
                 Friend("pip", -520, Pose.Row, 1.4f, -330).Feels(Feeling.Surprised),
                 Pic(Fish, 330, -260, 900).Moves(330, 120, .1f, .6f).Turns(-20, .1f, .6f), Near("swell", 0, -430, 2300))),
         new QuestionPage("Bear is too hot! He wants an [ice cream].", "ice cream", View(Place.Beach, Mood.Evening, 1.5f,
                 Friend("bear", -650, Pose.Beg, 1.35f, -500).Feels(Feeling.Tired),
-                C1_L17.Reads("ice cream", "⛱️", -140, -90, 500, -150), C1_L17.Reads("juice", "⛱️", 300, -90, 500, -150), C1_L17.Reads("horse", "⛱️", 740, -90, 500, -150)), "Brr! The ice cream is for Bear.")
+                C1_L17.Reads("ice cream", "⛱️", -140, -90, 500, -150), C1_L17.Reads("egg", "⛱️", 300, -90, 500, -150), C1_L17.Reads("apple", "⛱️", 740, -90, 500, -150)), "Brr! The ice cream is for Bear.")
             // It has frozen his nose.
             .Then(View(Place.Beach, Mood.Evening, 1.9f,
                 Pic(IceCream, 400, -60, 960).Floating(), Friend("bear", -340, Pose.Hold, 1.8f, -760, IceCream).Feels(Feeling.Surprised).OnFace(Pic("🧊", 0, 0, 0), .16f, .3f).Trembles())));

@@ -83,7 +83,7 @@ public sealed partial class C1_L24 : Lesson
             found ? AsOne(Pic(TheWagon, -130, -130, 600), WakesUp(-130, 40, 250), Walker('A', -640, 280), Walker('B', 400, 280)).Wobbles(2, .2f).Wobbles(2, .9f)
                 : AsOne(Pic(TheWagon, 120, -110, 680), Walker('A', -790, 250), Walker('B', -540, 250), Walker('C', -290, 250)),
         ]),
-        new("The train stops here. What is it?", "station", "train, song", "The station! Get up, Z!", new(Place.Hills, Mood.Evening), found =>
+        new("All the trains stop here. What is it?", "station", "train, song", "It's a station! Get up, Z!", new(Place.Hills, Mood.Evening), found =>
         [
             Near("tracks", 0, -330, 2000),
             Pic(Station, -60, -20, 800),

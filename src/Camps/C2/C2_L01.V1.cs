@@ -130,7 +130,8 @@ public sealed partial class C2_L01
     {
         Vector2[] lie = [new(800, 300), new(-800, 235), new(800, -175), new(-790, 0), new(810, 65), new(-810, -235), new(790, -405)];
         int[] order = [4, 0, 6, 2, 5, 1, 3];
-        Vector2[] pockets = [.. InRows(7, 4, 262, 296, 0, 30)];
+        // Nobody packs from left to right.
+        Vector2[] rows = [.. InRows(7, 4, 262, 296, 0, 30)], pockets = [rows[5], rows[1], rows[6], rows[3], rows[0], rows[4], rows[2]];
         var outlines = Words.Select((c, i) => Group(c.Text, pockets[i].X, pockets[i].Y, 240, 270,
             Group("outline", 0, 0, 240, 270, new Shape { Color = Color.Clear }, ShadowOf(c.Picture, 215)),
             Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Text), Pic(c.Picture, 0, 0, 235))))).ToArray();

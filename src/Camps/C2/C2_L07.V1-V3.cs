@@ -35,7 +35,7 @@ public sealed partial class C2_L07
             ("owl", "It's a wolf. Good night, wolf!"),
             ("mei", "The zebra is so tired. Good night, zebra!"),
             ("mei", "Good night, lion! Good night, tiger!"),
-            ("owl surprised", "And the worm? It yawns, and yawns, and yawns!"),
+            ("owl surprised", "And the worm? It's yawning and yawning!"),
             ("mei happy", "Zzz! The whole zoo is asleep. Good night!"));
         return Scene(part, OwlsWatch(), WolfInTheMoon(), ZebraTakesTheBed(), LionAndTiger(), TheLongYawn(), UnderTheWorm());
     }

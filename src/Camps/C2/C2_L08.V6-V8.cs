@@ -35,7 +35,7 @@ public sealed partial class C2_L08
                 // It isn't soup.
                 AsOne(Friend("🐾🐸", -230, Pose.Cheer, .9f, 15).Floating(), Near("open pot front", -230, 45, 430), Pic("🫧", -60, 330, 200),
                     Friend("fox", -790, Pose.Hold, 1.1f, NearFeet, "🥄").FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Head, 1, NearFeet).Feels(Feeling.Surprised))),
-            ("garden", "No roof, and so many flowers!", "I have a garden.", "#58A866",
+            ("garden", "No roof, and so many flowers!", "Yes, it's the garden.", "#58A866",
                 View(Place.Garden, 1.5f, -200, 60, AsOne(new[] { -490, -230, 30 }.Select((x, i) => Pic(i == 1 ? "🌷" : "🌻", x, -170, 470)))),
                 // That one isn't a flower.
                 AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250),

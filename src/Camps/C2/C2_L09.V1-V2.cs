@@ -10,7 +10,7 @@ public sealed partial class C2_L09
         ([("fox", "Hop, rabbit, hop!")], OverTheCow()),
         ([("🐶 hungry", "Oh, a snack! I'm stopping here.")], AtTheStall()),
         ([("rabbit yummy", "A carrot! I'm stopping, too!")], InTheCarrots()),
-        ([("snail proud", "I never stop. I walk, and I walk, and I walk.")], OverTheDog()),
+        ([("snail proud", "I never stop. I just walk and walk.")], OverTheDog()),
         ([("fox surprised", "Here comes Snail! Snail wins!")], ThroughTheRibbon()),
         ([("snail", "Thank you! Now I'm tired, too.")], InTheCup()));
 

@@ -7,12 +7,14 @@ public sealed partial class C2_L09
 
     static Node Rider(float x, float y, float size = .5f) => Friend("🐌", x, Pose.Cheer, size, y).Floating();
 
+    static Node Island(float x, float y) => Oval(x, y, 600, 120, "#A6E27F", "#6DBB4C");
+
     public Node V5() => AskOnPages(Place.River, "mouse",
         new("Who climbs up the tree?", "monkey", View(Place.Jungle, 1.3f, 0, 60, Near("palm", 340, 60, 1150), Other("bird", "🐦", -620),
             Spot("monkey", 60, -140, 460, 560, Friend("🐒", 60, Pose.Sit, 1.1f, NearFeet), AsOne(Friend("🐒", 340, Pose.Laugh, 1.2f, NearFeet), Rider(340, 10)).Moves(0, 270, .1f, 1)), Other("dog", "🐕", 660))),
-        new("Who swims in the river?", "fish", View(Place.River, 1.5f, 0, 60, Water(-60, "#3D9BE0C0"), Spot("rabbit", -640, 100, 380, 420, Friend("🐇", -640, Pose.Stand, .95f, -70)), Oval(-640, -90, 620, 120, "#A6E27F", "#6DBB4C"),
-            Spot("fish", 30, -180, 520, 460, Friend("🐠", 30, Pose.Stand, 1.1f, -360), AsOne(Friend("🐠", 30, Pose.Stand, 1.4f, -400), Rider(30, -30)).Moves(-200, 0, .1f, .5f).Moves(120, 0, .6f, .9f)),
-            Spot("bird", 660, 170, 380, 420, Friend("🐦", 660, Pose.Fly, 1.1f, 20)))),
+        new("Who swims in the river?", "fish", View(Place.River, 1.5f, 0, 60, Water(-60, "#3D9BE0C0"), Spot("rabbit", -640, 100, 380, 420, AsOne(Island(-640, -90), Friend("🐇", -640, Pose.Stand, .95f, -70))),
+            Spot("fish", 30, -180, 520, 460, AsOne(Island(30, -330), Pic("goldfish-bowl", 30, -140, 390).Floating()), AsOne(Friend("🐠", 30, Pose.Stand, 1.4f, -400), Rider(30, -30)).Moves(-200, 0, .1f, .5f).Moves(120, 0, .6f, .9f)),
+            Spot("bird", 660, 100, 380, 420, AsOne(Island(660, -90), Friend("🐦", 660, Pose.Stand, 1.1f, -70))))),
         new("Who hops in the grass?", "rabbit", View(Place.Meadow, 1.4f, 200, 60, Other("monkey", "🐒", -640),
             Spot("rabbit", 30, -140, 460, 560, Friend("🐇", 30, Pose.Stand, 1.5f, NearFeet), Hops(AsOne(Friend("🐇", 30, Pose.Jump, 1.4f, NearFeet), Rider(30, 40)), 3, 130)), Other("dog", "🐕", 660))),
         new("Who runs and says woof?", "dog", View(Place.Park, 1.3f, -200, 60, Other("bird", "🐦", -640),

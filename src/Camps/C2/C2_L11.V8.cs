@@ -53,7 +53,7 @@ public sealed partial class C2_L11
                 OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, 1.05f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("5 kg", 660, pose => Friend("pip", 0, pose, .9f, 0)))),
             new("How heavy is Panda? Where can we see it?", "scales", View(Place.Bathroom, 1.3f, 0, 40,
                 panda,
-                Thing("🪑", "🪑", 420, 380), Thing("🛁", "🛁", 780, 360),
+                Thing("clock", "⏰", 420, 330), Thing("phone", "☎️", 780, 340),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
                     new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
             new("Ten and one! Which boat is number eleven?", "11", View(Place.Sea, 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"), Stretched("scenery/sea", 0, -455, 2000, 330))),
