@@ -248,7 +248,7 @@ public class C2_L17_L25Tests : ScriptTests
     {
         Play("C2_L24_V4", (C2_L24_V4 its) => [new(.6f, "refresh", its._twoStateList[0].Content)]);
         var (part, again) = ((C2_L24_V4)stage.Player.CurrentPart!, stage.Player.refreshButtonObj!);
-        foreach (var answer in new[] { "Yes", "No", "Yes", "No", "Yes", "No" })
+        foreach (var answer in new[] { "Yes", "No", "No", "Yes", "Yes", "No" })
         {
             Assert.False(again.Shown);
             Assert.True(stage.Until(() => again.Shown));

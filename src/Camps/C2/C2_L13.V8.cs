@@ -40,7 +40,7 @@ public sealed partial class C2_L13
                 Oval(-300, -400, 460, 260, "#FFE3A0", "#E8BC62"), Friend("🦀", -300, Pose.Cheer, 1, -300).Floating()),
             Who("Move your feet, and turn round! Who's dancing?", Place.Party, Mood.Evening, "dance", "dad dance, mei read, jun sweep",
                 Friend("🦆", -330, Pose.Jump, 1.1f, NearFeet), Friend("🐈", 700, Pose.Jump, 1.1f, NearFeet)),
-            new QuestionPage("Sit down, Grandpa, and sleep well!", "chair", View(Place.Garden, Mood.Night, 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("broom", "🧹", 720, 460))).Or("🍲")
+            new QuestionPage("Not in the bed, Grandpa! Sit down here!", "chair", View(Place.Garden, Mood.Night, 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bed", "🛏️", 720, 460))).Or("🛁")
                 .Then(View(Place.Garden, Mood.Night, 1.7f, 0, 80, Glowing("🌕", -330, 250, 300), Larger(Snoring(0).At(200, -500), 1.5f), Friend("🦔", 760, Pose.Sleep, .7f, NearFeet))),
             Who("Dinner is nearly ready! Who's cooking?", Place.CampSite, Mood.Night, "cook", "mum dance, mei cook, dad sing",
                 Friend("🐻", -360, Pose.Beg, 1.1f, NearFeet).FacingRight(), Pic("❤️", 640, 250, 220).Comes(.3f)),

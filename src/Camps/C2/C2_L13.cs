@@ -22,11 +22,11 @@ public sealed partial class C2_L13 : Lesson
     public override Word[] Words =>
     [
         new("chair", SoftChair, "It's my chair.", "<by=mei>Grandpa is tired. He's sitting in his …"),
-        new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "<by=mei>We want soup! Mum can …"),
-        new("read", Doing("grandma", Pose.Read), "I read a book.", "It's a new book! Grandma can …"),
-        new("sing", Doing("dad", Pose.Sing), "I sing a song.", "La, la, la! Dad can …"),
+        new("cook", Doing("mum", Pose.Cook), "I'm cooking in the kitchen.", "<by=mei>We want soup! Mum can …"),
+        new("read", Doing("grandma", Pose.Read), "I'm reading a book.", "It's a new book! Grandma can …"),
+        new("sing", Doing("dad", Pose.Sing), "I'm singing a song.", "La, la, la! Dad can …"),
         new("dance", Doing("👶🏻", Pose.Dance), "The baby is dancing with his friends.", "The music is good! The baby can …"),
-        new("sweep", Doing("jun", Pose.Sweep), "I sweep the floor.", "The floor isn't clean. Jun can …"),
+        new("sweep", Doing("jun", Pose.Sweep), "I'm sweeping the floor.", "The floor isn't clean. Jun can …"),
     ];
 
     public override Phrase[] Phrases => ["Mum cooks in the kitchen.", "I read a book.", ("Do you like songs?", "🎵")];

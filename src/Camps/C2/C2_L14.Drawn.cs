@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // What the soup is made of, as it looks in the garden, and who washes the pot.
 public sealed partial class C2_L14
 {
-    const string Corn = "corn cob", Potato = "brown potato", Sorry = "sorry onion", Dirty = "dirty potato", Legs = "legs in the pot", Steamy = "steamy glasses", SnowHouse = "snow house";
+    const string Corn = "corn cob", Potato = "brown potato", Sorry = "sorry onion", Legs = "legs in the pot", Steamy = "steamy glasses", SnowHouse = "snow house";
 
     [ModuleInitializer]
     internal static void PaintVegetables()
@@ -25,8 +25,7 @@ public sealed partial class C2_L14
             Drawn.Fill(canvas, "M 256 492 Q 176 430 256 300 Q 336 430 256 492 Z", "#B7EC7E", "#5CB94C");
             Drawn.Line(canvas, "M 256 340 V 470 M 132 320 Q 190 380 236 470 M 380 320 Q 322 380 276 470", "#3E9A3C70", 5);
         });
-        Sprite.Paint(Potato, 512, canvas => PaintPotato(canvas, false));
-        Sprite.Paint(Dirty, 512, canvas => PaintPotato(canvas, true));
+        Sprite.Paint(Potato, 512, PaintPotato);
         Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 500, 500,
             Pic(Onion, 0, 0, 480),
             Scenic.Oval(-60, -30, 34, 50, Color.Ink),
@@ -59,7 +58,7 @@ public sealed partial class C2_L14
         });
     }
 
-    static void PaintPotato(SKCanvas canvas, bool isDirty)
+    static void PaintPotato(SKCanvas canvas)
     {
         using var skin = SKPath.ParseSvgPathData("M 56 318 C 20 210 90 130 190 120 C 260 112 300 70 380 96 C 480 130 510 250 456 340 C 410 420 320 404 250 426 C 160 450 82 410 56 318 Z");
         canvas.ClipPath(skin, antialias: true);
@@ -67,9 +66,6 @@ public sealed partial class C2_L14
         foreach (var (x, y, size) in new[] { (150, 240, 8), (250, 170, 6), (310, 250, 9), (420, 190, 7), (220, 350, 8), (370, 350, 6), (110, 330, 6), (390, 270, 5), (330, 140, 6) })
             Ball(canvas, x, y, size, size * .8f, "#8A5A2C", "#8A5A2C", "#8A5A2C");
         Drawn.Line(canvas, "M 160 190 q 22 20 46 2 M 340 200 q 20 20 44 4 M 250 310 q 22 20 48 2 M 400 310 q 16 14 34 0", "#7A4A22", 10);
-        if (!isDirty) return;
-        foreach (var (x, y, wide, tall) in new[] { (130, 210, 90, 60), (350, 150, 80, 50), (300, 370, 130, 60), (430, 290, 50, 60) })
-            Ball(canvas, x, y, wide, tall, "#6B4632", "#5A3826", "#43291B");
     }
 
     static void Ball(SKCanvas canvas, float x, float y, float wide, float tall, Color light, Color middle, Color dark)

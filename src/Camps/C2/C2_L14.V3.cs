@@ -36,7 +36,7 @@ public sealed partial class C2_L14
         static Node Snow() => Box(0, Top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
 
         return AskOnPages(Place.Park, "panda",
-            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Cry, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()),
+            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Think, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()),
                 Food("pot", 720, 430)), "Yes! I have an onion.")
                 // It can cry, too.
                 .Then(View(Place.Kitchen, 1.8f, -200, 60,

@@ -9,8 +9,7 @@ public sealed partial class C2_L14
         Node Star(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Boards + 250, 440, 520, Lively(name, x, Boards + 240, 540), then);
 
         return AskOnPages(Place.Theatre, "fox",
-            new QuestionPage("It's dirty! Who needs a bath?", "potato", OnStage(3, Star("herb", -500),
-                Spot("potato", 0, Boards + 250, 440, 520, WithFace(Dirty, 0, Boards + 230, 560, 0, -.02f), AsOne()), Star("corn", 500)))
+            new QuestionPage("It's brown, and it wants a bath!", "potato", OnStage(3, Star("herb", -500), Star("potato", 0, AsOne()), Star("corn", 500)))
                 .Then(OnStage(1,
                     WithFace(Potato, -60, 110, 640, 0, .1f).Wobbles(7, .1f).Wobbles(7, .8f),
                     Pic("🛁", 0, -160, 1000),

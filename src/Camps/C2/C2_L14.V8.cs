@@ -20,7 +20,7 @@ public sealed partial class C2_L14
             new QuestionPage("Stop, Bear! Your head is in it!", "pot", Behind(Waits("bear", Pose.Think), Place.Market, Mood.Day, Table(), Things("pot", "corn", "potato", "pot")))
                 .Then(View(Place.Market, 1.6f, 200, Pic(Legs, 100, -30, 1000).Floating().Wobbles(5, .2f).Wobbles(5, .8f), Friend("🐦", 700, Pose.Cheer, 1.1f, -430))),
             // There are more of them than one thinks.
-            new QuestionPage("We planted it by the red flag.", "potato", Behind(Flag(-110, 20), Place.Farm, Mood.Day, Bed(), Things("soup", "potato", "pot", "potato")))
+            new QuestionPage("We planted it by the red flag.", "potato", Behind(null, Place.Farm, Mood.Day, Bed(), Things("onion", "potato", "corn", "potato")))
                 .Then(View(Place.Farm, 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
                     AsOne(new[] { (-430, -240, 330), (-70, -280, 270), (270, -200, 380), (680, -270, 300) }.Select(at => AsOne(
                         Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),

@@ -129,7 +129,8 @@ public sealed partial class C2_L15
             Window(weather, -420, 150, .5f),
             Panel("wardrobe", 530, 50, 790, 810, "#C98E5C", Panel("inside", 0, 0, 730, 750, "#FFEBCB"), Plank(0, 365, 730, 24), Plank(0, -5, 730, 24)).Wooden(),
             part.owl,
-            FewAtOnce.Of(part.cardTransList),
+            // What else one wears in that weather lies beside it.
+            FewAtOnce.Of(part.cardTransList, beside: ["4,3,2", "5,0,2", "3,5,1", "0,4,1", "0,3,1", "1,0,2"]),
             .. part.cardTransList,
         ]), days[0].Line, "coat");
     }

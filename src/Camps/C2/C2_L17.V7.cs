@@ -213,10 +213,10 @@ public sealed partial class C2_L17
             ],
             riddles:
             [
-                "I can't see your face! Where is its shadow?",
+                "It hides your face! Where is its shadow?",
                 "It's very long! Where is its shadow?",
                 "It's red, like a butterfly. Where is its shadow?",
-                "Ha, ha! Who is funny? Where is his shadow?",
+                "Ha, ha! He's so funny! Where is his shadow?",
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")

@@ -65,11 +65,11 @@ public sealed partial class C2_L17
             ("Zarir has a long one. Careful, Pip!", "tie"),
             ("He has a big red nose. Ha, ha!", "clown"),
             ("Is it a butterfly? No, it can't fly!", "bow"),
-            ("It's blue. The sun can't see me now!", "cap"),
+            ("<by=🦆>It's blue. The sun can't see me now!", "cap"),
             ("Now Owl can read. What are they?", "glasses"),
             ("It's tall and black. Is it the king's?", "hat"),
             ("Cake and balloons! Where is the party?", "party"),
-            ("Look at the long orange tail! It's …", "fox"),
+            ("<by=pip>Look at the long orange tail! It's …", "fox"),
             ("Put everything in! Close it!", "box"));
         // What is found falls behind its front.
         scene.Add(front);

@@ -30,17 +30,19 @@ public sealed partial class C2_L18
             return thing;
         }
 
+        static Node Duck(float x) => Spot("duck", x, -170, 330, 330, Pic("🦆", x, -170, 330));
+
         (string Line, string Answer, Node Where, Node[] Things)[] looks =
         [
             ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(Place.River, 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
-                [Swan(-600, -90), Swan(0, -130, 560), Swan(640, -60, 430), Other(Bird(330, 160, .6f))]),
+                [Swan(-620, -110, 500), Duck(-190), Swan(230, -110, 500), Duck(660)]),
             ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(Place.Park, 1.3f, 200, 60), Pic("🌞", 330, 330, 330)),
-                [Fan("grandma", -720), Fan("bear", -170), Fan("rabbit", 360), Other(Bird(820, -400, .7f))]),
+                [Fan("grandma", -720), Other(Cup("panda", -240)), Other(Cup("mei", 230)), Fan("bear", 680, 1)]),
             // They have taken the whole bench.
             ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -160, -200, 1300)),
-                [Bird(-560, -190), Bird(-160, -190), Bird(240, -190), Other(Cup("fox", 690, .9f))]),
+                [Bird(-360, -190), Bird(40, -190), Other(Fan("rabbit", -770, .9f)), Other(Cup("fox", 690, .9f))]),
             ("Everybody wants tea! Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
-                [Cup("fox", -700), Cup("panda", -230), Cup("jun", 240), Other(Fan("grandma", 700, .95f))]),
+                [Other(Fan("grandpa", -720, .95f)), Cup("jun", -240), Other(Fan("grandma", 200, .95f)), Cup("panda", 700)]),
         ];
         Node[] things = [.. looks.SelectMany(look => look.Things)];
         return On(Place.Park, Scene(

@@ -8,7 +8,7 @@ public sealed partial class C2_L18
         const string line = "Good morning, park! Listen, and find them all!";
         static Node Who(string name, string who, float x) => Spot(name, x, -150, 380, 560, Friend(who, x, Pose.Stand, 1, NearFeet));
         static Node Bird(float x, float size = .8f) => Spot("bird", x, -240, 320, 360, Friend("🐦", x, Pose.Stand, size, NearFeet));
-        Node hot = Friend("grandma", -640, Pose.Stand, 1.05f, NearFeet).Feels(Feeling.Tired), cake = Pic("🍰", -630, -280, 300);
+        Node cake = Pic("🍰", -630, -280, 300);
 
         var quiz = By(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) }, () => AskOnPages(Place.Park, "grandpa",
             new QuestionPage("It has a long neck. It likes cake!", "swan", View(Place.Park, Mood.Day, 1.3f, 0, 60, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260)), Bird(660))).Or(Thing("fan", TheFan, 0, 340)),
@@ -18,13 +18,13 @@ public sealed partial class C2_L18
                 Spot("grandpa", 60, Friend("grandpa", 60, Pose.Stand, 1.3f, NearFeet), Together("mei", Pose.Hug, "grandpa", 60, 1.2f, NearFeet), Pic("❤️", 60, 380, 170).Comes(.2f)), Who("grandma", "grandma", 690))),
             new("Do you like chess? Find it!", "chess", View(Place.Park, Mood.Day, 1.6f, 100, Thing("tea", Tea, -600, 340),
                 Spot("chess", 60, Pic(Chess, 60, -130, 600), Pic(Chess, 60, -130, 600), Friend("🐦", 0, Pose.Cheer, .55f, 130).Floating(), Pic("♟️", 400, -330, 230).Turned(90)), Thing("fan", TheFan, 690, 340))),
-            new("Grandma opens it, and she isn't hot now.", "fan", View(Place.Park, Mood.Evening, 1.4f, hot, Thing("tea", Tea, -180, 300),
-                Spot("fan", 300, Pic(TheFan, 300, -170, 500), new Instead { of = hot }, Friend("grandma", 300, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
+            new("Grandma opens it when she's hot.", "fan", View(Place.Park, Mood.Evening, 1.4f, Thing("tea", Tea, -180, 300),
+                Spot("fan", 300, Pic(TheFan, 300, -170, 500), Friend("grandma", 300, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
                     Pic(TheFan, 300, -110, 430).Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
             new("Where do we meet? Read the sign!", "park", View(Place.Park, Mood.Evening, 1.3f, 200, 60, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
                 Spot("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(),
                     Friend("fox", -260, Pose.Wave, .7f, NearFeet), Friend("panda", 370, Pose.Wave, .7f, NearFeet)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
-            new("Peep! Who is very small, but wins?", "bird", View(Place.Park, Mood.Evening, 1.5f, -200, Who("fox", "fox", -600),
+            new("Peep! Who is very small, and wins at chess?", "bird", View(Place.Park, Mood.Evening, 1.5f, -200, Who("fox", "fox", -600),
                 Spot("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, NearFeet), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130)),
                 Spot("swan", 690, -190, 420, 480, Pic(TheSwan, 690, -190, 460)))),
             new("White wings on the water! It's a …", "swan", View(Place.River, Mood.Night, 1.4f, 0, 260, Flat("water", 0, -330, 2000, 560, "#3D6FC4"), Spot("boat", -600, -160, 460, 300, Near("rowing boat", -600, -170, 480)),

@@ -25,9 +25,9 @@ public sealed partial class C2_L18 : Lesson
     [
         new("park", "our park", "This is our park.", "Where do we meet our friends?"),
         new("chess", Chess, "Grandpa likes chess.", "What does Grandpa play?"),
-        new("fan", TheFan, "I'm hot! I have a fan.", "It's so hot! What do I need?"),
-        new("tea", Tea, "I have tea for Grandpa.", "What is in the cup?"),
-        new("swan", TheSwan, "It's a swan.", "Who is white, and can swim?"),
+        new("fan", TheFan, "He's hot! He has a fan.", "It's so hot! What do I need?"),
+        new("tea", Tea, "<by=mouse>I have tea for Grandpa.", "What is in the cup?"),
+        new("swan", TheSwan, "It's a swan.", "Who is white and can swim?"),
     ];
 
     public override Phrase[] Phrases => ["Do you like chess?", "It's a swan.", "I have tea for Grandpa."];

@@ -8,7 +8,7 @@ public sealed partial class C2_L19
         [("pip hungry", "It's a caterpillar! Are you my breakfast?", NoseToNose()), (Caterpillar, "No! I'm your friend!", AFlowerForPip())],
         [("pip surprised", "And you? You are yellow, like me.", InTheSunflower()), (Bee, "I'm a bee. Hello, my friend! Bzz!", AboveTheFlowers())],
         [(TheSpider, "Do you like spiders?", FromAbove()), ("pip shy", "Well … yes, I do! You have a nice face.", OneOfEightLegs())],
-        [("pip hungry", "So many friends! But what do I eat?", OnTheMushroom()), (Caterpillar, "I have a leaf for you!", UnderTheLeaf())],
+        [("pip hungry", "So many friends! But what can I eat?", OnTheMushroom()), (Caterpillar, "I have a leaf for you!", UnderTheLeaf())],
         [("pip yummy", "Leaves for breakfast! Yum, yum!", BreakfastForEverybody())])
         .Speaks(Caterpillar, with: "mouse").Speaks(Bee, with: "jun").Speaks(TheSpider, with: "zarir");
 

@@ -237,7 +237,7 @@ public sealed partial class C2_L19
             ("Do you like spiders? Say hello!", "spider"),
             ("It's green, and it can't say hello.", "leaf"),
             ("<by=mouse>Good morning! Now I have big red wings!", "butterfly"),
-            ("My house is on my back. Who am I?", "snail"),
+            ("<by=snail>My house is on my back. Who am I?", "snail"),
             ("Peep! I'm so hungry! Who am I?", "pip"),
             ("It can fly, and it sings: Bzz!", "bee"),
             ("It's pink, and it smells so good.", "flower"),

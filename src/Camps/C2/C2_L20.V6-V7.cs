@@ -5,37 +5,37 @@ public sealed partial class C2_L20
 {
     // The tree house is ready, and everybody does something silly there.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
-        new("Where do birds sleep?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
+        new("Two birds are tired. Where is their home?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
         [
             Pic(Tree, -60, -60, 800),
             found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(),
                 Pic("💤", 290, 270, 190).Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
-                : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 330, Pose.PointUp, .85f, -400)),
+                : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 400, Pose.PointUp, .8f, -400), Pic(Ladder, 150, -160, 480).Turned(-12), Pic(Wood, -230, -330, 230)),
         ]),
-        new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
+        new("It was a tree. Now it's for the floor.", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
         [
             found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Comes(.3f))
-                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic(Wood, -380, 250, 380).Turned(-94)),
+                : AsOne(Friend("panda", -660, Pose.Think, 1.05f, -400).FacingRight(), Pic(Ladder, -330, -150, 500), Pic(Wood, -20, -220, 330), Pic(Wall, 330, -235, 400)),
         ]),
-        new("How do we get up?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
+        new("Mouse wants to go up. What does she need?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
         [
             House(WithoutLadder, -60, 900),
             found ? AsOne(Pic(Ladder, 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))
                 : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic(Ladder, 620, -350, 420).Turned(82)),
         ]),
-        new("Bear is behind it. What is it?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
+        new("Where is Bear? What is he hiding behind?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
         [
             found ? AsOne(Friend("bear", -80, Pose.Shout, 1.4f, -420), Pic(Wall, -520, -220, 460).Turned(-30), Pic(Wall, 370, -220, 460).Turned(30), Friend("rabbit", -760, Pose.Fall, .8f))
-                : AsOne(Friend("bear", -80, Pose.Eyes, 1.2f, -360), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Think, .85f).FacingRight()),
+                : AsOne(Friend("bear", -80, Pose.Eyes, 1.2f, -360), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Hold, .85f, holds: Hammer).FacingRight()),
         ]),
-        new("What is on the house?", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
+        new("It's red, and under it we are dry.", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
         [
             Pic("soft light", -80, 60, 900),
             Pic(WithoutRoof, -80, -170, 720),
             found ? AsOne(Friend("fox", -80, Pose.Dance, .42f, 158).Floating(), Pic(Roof, -80, 62, 620))
-                : Pic(Roof, -80, 62, 620).Wobbles(3, .3f).Wobbles(3, 1.1f).Wobbles(3, 2),
+                : AsOne(Pic(Roof, -80, 62, 620), Pic(Tree, -640, -60, 600), Friend("fox", 390, Pose.Hold, .8f, holds: Hammer)),
         ]),
-        new("What goes knock, knock, knock?", "hammer", "tree, wood", "Ouch, Bear! That's a hammer.", new(Place.Garden), found =>
+        new("Careful, Bear! What is in your hand?", "hammer", "tree, wood", "Ouch, Bear! That's a hammer.", new(Place.Garden), found =>
         [
             Plank(60, -330, 900, 110),
             found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic(Hammer, 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Comes(.1f))

@@ -22,7 +22,7 @@ public sealed partial class C2_L20
             new("We go up, up, up on it!", "ladder", Close(Place.Hills, Mood.Night, Piece("hammer", -280, 320),
                 // Up to the moon.
                 Piece("ladder", 220, 600, Pic("🌙", 420, 330, 330), Pic(Ladder, 220, -80, 760).Turned(8), Friend("mouse", 200, Pose.Climb, .75f, -400).AtIt().Moves(260, -20, .1f, 1.2f)), Piece("door", 700, 380))),
-            new("Bear sleeps on it. It isn't a bed!", "wood", Close(Place.Forest, Mood.Night, 200, Piece("wall", -290, 310),
+            new("Bear sleeps on it. It was a tree!", "wood", Close(Place.Forest, Mood.Night, 200, Piece("wall", -290, 310),
                 Piece("wood", 220, 430, Logs(220, -310, 260, 4), Friend("bear", 220, Pose.Sleep, 1.25f, -220, wears: "nightcap"), Pic("💤", 600, 230, 230).Comes(.3f)), Piece("roof", 770, 310))),
             new QuestionPage("Who is there? Open it, please!", "door", Close(Place.Garden, knocks,
                 // He is larger than the door.

@@ -28,7 +28,7 @@ public sealed partial class C2_L20 : Lesson
         new("ladder", Ladder, "Up, up, up the ladder!", "How do we get up?"),
         new("wall", Wall, "This is a wall.", "Bear is behind it. What is it?"),
         new("roof", Roof, "The roof is red.", "What is on the house?"),
-        new("hammer", Hammer, "Do you have a hammer?", "What goes knock, knock, knock?"),
+        new("hammer", Hammer, "Mouse has a hammer.", "What goes knock, knock, knock?"),
     ];
 
     public override Phrase[] Phrases => ["Do you have a hammer?", "It's a tree house!", ("We have a door.", "🚪")];

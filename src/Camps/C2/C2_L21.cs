@@ -79,8 +79,15 @@ public sealed partial class C2_L21 : Lesson
     // Who has got the name of its instrument plays it, on a stump of its own.
     public Node V2()
     {
-        var scene = NameThem([new(Place.Forest, Mood.Evening), Place.Theatre, new(Place.LivingRoom, Mood.Evening), Place.Circus, new(Place.Meadow, Mood.Evening)], Words[..5],
-            [.. band.Select(b => AsOne(Plays(b.Who, 0, .5f * SizeOf(b.Who), -112), b.Who == "mouse" ? Pic("long snake", 150, -20, 190).Turned(90).Wobbles(12, .3f).Wobbles(12, 1.1f) : null))]);
+        Backdrop[] places = [new(Place.Forest, Mood.Evening), Place.Theatre, new(Place.LivingRoom, Mood.Evening), Place.Circus, new(Place.Meadow, Mood.Evening)];
+        var scene = MissingWords.Ask(new NamedHere(), Place.Forest, [.. band.Select((b, i) =>
+        {
+            // Three of them wait there, so only the question tells which one is meant.
+            string[] others = [band[(i + 1) % 5].Name, band[(i + 2) % 5].Name];
+            return new MissingWord(Words[i].Question, b.Name, string.Join(", ", others), Words[i].Sentence, places[i], found => found
+                ? [Plays(b.Who, -150, 1.15f * SizeOf(b.Who)), b.Who == "mouse" ? Pic("long snake", 195, -105, 437).Turned(90).Wobbles(12, .3f).Wobbles(12, 1.1f) : null]
+                : Among(b.Name, i + 1, others[0], others[1]).Select(IPiece? (name, at) => Pic(band.First(other => other.Name == name).Picture, -570 + at * 420, -170, 350)));
+        })]);
         foreach (var (place, word) in scene.Get<CardDragPart>()!.slotItems.Zip(Words)) place._rightaudio = tunes[word.Text];
         return scene;
     }

@@ -67,7 +67,7 @@ public sealed partial class C2_L22
         Node pip = Who("pip", -480, Pose.PointUp).Feels(Feeling.Sad), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
-            new("Who's shouting: Stop, stop?", "king", View(Place.Hills, Mood.Day, 1.4f, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
+            new("The wind has his black hat! Who is he?", "king", View(Place.Hills, Mood.Day, 1.4f, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
                 Spot("king", 220, -90, 420, 680, King(220, Pose.Stand, 1.1f, NearFeet),
                     King(120, Pose.Run, 1.1f, NearFeet).FacingRight().Feels(Feeling.Scared), Hat(400, 100, 300).Moves(560, 200, .1f, .8f).Wobbles(14, 1)), Spot("pip", 740, -200, 320, 450, Who("pip", 740, size: .95f)))),
             new("Whoosh! I can't see it. Blow, blow!", "wind", View(Place.Hills, 1.4f, 200, There("boat", -290, 330),

@@ -9,7 +9,7 @@ public sealed partial class C2_L23
         [
             [("Good morning, garden! It's spring.", InBlossom()), ("Hello, sun! You are so warm.", SunAndGrandpa()), ("And hello, little birds!", OnHisHead())],
             [("I have a little seed for you.", OnHisHand()), ("Down it goes, into the ground.", DownTheHole()), ("Sleep well, little seed!", ItsBedroom())],
-            [("Drip, drop! Here comes the rain.", UnderTheUmbrella()), ("Do you like rain, little seed?", ItDrinks()), ("Yes! Look, it's a green leaf!", UnderHisNose())],
+            [("Drip, drop! Here comes the rain.", UnderTheUmbrella()), ("Do you like rain, little seed?", ItDrinks()), ("Yes! Look, two green leaves!", UnderHisNose())],
         ];
         var part = new C2_L23_V1
         {
@@ -122,7 +122,7 @@ public sealed partial class C2_L23
                 Root(80, -260, 1),
                 Seed(80, -190, 250, Face.Awake).Bobs(0, 40, .3f),
                 Friend("🪱", 330, Pose.Push, .55f, -330))),
-            ("It has a leaf.", View(Place.Park, 2, -300, 0,
+            ("It has two leaves!", View(Place.Park, 2, -300, 0,
                 Friend("mei", -420, Pose.Eyes, 1.5f, -640).FacingRight(),
                 Pic("🌱", 260, -30, 960).Floating().Wobbles(5, .3f),
                 Friend("🐞", 480, Pose.Cheer, .5f, 250))),
@@ -143,10 +143,10 @@ public sealed partial class C2_L23
             clipList = [Spoken(string.Join(" ", told.Select(t => t.Line)), "mei"), .. told.Skip(1).Select(_ => (Clip?)null)],
         };
         return Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
-                (Sunflower, "The seed is big.", false, "It's a little seed."),
+                (Sunflower, "The seed is small.", true, "It's a little seed."),
                 (Sunflower, "The seed likes rain.", true, "It loves rain and sun."),
-                (Sunflower, "Now it's a blue leaf.", false, "It's a green leaf."),
-                (Sunflower, "It's a sunflower.", true, "It's a big sunflower.")),
+                (Sunflower, "It has blue leaves.", false, "It has green leaves."),
+                (Sunflower, "It's a tree.", false, "It's a big sunflower.")),
             View(Place.Park, 1.5f, 0, 40,
                 Friend("🐘", -420, Pose.Sit, 1.7f, -420).FacingRight(),
                 Pic("soft light", 250, -260, 420),

@@ -241,16 +241,16 @@ public sealed partial class C2_L23 : Lesson
                 AsOne(Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight()),
                 Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(190, -430, .1f, 1.6f)),
             Read("It's little, and it's black and white.", "seed", "leaf", "sun", "A little seed! And what a big bird.", Place.Garden,
-                Seed(-250, -130, 560),
+                AsOne(Pic("🌱", -620, -230, 360), Seed(-230, -270, 260), Pic(Sun, 230, 190, 330)),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
             Read("It's up in the sky, and it's hot!", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
-                AsOne(Pic(Sun, -230, 60, 760), Near("cloud", -300, -200, 900)),
+                AsOne(Pic(Sun, -230, 190, 400), Seed(-600, -270, 260), Pic(Sunflower, 200, -130, 560)),
                 Pic(Sun, -230, 60, 800), Pic("🕶️", -230, 110, 470).Comes(.2f)),
             Read("Up, up, up! What do plants do?", "grow", "sleep", "sing", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
                 AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
                 AsOne(Pic(Sunflower, -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
             Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "sun", "A sunflower is a good umbrella.", Place.Meadow,
-                Pic(Sunflower, -230, 0, 900),
+                AsOne(Pic(Sun, -640, 190, 330), Pic(Sunflower, -200, -80, 700), Seed(240, -270, 260)),
                 [.. Drops(-230, 500, 380, .1f, 700), Pic(Sunflower, -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
     }
 
@@ -280,7 +280,7 @@ public sealed partial class C2_L23 : Lesson
             new("Shh! Somebody is asleep under it.", "sunflower", View(Place.Garden, Mood.Evening, 1.6f, 100, 40, SmallSeed(-380),
                 Spot("sunflower", 180, -60, 600, 780, AsOne(Pic(Sunflower, 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140)),
                     Pic(Sunflower, 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170)), Snail(790, .9f))),
-            new("I'm not slow! Hop, hop, hop!", "rabbit", View(Place.Hills, 1.4f, 0, 40, Snail(-370),
+            new("<by=rabbit>I'm not slow! Hop, hop, hop!", "rabbit", View(Place.Hills, 1.4f, 0, 40, Snail(-370),
                 Spot("rabbit", 180, -150, 480, 560, Friend("🐇", 180, Pose.Stand, 1.6f, -420), Friend("🐇", 180, Pose.Jump, 1.6f, -420).Bobs(-60, 180, .1f, .25f).Bobs(60, 180, .7f, .25f)),
                 Spot("turtle", 740, -230, 380, 330, Friend("🐢", 740, Pose.Stand, 1.1f, -410)))),
             new("He says: Good morning, garden!", "grandpa", View(Place.Garden, Mood.Evening, 1.3f, -200, 40, Spot("mum", -370, -120, 400, 640, Friend("mum", -370, Pose.Stand, 1.1f, -430)),

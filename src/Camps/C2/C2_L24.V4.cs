@@ -11,8 +11,8 @@ public sealed partial class C2_L24
         var scene = YesOrNo(part, [],
             (Snapshot("soup"), "Fox has soup.", true, "He loves his soup."),
             (Snapshot("panda"), "Panda is playing the guitar.", false, "He's playing the piano."),
-            (Snapshot("snail"), "The snail is asleep under a sunflower.", true, "Good night, Snail!"),
-            (Snapshot("train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
+            (Snapshot("snail"), "The snail is asleep in a boat.", false, "She's under a sunflower."),
+            (Snapshot("train"), "It's cold on the train.", true, "There is snow everywhere."),
             (Snapshot("boat"), "Mouse has a boat.", true, "It's a little boat."),
             (Snapshot("thumb"), "This is a photo of the night sky.", false, "It's Fox's thumb!"))
             .OnPages(EmptyBowls(), MouseOnThePiano(), GoodNight(), SnowOnTheTrain(), OnTheWhale(), NotTheNight()).In(Mood.Night);

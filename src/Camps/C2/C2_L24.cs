@@ -17,7 +17,7 @@ public sealed partial class C2_L24 : Lesson
         Place.Garden,
     ];
 
-    public override string[] Hosts => ["pip", "mei", "fox", "pip", "fox", "owl", "panda", "pip"];
+    public override string[] Hosts => ["pip", "mei", "fox", "pip", "pip", "owl", "panda", "pip"];
 
     public override Word[] Words =>
     [

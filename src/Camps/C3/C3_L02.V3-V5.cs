@@ -6,7 +6,7 @@ public sealed partial class C3_L02
     // Whoever says something wakes Mouse up. Only Sheep is soft.
     public Node V3() => TellAndAsk(
     [
-        new("cow", "🐄", "<by=🐄>I can say moo.", "Who gives us milk, and says moo?"),
+        new("cow", "🐄", "<by=🐄>I can say moo.", "Who says moo and gives us milk?"),
         Taught("donkey", "<by=🫏>I can say hee-haw.", "Hee-haw! Whose long ears are these?"),
         Taught("goose", "<by=🪿>I can say honk.", "Honk! Who can swim and fly?"),
         new("sheep", "🐑", "<by=🐑>I can say baa.", "Baa! Whose coat is soft and white?"),

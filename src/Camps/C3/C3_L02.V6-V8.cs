@@ -139,16 +139,16 @@ public sealed partial class C3_L02
     {
         (string Name, Sprite Picture, string Says, string Line)[] animals =
         [
-            ("cow", "cow stands", "Moo!", "I can say moo. Who am I?"),
-            ("pig", "pig stands", "Oink!", "Oink! My tail is short and funny. Who am I?"),
-            ("hen", "hen in a dress", "Cluck!", "Cluck! You eat my eggs for breakfast. Who am I?"),
-            ("goat", "goat stands", "Meh!", "I have two horns, and I eat your socks! Who am I?"),
-            ("duck", "duck stands", "Quack!", "Quack, quack! I love rain. Who am I?"),
-            ("donkey", PictureOf("donkey"), "Hee-haw!", "Hee-haw! Look at my long ears! Who am I?"),
-            ("goose", "goose stands", "Honk!", "Honk! I'm bigger than a duck. Who am I?"),
-            ("horse", "horse stands", "Neigh!", "You can ride on me, and I'm very fast. Who am I?"),
-            ("sheep", "sheep stands", "Baa!", "You can make a warm hat from my coat. Who am I?"),
-            ("tractor", PictureOf("tractor"), "Brrrm!", "I'm not an animal. I have four wheels. What am I?"),
+            ("cow", "cow stands", "Moo!", "<by=🐄>I can say moo. Who am I?"),
+            ("pig", "pig stands", "Oink!", "<by=🐖>Oink! My tail is short and funny. Who am I?"),
+            ("hen", "hen in a dress", "Cluck!", "<by=🐔>Cluck! You eat my eggs for breakfast. Who am I?"),
+            ("goat", "goat stands", "Meh!", "<by=🐐>I have two horns, and I eat your socks! Who am I?"),
+            ("duck", "duck stands", "Quack!", "<by=🦆>Quack, quack! I love rain. Who am I?"),
+            ("donkey", PictureOf("donkey"), "Hee-haw!", "<by=🫏>Hee-haw! Look at my long ears! Who am I?"),
+            ("goose", "goose stands", "Honk!", "<by=🪿>Honk! I'm bigger than a duck. Who am I?"),
+            ("horse", "horse stands", "Neigh!", "<by=🐎>You can ride on me, and I'm very fast. Who am I?"),
+            ("sheep", "sheep stands", "Baa!", "<by=🐑>You can make a warm hat from my coat. Who am I?"),
+            ("tractor", PictureOf("tractor"), "Brrrm!", "It isn't an animal. It has four wheels. What is it?"),
         ];
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
         // As large as they are beside each other.

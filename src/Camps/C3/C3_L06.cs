@@ -287,7 +287,7 @@ public sealed partial class C3_L06 : Lesson
 
         (string Line, string Answer, Node Page, Node[] Spots)[] asked =
         [
-            ("Find two with a long tail.", "monkey,cat",
+            ("Find two animals with long tails.", "monkey,cat",
             View(Place.Desert, 1.3f, -200, 60, Shower(-shower), Branch(560, 440, 1000)),
             [
                 Muddy("cat", "🐈", -100, -150, tall, -trunk, Pic("🐈", -100, -150, tall), Pic("🦋", 500, 300, 150).Moves(90, 50, .8f, .8f)),
@@ -433,7 +433,7 @@ public sealed partial class C3_L06 : Lesson
             ("sponge", "We want to wash. Find all the sponges."),
             ("elephant", "Which animals have a trunk? Find them all."),
             ("monkey", "Look, long brown tails! Find all the monkeys."),
-            ("mud", "Somebody is in the mud! Find them all."),
+            ("mud", "Who is in the mud? Find them all."),
         ];
         Node[] elephants = [Bathes(-110, 800, Pose.Sit, new(0, .71f), 400), Bathes(470, 540, Pose.Stand, new(-.19f, .63f), 0)];
         Node[] sponges = [Foams(235, -290, 60), Foams(-868, -285, 80)];

@@ -23,7 +23,7 @@ public sealed partial class C3_L07
                 Choose("hippo", -270),
                 Choose("giraffe", 270, 1000, found: [new Instead { of = small }, Beast("giraffe", "laughs", 270, 1000), Pic("monkey laughs", 270, 330, 330).Wobbles(10, .3f)]),
                 Choose("lion", 760))),
-            new("Who can fly, and say hello?", "parrot", View(Place.Jungle, Mood.Day, 1.6f,
+            new("Who can fly and say hello?", "parrot", View(Place.Jungle, Mood.Day, 1.6f,
                 bird,
                 Choose("parrot", -230, 560, found: [new Instead { of = bird },
                     Pic("parrot flies", -230, 200, 620).Moves(-330, 260, .2f, .8f).Sounds(Spoken("Hello!", "mouse"), .2f),

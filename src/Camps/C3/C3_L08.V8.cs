@@ -25,7 +25,7 @@ public sealed partial class C3_L08
                 Thing("crown", 250, 580, new Instead { of = bare }, Princess(-720, Pose.Mouth, 1.1f, crowned: false, y: -400),
                     Friend("mouse", 250, Pose.Shrug, 1.2f, -400), Pic(Crown, 250, -150, 580).Floating().Grows(.7f, .1f, .4f).Moves(250, 200, .1f, .4f)),
                 Thing("wand", 770, 420))),
-            new("Who catches things up in the sky?", "dragon", View(Place.Mountains, 1.4f, 0, 60,
+            new("Who can catch things up in the sky?", "dragon", View(Place.Mountains, 1.4f, 0, 60,
                 cries, Pic(Crown, 30, 330, 260),
                 Who("🐈", -280, .95f),
                 Who("dragon", 310, 1.3f, Friend(TheDragon, 310, Pose.Fly, 1.35f, -330).Floating().Moves(130, -250, .1f, .6f), Wind(760, 260, 330)),

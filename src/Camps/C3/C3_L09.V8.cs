@@ -34,7 +34,7 @@ public sealed partial class C3_L09
                 Toy("ticket", -130, 560, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Feet, Ticket, "peaked-cap"), Fox(Pose.Clap)),
                 Toy("bag", 390, 420),
                 Toy("mountain", 780, 440))),
-            new("It's dark in there. Who is looking out?", "tunnel", View(Place.LivingRoom, Mood.Day, 1.4f,
+            new("It's long and dark, and the train goes through it.", "tunnel", View(Place.LivingRoom, Mood.Day, 1.4f,
                 asks,
                 Toy("village", -230, 460),
                 Toy("tunnel", 280, 800, Pic(Tunnel, 280, -64, 800), Pic("👀", 280, -90, 210).Leaves(.7f), Friend("pip", 280, Pose.Cheer, .75f, -400).Comes(.7f)),

@@ -147,14 +147,14 @@ public sealed partial class C3_L10
         static Node Mei(float x, Pose pose, float size) => Friend("mei", x, pose, size, Floor);
         var part = new C3_L10_V3();
         var scene = By(part, () => AskOnPages(Place.Beach, "mei",
-            new QuestionPage("I want to build a castle. Where is the sand?", "sand",
+            new QuestionPage("My bucket is empty! Where is the sand?", "sand",
                 OnTheSand(Mood.Day, 1.4f, 0, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Further("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
                 .Then(OnTheSand(Mood.Day, 2, -300,
                     Pic(TheSand, 260, 60, 560),
                     Snail(260, 135, .9f),
                     Pic(Bucket, 260, -190, 680),
                     Mei(-440, Pose.Clap, 1.6f).FacingRight())),
-            new QuestionPage("It's hard and grey. Where is the stone?", "stone",
+            new QuestionPage("Can I carry it? Where is the stone?", "stone",
                 OnTheSand(Mood.Evening, 1.6f, 400, Further("stone", -520, 430), Thing("shoe", 60, 430), Further("fish", 600, 430)), "Oof! The stone is heavy. Snail, get off!")
                 .Then(OnTheSand(Mood.Evening, 1.8f, 200,
                     Pic(Stone, -440, 170, 520),

@@ -58,7 +58,9 @@ public sealed partial class C3_L13
             ("Find two very big cats!", "leopard,tiger")).In(hour);
     }
 
-    public Node V6() => NameThem([Place.Zoo, Place.Jungle, Place.River, Place.Beach, Place.Farm], Words,
+    public Node V6() => NameThem([Place.Zoo, Place.Jungle, Place.River, Place.Beach, Place.Farm],
+        Words.Asking(("stripes", "A tiger has them, too. What are they?"), ("spots", "A ladybird has them, too. What are they?"), ("horn", "A rhino has one on its nose. What is it?"),
+            ("shell", "You can find one on the beach. What is it?"), ("fence", "A horse can jump over it. What is it?")),
         Friend("🦓", 0, Pose.Wave, .52f, -112),
         Friend("🐆", 0, Pose.Stand, .62f, -112).Feels(Feeling.Laughs),
         AsOne(Friend("🦏", 0, Pose.Stand, .55f, -112), Pic("🍩", -80, 330, 90).Moves(-80, 90, .2f, .4f)),

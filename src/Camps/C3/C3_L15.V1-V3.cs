@@ -19,7 +19,7 @@ public sealed partial class C3_L15
                 Pic("💥", 130, 330, 260).Comes(.4f).Sounds("fx:pop", .4f),
                 Friend("pip", -330, Pose.Head, 1.6f, -500).Feels(Feeling.Surprised).Looks(8, -5))),
             // Even a snail is faster.
-            ("bear bored", "Nobody can go! We wait, and wait, and wait.", OnTheStreet(1.6f, 200,
+            ("bear bored", "Nobody can go! We're waiting, and waiting, and waiting.", OnTheStreet(1.6f, 200,
                 Pic("🚕", 720, -20, 520),
                 Pic("🚗", 200, -60, 560),
                 Friend("bear", -360, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Bored),

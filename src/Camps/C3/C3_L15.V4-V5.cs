@@ -25,7 +25,7 @@ public sealed partial class C3_L15
         (string Line, Node Page)[] street =
         [
             ("Here is the traffic light. Red: stop! Green: go!", TheLight()),
-            ("Look, a red sign! We stop here.", View(Place.Street, Mood.Day, 1.4f, 200, 50, StopSign(200, 520), Friend("pip", -430, Pose.Refuse, 1.3f, Kerb), Friend("🐌", 700, Pose.Stand, .8f, Kerb))),
+            ("Look, a red sign! We must stop here.", View(Place.Street, Mood.Day, 1.4f, 200, 50, StopSign(200, 520), Friend("pip", -430, Pose.Refuse, 1.3f, Kerb), Friend("🐌", 700, Pose.Stand, .8f, Kerb))),
             ("The bus can wait for us.", View(Place.Street, Mood.Day, 1.6f, -100, 50, Pic("🚌", 430, -40, 900), Friend("pip", -600, Pose.Run, 1.1f, Kerb).AtIt(), Friend("mouse", -220, Pose.Run, 1, Kerb).AtIt())),
             ("Whoosh! Not so fast, car!", View(Place.Street, Mood.Day, 1.5f, 100, 50, Friend("pip", -560, Pose.Head, 1.1f, Kerb).Feels(Feeling.Surprised),
                 Pic("💨", -260, 60, 430).Mirrored().Comes(.4f), Pic(fast, 330, -130, 860).Moves(-1500, -130, .1f, .6f).Moves(1500, -130, .7f, .02f).Moves(330, -130, .75f, .4f).Sounds("fx:whoosh", .1f))),

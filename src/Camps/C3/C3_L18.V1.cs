@@ -5,7 +5,7 @@ public sealed partial class C3_L18
 {
     public Node V1() => PictureForEachLine.Story(
         [(Farmer, "Look at my cabbage! It's as big as a car!", BesideTheCar()), ("fox surprised", "Wow! Let's make soup!", TheSmallestPot())],
-        [(Farmer, "I pull, and I pull, and I pull!", HePulls()), (Farmer + " tired", "I can't pull it out!", OneLeaf())],
+        [(Farmer, "I'm pulling, and pulling, and pulling!", HePulls()), (Farmer + " tired", "I can't pull it out!", OneLeaf())],
         [(Horse, "I'm strong! I can pull, too!", AStrongHorse()), ("fox", "And I can help! One, two, three, pull!", AllPull())],
         [("fox surprised", "Oh! We are all on the ground.", LegsInTheAir()), (Horse + " surprised", "It won't move!", LadybirdSleeps())],
         [("🪱", "Let me help!", AsLargeAsAll()), ("fox laughs", "You, little worm? You are so small!", UnderHisNose())],

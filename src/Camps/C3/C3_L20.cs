@@ -50,7 +50,7 @@ public sealed partial class C3_L20 : Lesson
         Tell(part,
         [
             "This is our ship. It's new!",
-            "I'm the captain. We want to go to an island.",
+            "<by=👨🏻‍✈️>I'm the captain. We want to go to an island.",
             "But look! Our things are on the beach.",
             .. things.Select(t => t.Line),
         ]);

@@ -10,7 +10,7 @@ public sealed partial class C3_L21
             Spot(name, x, y, size * .85f, size * .7f, Pic(picture, x, y, size), does.Any() ? does : [Pic(picture, x, y, size)]);
         Node looks = Bear(Pose.PointUp), catches = Bear(Pose.Cheer), hat = Friend("bear", -730, Pose.Wave, 1.1f, -400, wears: "🎩").FacingRight();
         return AskOnPages(Place.Beach, "bear",
-            new("We can land here! Look up. Where is the plane?", "plane", View(Place.Beach, 1.3f, 200, 60,
+            new("You can land here! Look up. Where is the plane?", "plane", View(Place.Beach, 1.3f, 200, 60,
                 looks,
                 Flying("plane", "scenery/plane", 130, 290, 760, Pic("scenery/plane", 130, 290, 760).Turns(12, 0, .3f).Moves(60, -60, .1f, .9f).Turns(0, .9f, .3f).Sounds("fx:splash", 1),
                     Pic("💦", 480, 60, 220).Comes(1), Duck(90, Pose.Cheer, .7f, -10).Comes(1)),
@@ -30,10 +30,10 @@ public sealed partial class C3_L21
                     AsOne(Friend("🐦", 0, Pose.Fly, 1.05f, -190), Pic("🎩", 0, 318, 190)).At(380, -130).Moves(330, 20, .1f, .6f)))),
             new("The pilot is on holiday, too. Find her!", "pilot", View(Place.Beach, Mood.Evening, 1.5f, 260,
                 Friend("🦀", -700, Pose.Wave, 1.1f, -400),
-                Spot("pilot", 230, -130, 520, 560, AsOne(Pic("⛱️", 160, 60, 860).Floating(), Friend(Pilot, 260, Pose.SitOnTheGround, 1.1f, -390).Feels(Feeling.Content)),
+                Spot("pilot", 230, -130, 520, 560, Friend(Pilot, 260, Pose.SitOnTheGround, 1.1f, -390).Feels(Feeling.Content),
                     Pic("⛱️", 130, 120, 1050).Floating(), Friend(Pilot, 330, Pose.SitOnTheGround, 1, -390).PutsOn("🕶️").Gets("🍦", .1f).Feels(Feeling.Yummy)),
-                Spot("grandma", -300, -180, 340, 460, Friend("grandma", -300, Pose.SitOnTheGround, 1.1f, -390)),
-                Spot("mei", 780, -180, 320, 460, Friend("mei", 780, Pose.SitOnTheGround, 1.1f, -390)))),
+                Spot("grandma", -300, -180, 340, 460, Friend("grandma", -300, Pose.SitOnTheGround, 1.1f, -390, wears: "👒")),
+                Spot("mei", 780, -180, 320, 460, Friend("mei", 780, Pose.SitOnTheGround, 1.1f, -390, wears: "🧢")))),
             new("Where is my passport? The wind has it!", "passport", View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
                 catches, Pic("💨", -130, 330, 260),
                 Flying("passport", Passport, 190, 230, 400, Pic(Passport, 190, 230, 400).Floating().Turns(380, 0, 1).Moves(330, -20, 0, .5f).Moves(-400, -60, .5f, .6f), Pic("💨", 330, 300, 230)),

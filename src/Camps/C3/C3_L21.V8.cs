@@ -55,7 +55,7 @@ public sealed partial class C3_L21
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
             ("Who sits at the front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
                 Playing("pilot", -near, -100, 380, 620, Friend(Pilot, -near, Pose.Stand, 1.05f, -400), Friend(Pilot, -near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(-near, Pose.Wave, .7f, 165).Comes(.2f)),
-                [Waits("panda", -300), Waits("grandma", -far)]),
+                [Waits("👨🏻‍🍳", -300), Waits("👮🏻", -far)]),
             ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Shrug),
                 Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Moves(160, 260, .1f, .5f),
                     Pic("🧦", near, 0, 200).Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),

@@ -63,7 +63,7 @@ public sealed partial class C3_L23
                     Lies("❌", 60, -230, 560),
                     Friend("pip", -560, Pose.Jump, 1.2f, -260).Feels(Feeling.Happy),
                     Friend("🦀", 560, Pose.Wave, .9f, -390))),
-                ("fox effort", "I dig, and I dig, and I dig!", View(Place.Island, Mood.Day, 1.4f,
+                ("fox effort", "I'm digging, and digging, and digging!", View(Place.Island, Mood.Day, 1.4f,
                     Friend("fox", 560, Pose.Dig, 1.25f, -400),
                     Friend("pip", -480, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised),
                     Sand(-480, -560, 900).Moves(-480, -400, .7f, .3f).Moves(-480, -320, 1.6f, .3f).Moves(-480, -250, 2.5f, .3f),

@@ -25,7 +25,7 @@ public sealed partial class C3_L23
                     // It is still wet.
                     Friend("🦀", 560, Pose.Hold, 1.2f, -380, "🖌️")),
                 "Dig here! Which letter shows the place?"),
-            ("hole", "We dig, and there is a big hole.",
+            ("hole", "Look! I'm in a big hole.",
                 View(Place.Beach, Mood.Day, 1.5f,
                     Lies(Hole, 0, -210, 1400),
                     Friend("fox", -60, Pose.Wave, 1.4f, -300).InAHole(190),

@@ -89,9 +89,9 @@ public sealed partial class C3_L23
             ("hole", PictureOf("hole"), "You dig, and it gets bigger."),
             ("coin", PictureOf("coin"), "Give it to the baker, and take a cake."),
             ("map", Map, "It's made of paper, and it knows the way."),
-            ("stone", "🪨", "Ten friends can't carry it."),
+            ("stone", "🪨", "It's grey, and ten friends can't carry it."),
             ("island", "🏝️", "The sea is on every side of it."),
-            ("treasure", PictureOf("treasure"), "Everybody looks for it. How it shines!"),
+            ("treasure", PictureOf("treasure"), "Everybody is looking for it. How it shines!"),
         ];
         var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question))], Then.FallsIn);
         var box = scene["box"];
