@@ -145,17 +145,18 @@ public sealed partial class C4_L01
         return scene;
     }
 
-    // Nobody uses them as one should.
+    // Nobody uses them as one should. All the things that one can read are there, and the line tells which is meant.
     public Node V5()
     {
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
             new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "<by=owl>I write in my notebook.", new(Place.Street, Mood.Rain), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Comes(.3f), Pic("☂️", 260, -60, 220).Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
-                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90)]),
-            new("I have found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90), Pic(Glue, -560, -250, 330), Pic(Sticker, 330, -260, 290)]),
+            new("I've found a boat! What am I sitting in?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
                     found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
+                    found ? null : AsOne(Pic(TheNotebook, -520, 0, 300), Pic(Paintbrush, 290, 20, 330)).Bobs(0, 20, .5f).Bobs(0, 20, 1.5f),
                     Friend("mouse", -110, found ? Pose.Cheer : Pose.Wave, 1, -60).Floating(),
                     Pic("open pencil case", -110, -90, 480).Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
             ]),
@@ -163,18 +164,19 @@ public sealed partial class C4_L01
             [
                 // It goes where he goes.
                 .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
-                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Feels(Feeling.Worried)],
-                Pic(Glue, 250, -130, 540),
+                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Feels(Feeling.Worried), Pic(PencilCase, -20, -250, 370), Pic(Sticker, -770, -255, 320)],
+                found ? Pic(Glue, 250, -130, 540) : Pic(Glue, 350, -215, 400),
             ]),
-            new("I'm flying! But this isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
+            new("I'm flying! But this isn't a broom. What am I flying on?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
             [
                 Pic("🌕", -110, 80, 760),
                 found ? Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
                 Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760),
+                .. found ? [] : new[] { Pic(Glue, -640, -270, 300), Pic(TheNotebook, 380, -270, 300) },
             ]),
             new("What is that on Owl's nose? It's smiling.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
                 ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f))]
-                : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f)]));
+                : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f), Pic(PencilCase, -680, -250, 330), Pic(Paintbrush, 370, -230, 330)]));
     }
 
     // The answer is read, and at once it is needed.

@@ -105,12 +105,12 @@ public sealed partial class C4_L02 : Lesson
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        // Whoever was called last waits at the line, and all before have run off. So there is more room each time, and the others change places.
+        // Whoever was called last waits at the line, and those before have run off. So there is more room each time, and the others change places. Three are there to the end.
         var x = SideBySide(runners.Length, 290).ToArray();
         var called = part.problems.Select(p => Array.FindIndex(runners, r => r.Who == p._answer)).ToArray();
         (Vector2? At, float Size) Stands(int who, int question)
         {
-            var there = Enumerable.Range(0, runners.Length).Except(called.Take(question - 1)).OrderBy(i => (i * 5 + question * 7) % 11).ToArray();
+            var there = Enumerable.Range(0, runners.Length).Except(called.Take(Math.Min(question - 1, 3))).OrderBy(i => (i * 5 + question * 7) % 11).ToArray();
             if (!there.Contains(who)) return (null, 1);
             var size = 1 + .045f * (runners.Length - there.Length);
             return (new(SideBySide(there.Length, 1740f / there.Length).ElementAt(Array.IndexOf(there, who)) - x[who] * size, 40 * (size - 1)), size);

@@ -333,14 +333,14 @@ public sealed partial class C4_L04 : Lesson
     {
         static Node Fox(float x, Pose pose, float size) => Friend("fox", x, pose, size, Feet, wears: "peaked-cap");
         return AskOnPages(Place.Street, "fox",
-            ToRead("Ding, dong! Who is it? It's the [postman]!", "street, parcel", "I'm the postman.", new(Place.Street), 1.4f,
+            ToRead("Ding, dong! Who is it? It's the [postman]!", "postbox, parcel", "I'm the postman.", new(Place.Street), 1.4f,
                 AsOne(Front(31, -300, 700), Pic("🔔", 0, 60, 120).Wobbles(16, .2f)),
                 Fox(-200, Pose.RideABike, 1.25f).At(-700, Feet).Moves(-200, Feet, .1f, 1)),
             ToRead("It's so heavy! Bear has a big brown [parcel].", "letter, postbox", "What is in the parcel?", new(Place.Park), 1.3f,
                 Friend("bear", -230, Pose.Carry, 1.35f, Feet, "grandma's parcel"),
                 Friend("bear", -620, Pose.Mouth, 1.2f, Feet).FacingRight().Feels(Feeling.Surprised),
                 Friend("pip", 30, Pose.Cheer, 1.1f, -180).Moves(30, -100, .1f, .3f), Pic("grandma's parcel", 30, -190, 520)),
-            ToRead("It's white, and the wind has it! Catch the [letter]!", "street, postman", "This letter is for you.", new(Place.Hills), 1.5f,
+            ToRead("It's white, and the wind has it! Catch the [letter]!", "parcel, postman", "This letter is for you.", new(Place.Hills), 1.5f,
                 AsOne(Pic("blowing-cloud", -560, 200, 520), Pic(TheLetter, 270, 320, 230).Turned(14).Bobs(0, 40, .1f), Fox(-60, Pose.Jump, 1.1f)),
                 Friend("mouse", 120, Pose.Cheer, 1.1f, Feet), Fox(-460, Pose.Hold, 1.3f).Gets(TheLetter, 0).FacingRight()),
             ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "<by=mouse>I'm putting my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,

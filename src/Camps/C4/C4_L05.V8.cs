@@ -66,7 +66,7 @@ public sealed partial class C4_L05
                 Spot("flat", 330, 20, 720, 860, Pic(Flat, 330, 20, 940),
                     Pic(Flat, 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))).Or("⛺"),
-            new QuestionPage("Too much juice! Where am I running to?", "toilet", Page(Place.Bathroom, Mood.Night,
+            new QuestionPage("I sit on it, but not to watch a film. Please knock!", "toilet", Page(Place.Bathroom, Mood.Night,
                 juice,
                 SmallSofa(700),
                 SmallSlippers(-560),

@@ -296,6 +296,7 @@ public sealed partial class C4_L05 : Lesson
     }
 
     // Wherever somebody needs something, the kitten is there first.
+    // What is asked for comes with its word.
     public Node V6()
     {
         static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, Feet);
@@ -305,26 +306,25 @@ public sealed partial class C4_L05 : Lesson
                 Front(100, 940, "#F7B98F"),
                 AsOne(SideBySide(2, 660).SelectMany(x => new[] { 190, -150 }.Select(y => Near("window", 100 + x, y, 240)))),
                 FrontDoor(100, 300),
-                Window(100, 120, 1.35f),
+                found ? Window(100, 120, 1.35f) : Near("window", 100, 120, 330),
                 found ? AsOne(Friend("🐈", 290, Pose.Wave, .62f, -60).Floating(), Plank(100, -72, 560, 34)) : null,
                 Who("pip", -620, found ? Pose.Cheer : Pose.PointUp, 1.05f).FacingRight(),
             ]),
-            new("Who is eating Panda's flowers? Where are they?", "balcony", "bath, sofa", "There are flowers on the balcony.", new(Place.Hills), found =>
+            new("Panda's flowers need sun and rain. Where are they?", "balcony", "bath, sofa", "There are flowers on the balcony.", new(Place.Hills), found =>
             [
-                Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860),
-                Friend("🐈", 60, found ? Pose.Cheer : Pose.Bow, 1.3f, -260),
-                .. Railing(0, -250, 1960, 200),
-                found ? Friend("panda", -430, Pose.Water, 1, -260).FacingRight() : null,
+                .. found
+                    ? [Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860), Friend("🐈", 60, Pose.Bow, 1.3f, -260), .. Railing(0, -250, 1960, 200), Friend("panda", -430, Pose.Water, 1, -260).FacingRight()]
+                    : new[] { Friend("panda", -110, Pose.Think, 1.35f, Feet), Pic("watering-can", 330, -240, 330) },
             ]),
             new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.All }, found => found
                 ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130)]
-                : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190), Who("panda", -600, Pose.Shrug, 1.1f)]),
+                : [Friend("panda", -330, Pose.Hold, 1.3f, Feet, "🍿"), Friend("🐈", 230, Pose.Stand, 1.2f, Feet)]),
             new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "The bath is full of water.", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised)), Pic("💦", 520, 130, 260).Comes(.3f)]
-                : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130)]),
+                : [Who("pip", -110, Pose.Toes, 1.4f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", 170, -350, 150), Pic("🐾", 360, -330, 130)]),
             new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
                 ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
-                : [Pic(Toilet, 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));
+                : [Pic("🥤", -640, -250, 280), Who("mouse", -110, Pose.Run, 1.7f).FacingRight().Feels(Feeling.Worried)]));
     }
 
     // Each word has a scene of its own, and the right one sets it going.

@@ -40,7 +40,7 @@ public sealed partial class C4_L06
             ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
                 AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, NearFeet, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
                 Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
-            ToRead("Look! Mouse has got a big [balloon].", "birthday, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
+            ToRead("Look! Mouse has got a big [balloon].", "candle, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340)),
                 Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Comes(.2f).Leaves(.9f),
                 Pic(Balloon, -300, 230, 340).Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
@@ -52,7 +52,7 @@ public sealed partial class C4_L06
                     AsOne(new[] { Balloon, "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330))),
                     Furniture("sofa", 60, NearFeet, 2)),
                 new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, NearFeet, 2)),
-            ToRead("<by=panda>A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
+            ToRead("<by=panda>A letter for me! Is it a [card]?", "present, balloon", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Card, 60, -90, 430).Floating()),
                 Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
                 Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Comes(.3f)));

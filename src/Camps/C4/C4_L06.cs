@@ -75,7 +75,7 @@ public sealed partial class C4_L06 : Lesson
         (View(Place.Garden, 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel("#F0524B", 270, -330, 760)),
             "It's Mouse! Mouse is Panda's present!", View(Place.Garden, Mood.Evening, 1.4f, -200, 40,
                 Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel("#F0524B", 360, -330, 760)).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
-        (ByCandle(1.4f, -200, -400, 0, Cake(-400, -470, 680), Parcel("#3F8BE0", 330, -450, 480), Blows("mouse", 330, 1.35f, -60), Wind(-20, 230, 260).Mirrored().Comes(.4f)),
+        (ByCandle(1.4f, -200, -400, 0, Cake(-400, -470, 680), Box(330, -260, 400, 400, 24, "#D9A06B", "#A9704A"), Blows("mouse", 330, 1.35f, -60), Wind(-20, 230, 260).Mirrored().Comes(.4f)),
             "Help! Bear is blowing, and the cake is flying away!", View(Place.Garden, Mood.Night, 1.4f, 200, 40,
                 Blows("bear", -480, 1.4f), Wind(-90, 110, 330).Comes(.2f), AsOne(Cake(0, -200, 460)).At(200, -150).Moves(380, 60, .3f, 1).Turns(18, .3f, 1))),
         (View(Place.Street, 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, NearFeet, Card), Birthday(420, Pose.Beg, 1.25f)),
@@ -103,7 +103,7 @@ public sealed partial class C4_L06 : Lesson
         };
         Tell(part,
             ("pip", "Look! Fox is giving Bear a balloon."),
-            ("pip", "Fox gives it, and Bear gets it."),
+            ("pip", "It's from Fox, and it's for Bear."),
             ("pip", "Now tap the two friends: Pip is giving Panda the cake!"),
             ("pip", "Mouse is giving Panda a balloon."),
             ("pip", "Fox is giving Rabbit a present."),

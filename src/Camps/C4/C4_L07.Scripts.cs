@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 /// <summary>Somebody looks different in each section, and who is found lies down beside him.</summary>
 public class C4_L07_V2 : IntroTapPart
 {
-    static readonly Vector2[] beds = [new(-800, -190), new(-575, -190), new(-350, -190), new(-690, -90), new(-460, -90)];
+    // There is room for two. When the next one comes, the first one plays again.
+    static readonly Vector2[] beds = [new(-720, -170), new(-430, -170)];
 
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];
@@ -32,8 +33,17 @@ public class C4_L07_V2 : IntroTapPart
 
     public override Steps ClickRight(Node t)
     {
-        Run(LieDown(t, beds[answerNum]));
+        Run(LieDown(t, beds[answerNum % beds.Length]));
+        if (answerNum >= beds.Length) Run(GetUp(Array.FindIndex(sheep, one => one.Name == answerList[answerNum - beds.Length])));
         return base.ClickRight(t);
+    }
+
+    Steps GetUp(int who)
+    {
+        yield return 1.1f;
+        foreach (var look in sheep[who].Children) look.Active = look.Name is "wakes";
+        sheep[who].ScaleTo(1, .8f);
+        sheep[who].MoveTo(homes![who], .8f);
     }
 
     static Steps LieDown(Node sheep, Vector2 bed)

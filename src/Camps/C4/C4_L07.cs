@@ -211,7 +211,7 @@ public sealed partial class C4_L07 : Lesson
             {
                 Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));
                 var door = barn.Y - barn.Size * .24f;
-                return Spot($"{barn.Number}", barn.X, barn.Y - 10, barn.Size * .78f, barn.Size * .9f,
+                return Playing($"{barn.Number}", barn.X, barn.Y - 10, barn.Size * .78f, barn.Size * .9f,
                     AsOne(Pic("scenery/barn", barn.X, barn.Y, barn.Size), Sign(barn.Y + barn.Size * .2f)),
                     Pic("scenery/barn", barn.X, barn.Y, barn.Size),
                     Box(barn.X, door, barn.Size * .38f, barn.Size * .44f, 10, "#5A2A3C", "#3C1B2E"),
@@ -253,7 +253,7 @@ public sealed partial class C4_L07 : Lesson
                 Oval(480, -330, 420, 110, "#5AB4F7", "#2D7FD0"),
                 Sheep(54, "jumps", 480, -100, 560).Moves(20, 270, .1f, 1).Moves(-480, -60, 2.6f, 1),
                 Sheep(45, "jumps right", -480, -100, 560).Moves(0, -190, .1f, 1).Moves(480, -60, 2.6f, 1))),
-            (70, 17, "Seventy is eating Seventeen's hat.", Page(Place.Beach,
+            (70, 17, "Seventy is eating seventeen's hat.", Page(Place.Beach,
                 Sheep(17, "gasps", 420, -90, 660),
                 Sheep(70, "holds", -330, -90, 740),
                 Pic("👒", -330, -75, 280).Trembles(.2f))),

@@ -57,7 +57,7 @@ public sealed partial class C4_L08
                 Guest("Great-grandma", 230, Eldest(230, Pose.Hold, "🧣"),
                     new Instead { of = cold }, Friend("grandma", -260, Pose.Stand, 1.15f, Feet).PutsOn("🧣", "🧤").Feels(Feeling.Shy), Eldest(230, Pose.Point), Pic("❤️", -10, 280, 170).Comes(.3f)),
                 Other("Mei", 690, Friend("mei", 690, Pose.Stand, 1.05f, Feet))), "Put on your scarf, my little girl!").Or([Other("Mum", 0, Friend("mum", 0, Pose.Stand, 1.15f, Feet)), Other("Great-grandpa", 0, Oldest(0))]),
-            new QuestionPage("It has twelve months. What is it?", "year", View(Place.Room, 1.3f, 0, 40,
+            new QuestionPage("Spring, summer, autumn, winter! What is it?", "year", View(Place.Room, 1.3f, 0, 40,
                 Spot("clock", -260, -130, 330, 330, Pic("⏰", -260, -130, 330)),
                 Spot("year", 220, -20, 460, 460, Pic(wholeYear, 220, -40, 480),
                     Pic(wholeYear, 220, -40, 480), Pic("⛄", -60, 300, 230).Comes(.1f), Pic("🌷", 130, 350, 230).Comes(.4f), Pic("🌞", 330, 350, 230).Comes(.7f), Pic("🍂", 520, 290, 230).Comes(1)),

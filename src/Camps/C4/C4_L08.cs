@@ -95,7 +95,7 @@ public sealed partial class C4_L08 : Lesson
                 Pic("💨", -330, 190, 330).Mirrored().Comes(.5f).Leaves(3.4f).Sounds("fx:whoosh", .5f),
                 Friend("jun", 780, Pose.Stand, .95f, -400).Turned(-16).Feels(Feeling.Surprised).Trembles(.6f).Trembles(2).Turns(16, 3.3f, .3f).Does(Pose.Cheer, 3.6f),
             ])),
-        ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
+        ([("mei", "Great-grandma, how did you do that?"), (granny, "I play the trumpet. Every day!")],
             View(Place.LivingRoom, 1.3f, -200, 40,
                 Granny(130, size: 1.2f, y: -400).Gets("🎺", 2.4f),
                 Friend("mei", -600, Pose.Think, 1.1f, -430).Does(Pose.Ears, 2.8f),
@@ -105,7 +105,7 @@ public sealed partial class C4_L08 : Lesson
     // The family album.
     public Node V2() => PhotoWall("jun", Place.LivingRoom,
         [
-            new("Mum", Doing("mum", Pose.Jump), "Mum is forty-three, and she's jumping on the bed.", "Who is forty-three and flies up from the bed?"),
+            new("Mum", Doing("mum", Pose.Jump), "Mum is forty-three, and she's jumping on the bed.", "Who is forty-three, and can nearly fly?"),
             new("Dad", Doing("dad", Pose.Ears), "Dad is forty-five. He has one grey hair!", "Forty-five, and one hair is grey! Who is it?"),
             new("Grandma", Doing("grandma", Pose.Dance), "Grandma is sixty-nine, and she dances every day.", "Sixty-nine! And her feet never stop."),
             new("Grandpa", Doing("grandpa", Pose.Run), "Grandpa is seventy-one. He is very fast.", "He is seventy-one, and the bus can't catch him."),
@@ -158,7 +158,7 @@ public sealed partial class C4_L08 : Lesson
             // Something rolls away.
             ("grandpa proud", "It's sixty. It's old, but it's strong!", View(Place.Hills, 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
             ("mei surprised", "Grandpa! Now it has only one wheel!", View(Place.Hills, 1.6f, -200, 40, Mei(-480, Pose.Point, 1.35f), Pic("loose wheel", 330, -130, 600).Wobbles(8, .4f).Wobbles(8, 1.1f))),
-            ("grandpa laughs", "Then it's only half as old now!", View(Place.Hills, Mood.Evening, 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
+            ("grandpa laughs", "Then it's only half as old!", View(Place.Hills, Mood.Evening, 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
     }
 
     // First each of them is seen where it likes best to be.
@@ -203,31 +203,31 @@ public sealed partial class C4_L08 : Lesson
             new("Grandpa is telling a joke. It's very [old].", "old", View(Place.LivingRoom, 1.4f, 200, 40,
             [
                 jokes,
-                .. Boards("old", ["young", "old", "year"],
+                .. Boards("old", ["young", "old", "cold"],
                     new Instead { of = jokes }, Friend("grandpa", -620, Pose.Laugh, 1.35f, -430), Friend("🦕", 110, Pose.Cheer, 1.2f, -430)),
             ]), "Grandpa is old, and his jokes are older."),
             new("Here are his hat and his stick. Where's my [great-grandpa]?", "great-grandpa", View(Place.Garden, Mood.Evening, 1.3f, -200, 40,
             [
                 Pic("bench", -250, -250, 800), bench,
-                .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
+                .. Boards("great-grandpa", ["great-grandma", "grandpa", "great-grandpa"],
                     new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -450).Feels(Feeling.Asleep), Friend("🐈", 30, Pose.Sleep, .5f, -250), Pic("💤", 60, 280, 230).Comes(.5f)),
             ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
             new("<by=mei>When's my birthday? Look through the whole [year]!", "year", View(Place.Room, 1.3f, 200, 40,
             [
                 calendar,
-                .. Boards("year", ["year", "young", "old"],
+                .. Boards("year", ["year", "week", "day"],
                     new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Grows(1.5f, .2f, .6f), new Confetti()),
             ]), "A year has twelve months and one birthday."),
             new("<by=mei>My tooth is wobbly. That's because I'm [young].", "young", View(Place.Bathroom, 1.5f, 200, 60,
             [
                 tooth,
-                .. Boards("young", ["old", "great-grandma", "young"],
+                .. Boards("young", ["old", "hungry", "young"],
                     new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
             ]), "<by=mei>I'm young, and I have all my teeth. Nearly!"),
             new("The birds are asleep. Who can wake them? My [great-grandma]!", "great-grandma", View(Place.Garden, 1.3f, 0, 60,
             [
                 birds,
-                .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],
+                .. Boards("great-grandma", ["great-grandpa", "great-grandma", "grandma"],
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
             ]), "Great-grandma plays the trumpet for the birds."));
 
@@ -236,23 +236,23 @@ public sealed partial class C4_L08 : Lesson
 
     // They are guests of honour: each gets a name, and something comes of it.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Party,
-        new("She is Grandma's mum. Who is she?", "great-grandma", "baby, year", "Great-grandma is Grandma's mum.", new(Place.LivingRoom), found => found
+        new("She is Grandma's mum. Who is she?", "great-grandma", "great-grandpa, grandpa", "Great-grandma is Grandma's mum.", new(Place.LivingRoom), found => found
             // Her little girl still gets a lollipop.
             ? [Granny(-420, Pose.Clap, 1.08f), Friend("grandma", 200, Pose.Eat, 1.08f, holds: "🍭"), Pic("❤️", -110, 190, 190).Comes(.3f)]
             : [Granny(-420, Pose.Wave, 1.08f), Friend("grandma", 200, Pose.Point, 1.08f)]),
-        new("Who is the smallest at the party?", "baby", "year, candles", "Look! The baby can dance.", new(Place.Party), found =>
+        new("Who is the smallest at the party?", "baby", "mum, dad", "Look! The baby can dance.", new(Place.Party), found =>
         [
             Friend("dad", -620, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("mum", 330, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("👶🏻", -140, found ? Pose.Dance : Pose.SitOnTheGround, .95f, -390),
         ]),
         // One of the months has something in it.
-        new("It has twelve months. What is it?", "year", "candles, great-grandpa", "A year has twelve months.", new(Place.Classroom), found =>
+        new("It has twelve months. What is it?", "year", "week, birthday", "A year has twelve months.", new(Place.Classroom), found =>
         [
             Pic(wholeYear, -130, -20, 700), found ? Pic("🎂", 60, -60, 160).Floating().Grows(2.6f, .2f, .6f) : null, Friend("jun", -720, found ? Pose.Cheer : Pose.Think, 1.15f),
         ]),
-        new("They are hot, and they're on a cake. What are they?", "candles", "great-grandpa, great-grandma", "Three candles? Great-grandma needs ninety!", new(Place.Party, Mood.Evening), found => found
+        new("They are hot, and they're on a cake. What are they?", "candles", "cherries, presents", "Three candles? Great-grandma needs ninety!", new(Place.Party, Mood.Evening), found => found
             ? [Pic("soft light", 0, 60, 1900).Lit("#FFD27A"), Cake(0, size: 760), Granny(-660, Pose.Cheer, 1.15f)]
             : [Friend("jun", -620, Pose.Think, 1.2f), Pic("🎂", 0, -60, 640)]),
-        new("He is Grandma's dad. Who is he?", "great-grandpa", "baby, great-grandma", "Great-grandpa is Grandma's dad.", new(Place.Garden), found => found
+        new("He is Grandma's dad. Who is he?", "great-grandpa", "grandpa, great-grandma", "Great-grandpa is Grandma's dad.", new(Place.Garden), found => found
             ? [Grandfather(-420, Pose.Dance, .98f), Friend("grandma", 200, Pose.Dance, 1.05f)]
             : [Grandfather(-420, Pose.Wave, .98f), Friend("grandma", 200, Pose.Point, 1.08f)]));
 

@@ -86,7 +86,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("fox", 380, Pose.Laugh, 1.5f, -440))),
     ],
     [
-        ("pip", "I get dressed, and I put on my shoes.", Page(Place.Bedroom,
+        ("pip", "I'm dressed. Now I'm putting on my shoes.", Page(Place.Bedroom,
             // She is stuck in it.
             AsOne(InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400)), Pic(redShirt, -200, 130, 640).Turned(8)).Wobbles(3, .3f).Wobbles(3, 1.2f),
             Pic("👟", 360, -290, 270),
@@ -98,7 +98,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("fox", 560, Pose.Point, 1.2f, -440))),
     ],
     [
-        ("pip", "I make my bed, I pack my bag, and I go to school!", Page(Place.Room,
+        ("pip", "Now I make my bed, pack my bag and go to school!", Page(Place.Room,
             WithTheCat(1.65f).Moves(160, -440, .2f, 2))),
         ("mum", "Pip! Stop! That's not your bag. That's the cat!", Page(Place.Street,
             WithTheCat(1.45f),
@@ -237,28 +237,21 @@ public sealed partial class C4_L09 : Lesson
     // Each thing has one place where it belongs, and Pip has tried the others.
     public Node V5()
     {
-        // He had chocolate for breakfast.
-        var dirty = Friend("bear", -430, Pose.Stand, 2.7f, -960).OnFace(Pic("dirty teeth", 0, 0, 100), .25f, .36f);
-        (string Name, Sprite Thing, float X, float Y, string Line, Node Seen)[] belong =
+        // Lion has bare feet, a mane, an empty bag and his soup before him all the time. Only the line tells what he needs.
+        static Node Lion(Pose pose, Sprite? holds = null, Clothes feet = Clothes.Barefoot) => Friend("🦁", -660, pose, 1.4f, -430, holds).Wears(feet);
+        static Node Needs(Place place, Pose asks, Node does, params IEnumerable<IPiece?> more)
+        {
+            var waits = Lion(asks);
+            return Page(place, waits, Pic("🎒", -330, -310, 270), Table(-20, -430, 370, 190), Pic("🍲", -20, -150, 270), Pic("💭", -170, 265, 520).Floating(),
+                Later("then", AsOne([new Instead { of = waits }, does, .. more]))).Bare();
+        }
+        (string Name, Sprite Thing, string Line, Node Seen)[] belong =
         [
-            ("shoe", "👟", -310, -230, "Here is my foot. What do I put on it?", Page(Place.Room,
-                InRed(Friend("pip", -420, Pose.SitOnTheGround, 2, -330), Clothes.Barefoot),
-                Then(Pic("💨", -20, -250, 220).Comes(.1f))).Bare()),
-            ("toothbrush", "🪥", -130, -140, "<by=bear>These teeth are not clean. What do I need?", Page(Place.Bathroom,
-                dirty,
-                Then(new Instead { of = dirty }, Friend("bear", -430, Pose.Stand, 2.7f, -960).Feels(Feeling.Laughs), Pic("✨", -700, -60, 210).Comes(.2f), Pic("✨", -170, 190, 170).Comes(.5f))).Bare()),
-            ("comb", "🪮", -215, 270, "What a lot of hair! What do I need now?", Page(Place.Bedroom,
-                Friend("🦁", -420, Pose.Stand, 1.95f, -775),
-                Then(Pic("🎀", -610, 230, 300).Comes(.1f))).Bare()),
-            ("spoon", "🥄", -180, 90, "I'm hungry! What do I eat my breakfast with?", Page(Place.Kitchen,
-                InRed(Friend("pip", -650, Pose.Beg, 1.5f, -430)).Feels(Feeling.Hungry),
-                Table(-260, -560, 820, 330),
-                Pic("🍲", -180, -40, 440),
-                Then(Pic("❤️", -420, 380, 150).Comes(.1f))).Bare()),
-            ("book", "📕", -200, 200, "My schoolbag is empty! What do I read at school?", Page(Place.Classroom,
-                InRed(Friend("pip", -700, Pose.Cheer, 1.4f, -430)),
-                Pic("🎒", -200, -80, 680),
-                Then(Friend("🐈", -200, Pose.Cheer, .9f, 190).Comes(.1f))).Bare()),
+            ("shoe", "👟", "<by=🦁>Brrr! The floor is cold. What do I put on my foot?", Needs(Place.Room, Pose.Ask, Lion(Pose.Kick, feet: Clothes.Shoes), Pic("💨", -420, -120, 200).Comes(.1f))),
+            ("toothbrush", "🪥", "<by=🦁>I've eaten a lot of chocolate! What do my teeth need?", Needs(Place.Bathroom, Pose.Think, Lion(Pose.BrushTeeth, "🪥"), Pic("✨", -860, 300, 180).Comes(.3f))),
+            ("comb", "🪮", "<by=🦁>It's long, and I've just washed it. What does my hair need now?", Needs(Place.Bedroom, Pose.Shrug, Lion(Pose.Comb, "🪮"), Pic("🎀", -790, 270, 200).Comes(.5f))),
+            ("spoon", "🥄", "<by=🦁>I'm hungry! What do I eat my breakfast with?", Needs(Place.Kitchen, Pose.Explain, Lion(Pose.Eat, "🥄").Feels(Feeling.Yummy), Pic("❤️", -860, 330, 150).Comes(.3f))),
+            ("book", "📕", "<by=🦁>I'm packing my schoolbag. What do I read at school?", Needs(Place.Classroom, Pose.Beckon, Lion(Pose.Read), Friend("🐈", -330, Pose.Cheer, .6f, -230).Floating().Comes(.3f))),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
         Item[] cards = [.. belong.Select((b, i) => WithoutCards.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];
@@ -273,8 +266,8 @@ public sealed partial class C4_L09 : Lesson
             cards = cards,
             answerTypeList = [.. belong.Select((_, i) => Type(i))],
             itemTranforms = [.. cards.Zip(shelf, (c, at) => c.Node.Stands(at.X, at.Y))],
-            // It comes to lie where it belongs: on the foot, in the hair, in the soup.
-            slotobjs = [.. belong.Select((b, i) => Later(b.Seen.With(Group("gap", b.X, b.Y, 270, 270,
+            // He thinks of it, and then he has it.
+            slotobjs = [.. belong.Select((b, i) => Later(b.Seen.With(Group("gap", -170, 300, 270, 270,
                 new Shape
                 {
                     Color = Color.White.Fade(.35f),
@@ -308,8 +301,6 @@ public sealed partial class C4_L09 : Lesson
                 Plank(560, -240, 760, 36),
                 .. part.itemTranforms,
             ]))));
-
-        static Node Then(params IEnumerable<IPiece?> pieces) => Later("then", AsOne(pieces));
     }
 
     public Node V6() => Song("mei", "schoolbell",

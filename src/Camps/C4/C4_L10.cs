@@ -298,7 +298,7 @@ public sealed partial class C4_L10 : Lesson
             (5, "Who wants to go down with me?", Page(Place.Playground,
                 Pic(Saturday, -400, 20, 980),
                 Then(Friend("bear", 140, Pose.Cheer, 1, -430).Comes(.1f)))),
-            (1, "One, two, three, and all sing with me!", Page(Place.Theatre,
+            (1, "One, two, three, and everybody sings with me!", Page(Place.Theatre,
                 Pip(Pose.Sing, -300, 1.5f),
                 Friend("🐦", -720, Pose.Sit, 1, -400),
                 Friend("red bird", 120, Pose.Sit, 1, -400),

@@ -52,7 +52,7 @@ public sealed partial class C4_L11
                 Friend("mouse", x + 20, Pose.Cheer, 1, -60).Floating().Meant(), Pic("salad/9", x + 20, -130, 560)),
             new QuestionPage("Who says: I have to taste everything first?", "bear", View(Place.Garden, Mood.Evening, 1.3f, 0, 40,
                 Spot("owl", x - 20, -130, 340, 580, Person("owl", x - 20)),
-                Spot("bear", 250, -90, 460, 680, Friend("bear", 250, Pose.Hold, 1.2f, NearFeet, "salad/9"), Friend("bear", 250, Pose.Stand, 1.2f, NearFeet).Round(1).Feels(Feeling.Yummy), Pic("salad/0", 640, -330, 260)),
+                Spot("bear", 250, -90, 460, 680, Person("bear", 250), Friend("bear", 250, Pose.Stand, 1.2f, NearFeet).Round(1).Feels(Feeling.Yummy), Pic("salad/0", 640, -330, 260)),
                 Spot("rabbit", 790, -130, 320, 580, Person("rabbit", 790)))).Or([Spot("panda", 0, -130, 320, 580, Person("panda", 0))])));
         return Closing(quiz, Grows.Cake).Ends("bear", "A fruit cake for everyone! I only have to taste it first.");
     }

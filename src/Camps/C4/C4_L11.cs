@@ -252,28 +252,28 @@ public sealed partial class C4_L11 : Lesson
     public Node V6()
     {
         static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, Feet, holds, wears);
+        // All that one can read lies there, and the line tells which is meant.
+        static Node[] Lie(Node who, params Sprite[] fruit) => [who, .. fruit.Select((one, i) => Pic(one, -290 + i * 310, -225, 300))];
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
-            new("They hang in twos, and I wear them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
+            new("They hang in twos, and I can wear them on my ears. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, Cherry).Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: Cherry)]
-                : [Who("mouse", -480, Pose.Dance, 1.5f, wears: Cherry), Pic(Cherry, 180, -40, 640).Floating().Wobbles(6, .4f)]),
+                : Lie(Who("mouse", -640, Pose.Ears, 1.4f), Strawberry, Cherry, Pineapple)),
             new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found
                 ? [Who("owl", -400, Pose.Eat, 1.3f, Strawberry).Feels(Feeling.Yummy), Pic(Strawberry, 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Comes(.3f)]
-                : [Who("owl", -560, Pose.Count, 1.3f), Pic(Strawberry, 120, -70, 760).Floating()]),
-            new("It's yellow, and Fox wears its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
-            [
-                Who("fox", -500, found ? Pose.Eat : Pose.Clap, 1.1f, found ? Pineapple : null, "pineapple hat"),
-                found ? Who("🐷", 260, Pose.Dance, 1.1f, wears: "pineapple hat") : Pic(Pineapple, 160, -40, 760).Floating(),
-            ]),
+                : Lie(Who("owl", -640, Pose.Count, 1.2f), Pineapple, Kiwi, Strawberry)),
+            new("It's yellow, and Fox wants to wear its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
+                found ? [Who("fox", -500, Pose.Eat, 1.1f, Pineapple, "pineapple hat"), Who("🐷", 260, Pose.Dance, 1.1f, wears: "pineapple hat")]
+                : Lie(Who("fox", -640, Pose.Head, 1.1f), Pineapple, Watermelon, Kiwi)),
             new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "A kiwi is brown outside and green inside.", new(Place.Kitchen), found => found
                 ? [Who("rabbit", -420, Pose.Eat, 1.3f, Kiwi).Feels(Feeling.Yummy), Pic(Kiwi, 240, -90, 640).Floating()]
-                : [Pic("whole kiwi", -330, -120, 600).Floating(), Friend("mouse", -330, Pose.Cheer, .5f, 130).Floating().Meant(), Pic(Kiwi, 300, -120, 600).Floating()]),
+                : Lie(Who("rabbit", -640, Pose.Ask, 1.2f), Coconut, Watermelon, Kiwi)),
             new("It's green outside and red inside, and Panda can't carry it. What is it?", "watermelon", "coconut, cherry", "The watermelon is red inside, and it's very big!", new(Place.Park), found => found
                 ? [Who("panda", -330, Pose.Eat, 1.3f, Watermelon).Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, Watermelon).Feels(Feeling.Yummy)]
-                : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Watermelon, 140, -50, 800).Floating()]),
+                : Lie(Who("panda", -640, Pose.Shrug, 1.15f), Watermelon, Coconut, Cherry)),
             new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
                 ? [Who("bear", -440, Pose.Drink, 1.2f, Coconut).Feels(Feeling.Yummy), Who("🐒", 260, Pose.Cheer, 1.2f), Pic("💦", -160, 230, 200).Comes(.3f)]
-                : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic(Coconut, 170, -90, 680).Floating().Wobbles(6, .4f)]));
+                : Lie(Who("bear", -640, Pose.Listen, 1.15f).FacingRight(), Strawberry, Coconut, Cherry)));
         // The words hang beside the picture.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(750, 210 - i % 3 * 200), 1.08f);
         return scene;

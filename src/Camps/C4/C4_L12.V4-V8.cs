@@ -52,38 +52,40 @@ public sealed partial class C4_L12
 
     public Node V5()
     {
+        // What one can read stands there, too, so the line tells which is meant.
+        static Node Basket(float x) => AsOne(Pic("👕", -120, 230, 380).Turned(10), Pic("🧦", 110, 260, 300).Turned(-12), Pic("🧺", 0, 0, 620)).Sized(.6f).At(x, -280);
         return MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("The floor is not clean. What does Pip need?", "broom", "plant, dishes", "Pip is sweeping the floor with a broom.", new(Place.LivingRoom), found => found
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, NearFeet).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, NearFeet), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, NearFeet, "🍪")]),
             new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
                 ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
-                : [Friend("owl", -560, Pose.Think, 1.3f, NearFeet), Pic("thirsty plant", 60, -110, 680)]),
+                : [Friend("owl", -680, Pose.Think, 1.2f, NearFeet), Basket(-290), Pic("thirsty plant", 40, -260, 400), Tower(360, 400)]),
             new("We eat off them. What is Fox going to wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
-                : [Friend("fox", -520, Pose.Shrug, 1.35f, NearFeet), Tower(120, 720)]),
+                : [Friend("fox", -680, Pose.Shrug, 1.2f, NearFeet), Tower(-290, 400), Pic(Broom, 40, -260, 400), Pic(Plant, 360, -260, 400)]),
             new("These clothes are wet. What is Rabbit going to hang up?", "washing", "plant, broom", "The washing is wet. It's hanging in the sun.", new(Place.Hills), found => found
                 ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
-                : [Friend("rabbit", -560, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Turned(10), Pic("🧦", 170, 90, 300).Turned(-12), Pic("🧺", 60, -170, 620)]));
+                : [Friend("rabbit", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic(Plant, -290, -260, 400), Pic(Broom, 40, -260, 400), Basket(360)]));
     }
 
     // A word is read, and the house comes alive.
     public Node V6()
     {
         return AskOnPages(Place.Garden, "owl",
-            ToRead("Look! Who lives in Grandma's [plant]?", "broom, help", "It's only Mouse! She lives in the plant.",
+            ToRead("Look! Who lives in Grandma's [plant]?", "broom, washing", "It's only Mouse! She lives in the plant.",
                 new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Scared), Pic(Plant, 40, -10, 880), Pic("👀", 40, 200, 200)),
                 Friend("owl", -600, Pose.Laugh, 1.4f, NearFeet), Pic(Plant, 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
-            ToRead("Dinner is over. Who's going to wash the [dishes]?", "plant, help", "Careful! The pile of dishes is as tall as Mum.",
+            ToRead("Dinner is over. Who's going to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",
                 new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.4f, NearFeet), Tower(100, 480)),
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
                 new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, NearFeet), Pic(Broom, 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
                 Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Comes(.3f)),
-            ToRead("The sun is out. Rabbit is hanging up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
+            ToRead("The sun is out. Rabbit wants to hang up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
                 AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, NearFeet, "👕"), Pic("🧦", 110, 80, 300).Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120)),
                 Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
                 AsOne(Cat(0, 190, 520), Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
