@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public class C4_L07_V2 : IntroTapPart
 {
     // There is room for two. When the next one comes, the first one plays again.
-    static readonly Vector2[] beds = [new(-720, -170), new(-430, -170)];
+    static readonly Vector2[] beds = [new(-800, -190), new(-575, -190)];
 
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];

@@ -18,7 +18,7 @@ public sealed partial class C4_L13
                     Pic("☂️", 640, 210, 330)),
                 Spot("inside", -230, -130, 420, 460, Friend("pip", -230, Pose.Stand, 1.1f, -400), Friend("pip", -230, Pose.Wave, 1.1f, -400)),
             ], [Doing("fox", Pose.Stand), Doing("bear", Pose.Stand)]),
-            ("I pull it, and there are my socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
+            ("Pull it open, and you'll find my socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
             [
                 Spot("drawer", 330, -20, 640, 700, Pic("shut chest", 330, -20, 760),
                     Pic(Chest, 330, -20, 760),
@@ -69,7 +69,7 @@ public sealed partial class C4_L13
                 Spot("panda", "panda in the leaves", 470, -180, 440,
                     Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Heap(470, -330, 900), Pic("💛", 620, 300, 180).Comes(.4f)),
             ], ["fox in the leaves", "bear in the leaves", "rabbit in the leaves"]),
-            ("There are two of us, and we live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
+            ("There are two of them, and they live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
             [
                 Spot("socks", 330, 170, 480, 420, AsOne(Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)), Pic("🧦", 330, 150, 460)),
                     Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)),

@@ -26,7 +26,7 @@ public sealed partial class C4_L13 : Lesson
         new("inside", "inside", "It's raining. Let's go inside!", "<by=pip>I'm all wet and cold. Where do I go?"),
         new("outside", "outside", "The sun is shining. Let's go outside!", "<by=pip>My kite wants to fly. Where do we go?"),
         new("drawer", Drawer, "Put the socks in the drawer.", "I pull it, and there are my socks."),
-        new("leaves", Leaves, "There are a lot of leaves under the tree.", "Red ones and yellow ones fall on my head."),
+        new("leaves", Leaves, "There are a lot of leaves under the tree.", "Red ones and yellow ones are falling on my head!"),
         new("wipe", "wipe", "<by=mouse>I'm wiping the table. Look, it's clean!", "<by=pip>There is honey on the table! What do I do?"),
     ];
 

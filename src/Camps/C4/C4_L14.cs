@@ -27,7 +27,7 @@ public sealed partial class C4_L14 : Lesson
         new("next to", "mouse next to", "The mouse is next to the chair."),
         new("between", "mouse between", "The mouse is between two chairs."),
         new("behind", "mouse behind", "The mouse is behind the chair."),
-        new("mirror", "tall mirror", "I see myself in the mirror."),
+        new("mirror", "tall mirror", "I can see myself in the mirror."),
     ];
 
     public override Phrase[] Phrases => [("The mouse is behind the sofa.", "mouse behind the sofa"), ("Run to the door, Cat!", "🚪")];
@@ -488,13 +488,13 @@ public sealed partial class C4_L14 : Lesson
         static Node Captain(float x, Pose pose) => Friend("🐱", x, pose, 1.3f, Feet, wears: High("peaked-cap")).FacingRight();
         static Backdrop Deck(Mood hour) => new(Place.ShipDeck, hour);
         return AskOnPages(Place.ShipDeck, "🐱",
-            ToRead("The captain wants to dance. Little mouse, come [next to] her!", "behind, mirror", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
+            ToRead("The captain wants to dance. Little mouse, stand [next to] her!", "behind, between", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
                 AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, Feet)),
                 Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, Feet)),
-            ToRead("Is my scarf all right? Look into the [mirror]!", "between, next to", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
+            ToRead("Is my scarf all right? Look in the [mirror]!", "window, sofa", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
                 AsOne(Mirror(ships, -130, 860, Feet), Little(Skier, -640, Pose.Think, 1.3f, Feet)),
                 Mirror(ships, -230, 860, Feet, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, Feet)),
-            ToRead("Where can the princess sing? There's room [between] us.", "mirror, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
+            ToRead("Where can the princess sing? There's room [between] us.", "behind, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
                 AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, Feet)),
                 Captain(-480, Pose.Clap), Mirror(ships, 290, 720, Feet), Little(Princess, -80, Pose.Sing, 1.5f, Feet)),
             ToRead("Hello, Captain! Now the mouse is bowing [in front of] her.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,

@@ -143,8 +143,7 @@ public sealed partial class C4_L15
             new QuestionPage("Is it a green stone? No, it has legs!", "beetle", View(Place.Forest, Mood.Night, 1.6f, 100,
                 Spot("stone", -270, -250, 330, 300, Stone(-270)),
                 Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),
-                    Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Meant()),
-                Spot("stone", 720, -250, 330, 300, Stone(720)))).Or("🍃")));
+                    Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Meant()))).Or("fly", "cockroach")));
         var scene = Closing(quiz, Grows.Rocket);
         scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
         // Who flies with it?

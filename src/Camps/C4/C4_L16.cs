@@ -232,8 +232,8 @@ public sealed partial class C4_L16 : Lesson
         var zoo = YesOrNo(part, pages,
             ("bear's neck", "This is my neck.", true, "It's my neck."),
             ("bear's leg", "This is my arm.", false, "It's my leg."),
-            ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
             ("bear's tummy", "This is my back.", false, "It's my tummy."),
+            ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
             ("bear's back", "This is my back.", true, "It's my back."),
             ("bear's arm", "This is my neck.", false, "It's my arm."))
             .OnPages(
@@ -244,14 +244,14 @@ public sealed partial class C4_L16 : Lesson
                 Bitten(new(Place.Beach), Sat(Friend("🦩", -200, Pose.Stand, 1.75f, -400), "leg"),
                     Friend("🦩", -200, Pose.Jump, 1.75f, -400).Bobs(0, 130, .1f),
                     Flung(-30, -250)),
-                Bitten(new(Place.Jungle), AsOne(Friend("🐵", -230, Pose.Ears, 1.4f, -420), Mosquito(75, -75, .46f, Pose.Cheer)),
-                    Friend("🐵", -230, Pose.Clap, 1.4f, -420).Feels(Feeling.Laughs),
-                    Flung(190, 0)),
                 // Splash!
                 Bitten(new(Place.River), Sat(Friend("🦛", -230, Pose.Laugh, 1.45f, -400), "tummy"),
                     Friend("🦛", -230, Pose.Lie, 1.45f, -400),
                     Pic("💦", 260, -130, 330).Comes(.6f),
                     Mosquito(-160, -100, .46f).Feels(Feeling.Surprised).Moves(260, -330, .1f, .6f)),
+                Bitten(new(Place.Jungle), AsOne(Friend("🐵", -230, Pose.Ears, 1.4f, -420), Mosquito(75, -75, .46f, Pose.Cheer)),
+                    Friend("🐵", -230, Pose.Clap, 1.4f, -420).Feels(Feeling.Laughs),
+                    Flung(190, 0)),
                 Bitten(new(Place.Desert), Sat(Friend("🐫", -230, Pose.Stand, 1.5f, -400), "back"),
                     Friend("🐫", -230, Pose.Jump, 1.5f, -400).Bobs(0, 80, .1f),
                     Flung(160, 200)),
@@ -260,7 +260,7 @@ public sealed partial class C4_L16 : Lesson
                     Pic("⚡", 40, 60, 260).Comes(.1f).Leaves(.8f),
                     Flung(190, 60)));
         // Bear lends his voice to whoever is bitten.
-        foreach (var who in new[] { "🦒", "🦩", "🐵", "🦛", "🐫", "robot" }) zoo.Speaks(who, with: "bear");
+        foreach (var who in new[] { "🦒", "🦩", "🦛", "🐵", "🐫", "robot" }) zoo.Speaks(who, with: "bear");
         return zoo;
     }
 
@@ -366,23 +366,25 @@ public sealed partial class C4_L16 : Lesson
     // Bear is busy, and it itches just where he needs it most.
     public Node V6()
     {
+        // He is itchy all over, and the line tells where most.
+        static Node Itchy() => Busy(Pose.Wave, "arm", "leg", "neck", "tummy", "elbow");
         static Node Busy(Pose pose, params string[] bites) => Bear(-230, pose, 1.27f, NearFeet, bites).With(new KeepsPose { Pose = pose });
         static Node Behind() => Pic("bare bear behind", -200, -25, 930);
         Vector2 arm = On(Busy(Pose.Wave), "arm"), elbow = On(Busy(Pose.Wave), "elbow"), neck = On(Busy(Pose.Laugh), "neck");
         MissingWord Itches(string name, string others, string reply, Backdrop place, Node waits, Node helped, Func<bool, IEnumerable<IPiece?>> around) =>
             new(Words.First(w => w.Text == name).Question, name, others, reply, place, found => [found ? helped : waits, .. around(found)]);
         return MissingWords.Ask(new NamedHere(), Place.Street,
-            Itches("arm", "leg, back", "Stop, bus! Now two of us are waving.", new(Place.Street), Busy(Pose.Wave, "arm"), AsOne(Busy(Pose.Wave), Friend("🐒", arm.X, Pose.Wave, .75f, arm.Y - 90).Floating()), found =>
+            Itches("arm", "leg, back", "Stop, bus! Now two of us are waving.", new(Place.Street), Itchy(), AsOne(Busy(Pose.Wave), Friend("🐒", arm.X, Pose.Wave, .75f, arm.Y - 90).Floating()), found =>
                 [Pic("🚌", 400, -210, found ? 480 : 360)]),
-            Itches("leg", "back, neck", "Goal! My leg is fine.", new(Place.Playground, Mood.Evening), Busy(Pose.Stand, "leg"), Busy(Pose.Kick), found =>
+            Itches("leg", "back, neck", "Goal! My leg is fine.", new(Place.Playground, Mood.Evening), Itchy(), Busy(Pose.Kick), found =>
                 [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, NearFeet), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
-            Itches("back", "neck, tummy", "There's a cat on my back! Ahhh!", new(Place.Forest), AsOne(Behind(), Bite("back", -200, 5, 96)), AsOne(Behind(), Friend("🐈", -200, Pose.Climb, .9f, -130).Floating()), found =>
+            Itches("back", "neck, leg", "There's a cat on my back! Ahhh!", new(Place.Forest), AsOne(Behind(), Bite("back", -200, -60, 96), Bite("neck", -200, 95, 96), Bite("leg", -290, -330, 96)), AsOne(Behind(), Friend("🐈", -200, Pose.Climb, .9f, -130).Floating()), found =>
                 [Friend("fox", 400, found ? Pose.Laugh : Pose.Think, 1.1f, NearFeet)]),
-            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Busy(Pose.Stand, "neck"), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270)), found =>
+            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Itchy(), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270)), found =>
                 [Pic(found ? "☃️" : "⛄", 360, -190, 480)]),
-            Itches("tummy", "elbow, arm", "Now the honey is in my tummy.", new(Place.Kitchen), Busy(Pose.Stand, "tummy"), Busy(Pose.Laugh), found =>
+            Itches("tummy", "elbow, arm", "Now the honey is in my tummy.", new(Place.Kitchen), Itchy(), Busy(Pose.Laugh), found =>
                 [Pic("🍯", 330, -240, 380).Turned(found ? -90 : 0), Friend("🐝", 420, found ? Pose.Laugh : Pose.Stand, .8f, 60)]),
-            Itches("elbow", "arm, leg", "Sing for us, little bird on my elbow!", new(Place.Beach, Mood.Night), Busy(Pose.Wave, "elbow"), AsOne(Busy(Pose.Wave), Friend("🐥", elbow.X + 10, Pose.Cheer, .8f, elbow.Y + 20).Floating()), found =>
+            Itches("elbow", "arm, leg", "Sing for us, little bird on my elbow!", new(Place.Beach, Mood.Night), Itchy(), AsOne(Busy(Pose.Wave), Friend("🐥", elbow.X + 10, Pose.Cheer, .8f, elbow.Y + 20).Floating()), found =>
                 [Friend("fox", 430, found ? Pose.PlayTheGuitar : Pose.Think, 1.1f, NearFeet)]));
     }
 

@@ -130,8 +130,8 @@ public sealed partial class C4_L17
         [
             ("sleeping", "💤", "It's very quiet. Is she sleeping?", true, "She is sleeping."),
             ("singing", "🎵\uFE0F", "I can hear music! Is she crying?", false, "She is singing."),
-            ("having a bath", "🫧", "There is water on the floor! Is he having a bath?", true, "He is having a bath."),
             ("cooking", "🍳", "That smells so good! Is he writing?", false, "He is cooking."),
+            ("having a bath", "🫧", "There is water on the floor! Is he having a bath?", true, "He is having a bath."),
             ("typing", "⌨️", "Tap, tap, tap! Is she typing?", true, "She is typing."),
             ("crying", "💧", "I can see tears! Is she laughing?", false, "She is crying. It's the onion!"),
         ];
@@ -173,7 +173,7 @@ public sealed partial class C4_L17
                 Other("writing", 0).Anywhere(),
                 Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, NearFeet), Pic("🧅", 430, -330, 210)),
                     Friend("rabbit", 170, Pose.Cheer, 1.15f, NearFeet).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
-            ("His tummy goes up and down. Ho, ho!", "laughing", "He is laughing.", View(Place.LivingRoom, 1.3f, -200, 40,
+            ("His tummy is going up and down. Ho, ho!", "laughing", "He is laughing.", View(Place.LivingRoom, 1.3f, -200, 40,
                 Other("typing", 0).Anywhere(),
                 Other("writing", -320), Found("laughing", 210, Friend("bear", 210, Pose.Laugh, 1.15f, NearFeet),
                     Friend("bear", 210, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),

@@ -22,7 +22,7 @@ public sealed partial class C4_L17 : Lesson
     public override Word[] Words =>
     [
         new("writing", "writing", "Jun has a pencil. He is writing.", "Dear Grandpa … What is he doing?"),
-        new("typing", "typing", "Tap, tap, tap! Mouse is typing.", "Her fingers jump up and down. What is she doing?"),
+        new("typing", "typing", "Tap, tap, tap! Mouse is typing.", "Her fingers are jumping up and down. What is she doing?"),
         new("laughing", "laughing", "Ha, ha, ha! Bear is laughing.", "Is he ill? No, he is reading a funny book!"),
         new("crying", "crying", "Rabbit has an onion. She is crying.", "It isn't a sad film. It's an onion!"),
         new("having a bath", "having a bath", "Fox is in the water. He is having a bath.", "I can only see his head. What is he doing?"),
@@ -67,8 +67,8 @@ public sealed partial class C4_L17 : Lesson
                     Hall(), Friend("pip", -430, Pose.Think, 1.3f).Does(i == 3 ? Pose.Ears : Pose.Cheer, 1.6f),
                     Busy.Door(what, 330, Ground - 8, 780, .2f)),
             }),
-            // The doors are closed again. Whoever is found leaves his own open.
-            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. found.Zip(SideBySide(4, 440).Select(x => x - 20), (what, x) => Spot(what, x, -45, 400, 600,
+            // The doors are closed again, also behind whoever has been found.
+            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. found.Zip(SideBySide(4, 440).Select(x => x - 20), (what, x) => Playing(what, x, -45, 400, 600,
                 AsOne(
                     Busy.Door(what, x, Ground - 8, 590),
                     Named("noise", Pic(signs[what], x, -190, 170).Trembles(.4f).Trembles(2))),

@@ -53,21 +53,20 @@ public sealed partial class C4_L20 : Lesson
     // Four lessons, and this time Fox brings the right thing to each of them: he plays, kicks, paints and measures with it.
     public Node V6()
     {
-        (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Lesson, Node[] Then)[] days =
+        // They meet on the way, where nothing tells the lesson but its name.
+        (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Way, Node[] Then)[] days =
         [
             ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
-                [Landscape(Place.Theatre, 1.2f, 0, 40), Friend("rabbit", 770, Pose.Wave, 1.1f, NearFeet)],
+                [Landscape(Place.SchoolYard, 1.2f, 0, 40), Friend("rabbit", 770, Pose.Wave, 1.1f, NearFeet)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
-                [Landscape(Place.Playground, 1.2f, 0, 40), Friend("bear", 790, Pose.Wave, 1, -400)],
+                [Landscape(Place.Hills, 1.2f, 0, 40), Friend("bear", 790, Pose.Wave, 1, -400)],
                 [Friend("mouse", 1150, Pose.Run, 1.2f, NearFeet).Moves(450, NearFeet, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
                 [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 770, Pose.Wave, 1, NearFeet)],
                 [Pic("🌈", 60, 250, 420).Comes(.2f)]),
             ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
-                [
-                    Landscape(Place.Classroom, 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, NearFeet),
-                ],
+                [Landscape(Place.Street, 1.3f, 200, 40), Friend("owl", 770, Pose.Wave, 1.05f, NearFeet)],
                 [Pic("ruler that measures", -615, -255, 460).Floating().Turned(-45)]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
@@ -94,7 +93,7 @@ public sealed partial class C4_L20 : Lesson
             var fox = Friend("fox", -650, Pose.Think, 1.25f, NearFeet);
             return Later(Group(d.Thing, 0, 0, 0, 0,
             [
-                .. d.Lesson,
+                .. d.Way,
                 Table(30, NearFeet, 1180, 210),
                 fox,
                 Group("hands", -650, -60, 420, 560, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = types[i + 1] }),

@@ -209,19 +209,19 @@ public sealed partial class C4_L21 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Playground, "🤡",
-            ToRead("A tent as big as a house! It's a [circus]!", "acrobat, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
+            ToRead("A tent as big as a house! It's a [circus]!", "show, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
                 Pic(Circus, x + 100, 60, 980),
                 Pic(Circus, x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
-            ToRead("It's three o'clock. The [show] is starting!", "top hat, juggle", "Good evening! This is my show.", new(Place.Circus), 1.3f,
+            ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
                 Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Spotlight(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
-            ToRead("Fox has three eggs. Can he [juggle]?", "top hat, circus", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
+            ToRead("Fox has three eggs. Can he [juggle]?", "swim, cook", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
                 AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Feet), Friend("fox", x + 130, Pose.Juggle, 1.12f, Feet, "🥚")),
                 Friend("🐔", x - 430, Pose.Cheer, .8f, Feet), Friend("fox", x + 130, Pose.Head, 1.12f, Feet).Feels(Feeling.Surprised), AsOne(SideBySide(3, 210).Select((at, i) => Friend("🐥", x + 130 + at, Pose.Cheer, .5f, i == 1 ? 190 : -440).Comes(.2f + i * .2f)))),
-            ToRead("Look, he can stand on his hands! He's an [acrobat].", "top hat, juggle", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
+            ToRead("Look, he can stand on his hands! He's an [acrobat].", "elephant, owl", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
                 AsOne(Spotlight(x, 1200, "#FFC2E0"), Acrobat(x, Feet, 840)),
                 Spotlight(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Feet)),
-            ToRead("<by=🤡>My head is cold! Where's my [top hat]?", "acrobat, juggle", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
+            ToRead("<by=🤡>My head is cold! Where's my [top hat]?", "ball, umbrella", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
                 Clown(x, Pose.Head, 1.35f).Trembles(.3f).Trembles(1.5f),
                 Hat(x - 360, -340, .8f).Moves(x + 360, -340, .2f, 1.6f), Clown(x, Pose.Shrug, 1.35f)));
     }

@@ -35,9 +35,9 @@ public sealed partial class C4_L22
         static float X(int i) => -610 + i % 3 * 610;
         static float Y(int i) => i < 3 ? 308 : -140;
         static Node House() => Front(0, 1960, 76, -372, -305, 305);
-        // Who is at home stays at the open door.
+        // Who is at home closes the door again.
         Node Entrance((string Name, string Colour, Func<float, float, Node> Home, string Line) d, int i) =>
-            Spot(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420), Pic($"open {d.Colour} door", X(i), Y(i), 420), d.Home(X(i) + 20, Y(i) - 200));
+            Playing(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420), Pic($"open {d.Colour} door", X(i), Y(i), 420), d.Home(X(i) + 20, Y(i) - 200));
         // Before the first question the whole house is looked at.
         part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
         return On(Place.Paper, Scene(part,
@@ -152,17 +152,17 @@ public sealed partial class C4_L22
     {
         var above = Friend("rabbit", -130, Pose.Shrug, .7f, Above);
         return AskOnPages(Place.Paper, "rabbit",
-            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
+            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980), .. Boards("lift", ["stairs", "lift", "bus"], InTheLift("🐘", -330))])),
             new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240),
-                .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Instead { of = above },
+                .. Boards("downstairs", ["downstairs", "upstairs", "outside"], new Instead { of = above },
                     Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
             new("The door is shut, and there's no bell. I have to [knock].", "knock",
-                Hall(Peach, 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"],
+                Hall(Peach, 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["ring", "sing", "knock"],
                     Friend("rabbit", -640, Pose.Knock, 1.3f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Comes(.2f))])),
             new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen),
-                [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
+                [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "outside", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
             new("Who lives behind this green door? Hello, [neighbour]!", "neighbour",
-                Hall(Purple, 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"],
+                Hall(Purple, 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "Grandma", "teacher"],
                     Pic("open green door", -330, 30, 980), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Comes(.3f))])));
     }
 }

@@ -119,11 +119,11 @@ public sealed partial class C4_L23 : Lesson
     {
         (string Name, Sprite Picture, string Line, float X)[] helps =
         [
-            ("blanket", "blanket", "Brr! My feet are cold. What can help?", -750),
-            ("tea", "🍵", "I'm thirsty. I want something hot.", -440),
-            ("soup", "🍲", "I'm hungry! Is there something for my spoon?", -750),
-            ("paper", "tissue", "Achoo! My nose is wet. What do I need?", -440),
-            ("teddy", "🧸", "I can't sleep alone. Who can I hug?", -750),
+            ("blanket", "blanket", "Brr! My feet are cold. What can help?", -825),
+            ("tea", "🍵", "I'm thirsty. I want something hot.", -570),
+            ("soup", "🍲", "I'm hungry! Is there something for my spoon?", -315),
+            ("paper", "tissue", "Achoo! My nose is wet. What do I need?", -825),
+            ("teddy", "🧸", "I can't sleep alone. Who can I hug?", -570),
         ];
         var part = new C4_L23_V3
         {
@@ -132,7 +132,12 @@ public sealed partial class C4_L23 : Lesson
             rightAudio = "fx:right",
         };
         static Node Thing(string name, float x, float y, float size, Node look) => Group(name, x, y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), look, WrongSign(150));
-        Node[] things = [.. helps.Select(h => Thing(h.Name, h.X, -80, 320, Pic(h.Picture, 0, 0, 320))), Thing("drum", -130, -210, 360, Friend("mouse", 0, Pose.Drum, 1, -210).Feels(Feeling.Laughs))];
+        // Three lie there each time, in the end also two that he doesn't need.
+        Node[] things =
+        [
+            .. helps.Select(h => (h.Name, h.Picture, h.X)).Append(("trumpet", "🎺", -315)).Append(("clock", "⏰", -825)).Select(t => Thing(t.Item1, t.Item3, -105, 250, Pic(t.Item2, 0, 0, 250))),
+            Thing("drum", -60, -210, 300, Friend("mouse", 0, Pose.Drum, 1, -210).Feels(Feeling.Laughs)),
+        ];
         const float bed = 490;
         // What has helped stays with him, and he looks better and better.
         Func<Node>[] brought =
@@ -148,11 +153,11 @@ public sealed partial class C4_L23 : Lesson
         [
             Landscape(new(Place.Bedroom, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night) { Without = Furnishing.Bed }, 1.4f, i * 120 - 300, 40),
             Pic("soft light", bed, 100, 1400),
-            Table(-610, NearFeet, 700, 200, "#8FD3F5"),
+            Table(-570, NearFeet, 780, 200, "#8FD3F5"),
             InBed(bed, i < 4 ? RedNosed(Panda(feels[i], i == 0 ? Pose.Shoulders : Pose.Stand, 1.2f)) : Panda(feels[i], size: 1.2f), 1.12f),
             .. brought[..i].Select(b => b()),
-            i < 5 ? null : AsOne(new Instead { of = things[^1] }, Friend("mouse", -130, Pose.SitOnTheGround, 1.1f, NearFeet).Feels(Feeling.Asleep)),
-            .. helps.Index().Where(h => h.Index < i || h.Index > i + 1).Select(h => new Instead { of = things[h.Index] }),
+            i < 5 ? null : AsOne(new Instead { of = things[^1] }, Friend("mouse", -60, Pose.SitOnTheGround, 1.1f, NearFeet).Feels(Feeling.Asleep)),
+            .. things.SkipLast(1).Where((_, thing) => thing < i || thing > i + 2).Select(thing => new Instead { of = thing }),
         ]))];
         foreach (var later in part.t_objs[1..]) later.Hide();
         Tell(part,

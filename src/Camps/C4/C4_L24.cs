@@ -131,12 +131,12 @@ public sealed partial class C4_L24 : Lesson
 
     // With its name each feeling gets what it needs.
     public Node V7() => NameThem([Place.Park, new(Place.Bedroom, Mood.Rain), Place.Desert, Place.Party, Place.Meadow, new(Place.Bedroom, Mood.Night)], [
-        Words[0] with { Picture = "whole owl", Sentence = "<by=owl>I'm surprised, and the frog is surprised, too!" },
-        Words[1] with { Picture = "whole bear", Sentence = "<by=bear>Boom, boom! I'm not bored now." },
-        Words[2] with { Picture = "whole fox", Sentence = "<by=fox>Slurp! I'm not thirsty now." },
-        Words[3] with { Picture = "whole pip", Sentence = "I'm so excited! I'm on my cake!" },
-        Words[4] with { Picture = "whole mouse", Sentence = "<by=mouse>Hello! I'm not shy now." },
-        Words[5] with { Picture = "whole rabbit", Sentence = "<by=rabbit>There you are, cat! I'm not worried now." },
+        Words[0] with { Picture = "whole owl", Sentence = "<by=owl>I'm surprised, and the frog is surprised, too!", Question = "<by=owl>Croak! What is that on my head? How do I feel?" },
+        Words[1] with { Picture = "whole bear", Sentence = "<by=bear>Boom, boom! I'm not bored now.", Question = "<by=bear>No friends, no toys and no sun! How do I feel?" },
+        Words[2] with { Picture = "whole fox", Sentence = "<by=fox>Slurp! I'm not thirsty now.", Question = "<by=fox>It's so hot, and my glass is empty! How do I feel?" },
+        Words[3] with { Picture = "whole pip", Sentence = "<by=pip>I'm so excited! I'm on my cake!", Question = "<by=pip>One more night, and there will be cake! How do I feel?" },
+        Words[4] with { Picture = "whole mouse", Sentence = "<by=mouse>Hello! I'm not shy now.", Question = "<by=mouse>So many new faces! I want to hide. How do I feel?" },
+        Words[5] with { Picture = "whole rabbit", Sentence = "<by=rabbit>There you are, cat! I'm not worried now.", Question = "<by=rabbit>It's late, and my cat's basket is empty. How do I feel?" },
     ],
         Up("owl", Pose.Hold, holds: "🐸").Feels(Feeling.Laughs),
         Up("bear", Pose.Drum, size: .5f).Feels(Feeling.Happy),
