@@ -91,7 +91,7 @@ public sealed partial class C5_L22
             [("jun", "A computer? Can I play games on it?", View(Place.Garden, 1.8f, 200, Thief(640, .3f, 1.2f), Friend("jun", -160, Pose.Cheer, 1.6f, -395))),
                 ("grandma", "Of course. What is two and three?", View(Place.Garden, Mood.Day, 1.5f, Friend("grandma", -600, Pose.Count, 1.2f, -400).FacingRight(), Stood("abacus with five", 300, 60, 860)))],
             [("jun", "Click, click … It's five!", View(Place.Garden, Mood.Evening, 1.6f, -100, Thief(-720, .6f), Friend("jun", -180, Pose.Count, 1.35f, -400).FacingRight(), Stood("abacus with five", 500, 60, 700))),
-                ("grandma", "Very good! You win a biscuit.", View(Place.Garden, Mood.Evening, 1.6f, 200, Friend("grandma", -460, Pose.Point, 1.3f, -400, "🍪").FacingRight(), Friend("jun", 330, Pose.Beg, 1.2f, -400), Thief(780, .8f, .8f)))],
+                ("grandma", "Very good! You've won a biscuit.", View(Place.Garden, Mood.Evening, 1.6f, 200, Friend("grandma", -460, Pose.Point, 1.3f, -400, "🍪").FacingRight(), Friend("jun", 330, Pose.Beg, 1.2f, -400), Thief(780, .8f, .8f)))],
             [("jun", "Click, click, click! It's twenty!", View(Place.Garden, Mood.Evening, 1.5f, -200, Friend("jun", -560, Pose.Cheer, 1.35f, -400).FacingRight().Feels(Feeling.Proud), Stood("abacus with twenty", 330, 60, 800))),
                 ("grandma", "Twenty biscuits! But where are they?", View(Place.Garden, Mood.Night, 1.4f,
                     Friend("grandma", -520, Pose.Shrug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Biscuits(0, 0), Friend("grandpa", 560, Pose.Eat, 1.3f, -400, "🍪").Round(1).Feels(Feeling.Yummy)))]);

@@ -172,7 +172,7 @@ public sealed partial class C5_L22
     public Node V8()
     {
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
-        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Flowers(-560, 390, 230);
+        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("🎁", -560, 390, 230);
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
             new QuestionPage("My old things are in it. It has a lid.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
@@ -180,9 +180,8 @@ public sealed partial class C5_L22
                 Kit.Spot("box", 340, -235, 440, 380, Pic("chest", 340, -235, 440),
                     Friend("mouse", 100, Pose.Cheer, .9f, -70).Meant(), Pic("open chest", 100, -150, 600)),
                 Other("teddy", "🧸", 760, -250, 300)), "Good morning, Mouse!").Or("fan"),
-            new QuestionPage("The hat is in there. What opens the box?", "key", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, -100, 60,
+            new QuestionPage("My box is locked. What do I need?", "key", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, -100, 60,
                 Friend("mei", 760, Pose.Beg, 1.2f, -400),
-                Pic("chest", 330, -120, 680),
                 Other("fan", Fan, -200, -230, 330),
                 Kit.Spot("key", -760, -230, 330, 330, Pic("🗝️", -760, -230, 330),
                     Pic("open chest", 330, -120, 700), Pic("🗝️", -760, -230, 330).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
@@ -214,16 +213,16 @@ public sealed partial class C5_L22
                 Other("fan", Fan, 850, -200, 300)), "Click, click! Five coconuts.").Or("teapot"),
             new QuestionPage("It's dark! What gives a red light?", "lantern", AtSea(Mood.Night, -160,
                 BedShip(540, -170, .8f, Pose.Explain, Feeling.Scared),
-                Kit.Spot("lantern", -250, 130, 340, 440, Hung(-250, 130, 430), Glow(-250, 100, 900), Pic("🐳", -300, -10, 900).Comes(.2f), Hung(90, 200, 430).Wobbles(7, .1f)),
+                Kit.Spot("lantern", -390, -150, 340, 400, Pic(Lantern, -390, -150, 380), Glow(-250, 100, 900), Pic("🐳", -300, -10, 900).Comes(.2f), Hung(90, 200, 430).Wobbles(7, .1f)),
                 Other("teapot", Teapot, -720, -190, 360).Meant(),
                 Other("box", "chest", -60, -210, 340)), "Oh! Good evening, whale!").Or("fan"),
-            new QuestionPage("The whale has flowers for us. Put them in it!", "vase", AtSea(Mood.Evening, 100,
+            new QuestionPage("The whale has brought us some flowers. What do we need?", "vase", AtSea(Mood.Evening, 100,
                 Pic("💦", -480, -120, 360), Pic("🐳", -480, 110, 600), gift,
                 Other("hat", "pirate hat", 90, -240, 380),
                 Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
                     Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
                 Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful."),
-            new QuestionPage("Look, gold! Put it all into the …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
+            new QuestionPage("Look, gold! Lock it up in my big …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
                 AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x - 20, i < 3 ? 110 : 220, 200)).Prepend(Kit.Table(0, -390, 700, 400))),
                 Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),

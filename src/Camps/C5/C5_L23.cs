@@ -145,7 +145,7 @@ public sealed partial class C5_L23 : Lesson
     {
         Node empty = Friend("fox", -330, Pose.Hold, 1.4f, -460, "plate").Feels(Feeling.Hungry), clean = Friend("owl", -330, Pose.Hold, 1.45f, -430, "🌭").Feels(Feeling.Happy), lid = Lid(-200, 40, 560);
         return AskOnPages(Place.Kitchen, "owl",
-            new("It jumps, and it says pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
+            new("It jumps, and it goes pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
                 new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
             new("They are long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
@@ -186,7 +186,7 @@ public sealed partial class C5_L23 : Lesson
                 "Shake, shake … Too much ketchup!",
                 "The wheat dances in the wind."),
             new("tomato", "🍅", "This tomato doesn't want to be ketchup.", ""),
-        ], quick: true, riddles: ["It was corn, and it says pop. Which shadow is it?", "They're long, and they come from a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
+        ], quick: true, riddles: ["It was corn, and it went pop. Which shadow is it?", "They're long, and they come from a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
         .ToldOn(
             Told("popcorn", Place.Kitchen,
                 Friend("pip", 620, Pose.Cheer, 1.4f, -500), BigPot(-100, .85f),

@@ -14,7 +14,7 @@ public sealed partial class C6_L01
         {
             ("cinema", Mood.Day) => [Who("rabbit", x, Pose.Wave, 1.3f)],
             ("bank", _) => [Who("zarir", x, Pose.Think)],
-            ("hospital", Mood.Day) => [Who("bear", x, Pose.Shrug, 1.35f).Feels(Feeling.Worried)],
+            ("hospital", Mood.Day) => [Who("bear", x, Pose.Stand, 1.35f)],
             ("shop", _) => [Cousin(x, Pose.Count, 1.35f).At(x, -430)],
             ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "cheese wheel", "👒")],
             ("station", _) => [Cousin(x, Pose.Wave, 1.35f).At(x, -430)],

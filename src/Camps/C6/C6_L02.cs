@@ -230,46 +230,46 @@ public sealed partial class C6_L02 : Lesson
     public Node V6()
     {
         return AskOnPages(Place.Street, "mei",
-            ToRead("The camel is waiting for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
+            ToRead("The camel is waiting for Pip. Quick, [get on]!", "get off, sit down", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
                 AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, Feet), Friend("pip", 260, Pose.Run, 1.25f, Feet).Feels(Feeling.Worried)),
                 Friend("pip", -160, Pose.RideAHorse, 1.5f, Feet, "🐪").Feels(Feeling.Surprised).Moves(-260, Feet, .1f, 1.2f), Pic("💨", 330, -300, 260).Mirrored().Comes(.4f)),
-            ToRead("Four biscuits are gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
+            ToRead("Four biscuits are gone. Mouse gets the [last] one.", "first, second", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
                 AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 225 - 830, Pose.Eat, .85f, -320, "crumbs")),
                     Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190)]),
                 Friend("mouse", -560, Pose.Beckon, 1.5f, Feet).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
-            ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
+            ToRead("Elephant is tired. Bear has to [get off].", "get on, run", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
-            ToRead("Bear wants to go by bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
-                AsOne(Pic(BusStop, 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, Feet)),
+            ToRead("Bear wants to go by bus. Where does he wait? At the [bus stop]!", "school, bank", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
+                Friend("bear", -230, Pose.Think, 1.45f, Feet),
                 Pic(BusStop, 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
-            ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
+            ToRead("How do you dance? First left, and [then] right.", "never, always", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
                 Friend("rabbit", -230, Pose.Think, 1.3f, Feet), Friend("rabbit", -230, Pose.Dance, 1.35f, Feet).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Comes(.2f), Pic("➡️", 140, 250, 210).Comes(.9f)));
     }
 
     // Penguin goes home by bus, and Fox sleeps wherever he is.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.Street,
-        new("There is a blue sign in the snow. What is this place?", "bus stop", "get on, get off", "We wait here. It's snowing on the cake!", new(Place.Street, Mood.Snow), found =>
+        new("There is a blue sign in the snow. What is this place?", "bus stop", "station, shop", "We wait here. It's snowing on the cake!", new(Place.Street, Mood.Snow), found =>
         [
             Pic(BusStop, -640, -20, 680), Friend("🐧", 360, found ? Pose.Jump : Pose.Stand, found ? 1.3f : 1.5f),
             Friend("fox", -120, Pose.Carry, 1.15f, holds: "🎂").Feels(found ? Feeling.Asleep : Feeling.Worried),
             found ? Pic("snowdrift", -120, -420, 900).Moves(-120, -250, .2f, 1) : null,
         ]),
-        new("Here comes whale number five! What do we do?", "get on", "then, get off", "Hop! This bus can swim.", new(Place.Beach, Mood.Evening), found =>
+        new("Here comes whale number five! What do we do?", "get on", "go home, get off", "Hop! This bus can swim.", new(Place.Beach, Mood.Evening), found =>
         [
             found ? OnTheWhale(-60, "fox", "🐧") : OnTheWhale(60), Waves(),
             found ? null : AsOne(Plank(-640, -330, 700, 90), Friend("fox", -800, Pose.Carry, 1, -285, "🎂").Asleep(), Friend("🐧", -470, Pose.Wave, 1.1f, -285).FacingRight()),
         ]),
-        new("This is Penguin's house! Now he has to …", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Beach, Mood.Snow), found =>
+        new("This is Penguin's house! Now he has to …", "get off", "get on, hurry", "Goodbye, Fox! Sleep well.", new(Place.Beach, Mood.Snow), found =>
         [
             found ? OnTheWhale(-380, "fox") : OnTheWhale(-380, "fox", "🐧"), Waves(),
             Box(330, -330, 620, 130, 60, "#F4FBFF", "#BFE3F7"), Pic("igloo", 400, -60, 460).Floating(),
             found ? Friend("🐧", -230, Pose.Jump, 1, 0).Floating().Moves(130, -280, .1f, .6f).Does(Pose.Wave, .8f) : null,
         ]),
-        new("First Fox has breakfast, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
+        new("First Fox has breakfast, … he sleeps.", "then", "because, or", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
             : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190), Pic("scenery/wooden bed", 240, -140, 760)]),
-        new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "then, get on", "Whoosh! Now he's first, and still asleep.", new(Place.Snow), found =>
+        new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "first, second", "Whoosh! Now he's first, and still asleep.", new(Place.Snow), found =>
         [
             .. new[] { 350f, 130, -90 }.Select(x => Friend("🐧", found ? x - 420 : x, Pose.Walk, 1.05f).FacingRight()),
             found ? Friend("fox", -600, Pose.SleepInBed, .9f).Moves(430, Ground, .1f, .9f) : Friend("fox", -560, Pose.SleepInBed, .9f),

@@ -99,7 +99,7 @@ public sealed partial class C6_L03 : Lesson
             ("She has a fast car with a blue light. What does she do?", "police officer", "Right, she is a police officer.", "A blue light! She is a police officer.",
                 Hall(-100, "police officer", ("firefighter", "waiter"), 1,
                     Framed(Place.Street, PoliceCar(Officer, 0, -30, .85f).Bobs(0, 14, .2f)))),
-            ("Who has lunch on his own wall?", "builder", "Yes! The builder is sitting up there.", "It's his wall. He is a builder.",
+            ("Who is having lunch on his own wall?", "builder", "Yes! The builder is sitting up there.", "It's his wall. He is a builder.",
                 Hall(100, "builder", ("mechanic", "waiter"), 0,
                     Framed(Place.Hills, Wall(0, -310, 4, 1, 240), Friend(Builder, 0, Pose.SitOnTheGround, .62f, -95, "🥪").Feels(Feeling.Yummy)))),
         ];

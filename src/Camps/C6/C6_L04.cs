@@ -112,7 +112,7 @@ public sealed partial class C6_L04 : Lesson
             (View(Place.Hills, Mood.Evening, 1.1f, 0, 20,
                     FarHill(260, 60, 780), Pic("🥭", 210, 165, 130), Pic("🥭", 300, 165, 130), Pic("🧺", 255, 100, 210),
                     Until(Friend("fox", -560, Pose.PointUp, 1.55f, -600), Friend("fox", -560, Pose.Run, 1.55f, -600).FacingRight().Moves(0, -330, 0, 1.2f).Grows(.5f, 0, 1.2f))),
-                "What does Fox see over there?", "those,mangoes", "Those are mangoes. He's running to them!"),
+                "What can Fox see over there?", "those,mangoes", "Those are mangoes. He's running to them!"),
             (View(Place.Garden, 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230), Pic("🍋", -60, 70, 230).Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox is making a sour face."),
             (View(Place.Bedroom, 1.7f, -100, 60,
@@ -306,11 +306,11 @@ public sealed partial class C6_L04 : Lesson
                     Friend("pip", -520, Pose.Refuse, 1.3f).Feels(Feeling.Sour)),
                 "This fruit is big and sweet, but Pip says no.", "Pip doesn't like", "!"),
             // So there is something to choose to the end.
-            ("chicks", "chicks", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."));
+            ("farm", "farm", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."));
         // Three large words at a time.
         Node[] homes = [.. part.dragItemList.Select(word => word.Parent!)];
         foreach (var home in homes) home.Scale *= 1.25f;
-        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)] }));
+        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)], beside = ["2,3", "3,2", "0,3", "1,2", "6,7", "7,3"] }));
         return On(Place.Farm, scene);
 
         static Node Loaded() => AsOne(Friend("bear", 130, Pose.Drive, 1, -290), Pic("🍐", 205, 65, 110), Pic("🍊", 295, 65, 110), Pic("🍎", 250, 90, 120), Pic("🧺", 250, 5, 230));

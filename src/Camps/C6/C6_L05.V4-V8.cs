@@ -69,19 +69,19 @@ public sealed partial class C6_L05
 
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
-        new("Bear wants to play football. What does he put on?", "trainers", "slippers, size", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
+        new("Bear wants to play football. What does he put on?", "trainers", "slippers, gloves", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
             ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic(Trainers, -200, -110, 200).Moves(330, 20, .2f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
-        new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
+        new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, gloves", "Dance, toes, dance!", new(Place.Desert), found => found
             ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200)]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
-        new("It's bedtime. Which soft shoes is Bear looking for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
+        new("It's bedtime. Which soft shoes is Bear looking for?", "slippers", "boots, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
             ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Meant(), Pic("💤", 330, 270, 190)]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
-        new("Jun's shoes say thirty-two. What is that?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
+        new("Jun's shoes say thirty-two. What is that?", "size", "price, age", "And Bear's size? Fifty!", new(Place.Shop), found => found
             ? [Bears(-480, Pose.Cheer), Pic(Trainers, 200, -10, 740)]
             : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 230, 20, 520)]),
-        new("Do these boots fit? How can Mouse find out?", "try on", "size, trainers", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
+        new("Do these boots fit? How can Mouse find out?", "try on", "sell, paint", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
             ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
             : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
 
@@ -95,21 +95,21 @@ public sealed partial class C6_L05
         static Node Snail(float x, float size = .9f) => Friend("🐌", x, Pose.Walk, size, Feet).FacingRight().Moves(x + 90, Feet, .2f, 3);
         static Node Lion() => Friend("🐾🦁", 130, Pose.Sleep, 1.9f, Feet);
         return AskOnPages(Place.Park, "mouse",
-            ToRead("The big race begins! Jun puts on his [trainers].", "slippers, size", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
+            ToRead("The big race begins! Jun puts on his [trainers].", "slippers, gloves", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
                 AsOne(Friend("jun", -500, Pose.Toes, 1.5f, Feet).Wears(Clothes.Barefoot), Snail(60)),
                 Pic("💨", -800, -190, 300).Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, Feet).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, Feet, .1f, 1), Snail(100)),
-            ToRead("The sand is hot! Bear stops and puts on his [sandals].", "slippers, size", "<by=bear>Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
+            ToRead("The sand is hot! Bear stops and puts on his [sandals].", "skates, gloves", "<by=bear>Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
                 AsOne(Friend("bear", -430, Pose.Jump, 1.5f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Scared), Snail(60)),
                 OpenShoes(-430, Pose.Cheer, 1.5f), Snail(100)),
-            ToRead("Shh! A lion! Owl puts on her soft [slippers].", "sandals, trainers", "Tiptoe, tiptoe. Good night, Lion!", new(Place.Jungle, Mood.Evening), 1.5f,
+            ToRead("Shh! A lion! Owl puts on her soft [slippers].", "boots, skates", "Tiptoe, tiptoe. Good night, Lion!", new(Place.Jungle, Mood.Evening), 1.5f,
                 AsOne(Lion(), Friend("owl", -600, Pose.Hush, 1.3f, Feet)),
                 Lion(), Friend("owl", -640, Pose.Walk, 1.3f, Feet).FacingRight().Wears(Clothes.Slippers), Friend("🐌", 100, Pose.Stand, .6f, 120).Floating().Meant()),
-            ToRead("This shoe is too small for Elephant. He needs another [size].", "sandals, try on", "It's so big that it's a boat!", new(Place.River), 1.5f,
+            ToRead("This shoe is too small for Elephant. He needs another [size].", "colour, price", "It's so big that it's a boat!", new(Place.River), 1.5f,
                 AsOne(Friend("🐘", -360, Pose.Stand, 1.7f, Feet).Feels(Feeling.Sad), Pic(Trainers, 230, -300, 190)),
                 Flat("water", 0, -380, 2000, 420, "#6FB9EA", 0), Group("boat", -330, -200, 0, 0, Friend("🐘", -30, Pose.Cheer, 1.2f, 30).Floating(), Pic(Trainers, 0, 0, 960).Floating(),
                     Friend("🐌", 330, Pose.Stand, .6f, 60).Floating().Meant()).Moves(-200, -200, .1f, 2),
                 Flat("wave", 0, -430, 1960, 190, "#6FB9EA", 0)),
-            ToRead("Snail wins a golden boot! Now she can [try on] her prize.", "size, trainers", "It fits! It's her new house.", new(Place.Party, Mood.Evening), 1.4f,
+            ToRead("Snail wins a golden boot! Now she can [try on] her prize.", "eat, lose", "It fits! It's her new house.", new(Place.Party, Mood.Evening), 1.4f,
                 AsOne(Friend("🐌", -480, Pose.Cheer, 1.6f, Feet), Pic(golden, 130, -130, 520)),
                 new Confetti(), Friend("🐌", -130, Pose.Stand, 2, Feet).FacingRight().Feels(Feeling.Happy), Pic(golden, -330, -80, 640).Floating().Mirrored(),
                 Box(-250, 60, 110, 110, 18, "#FFFFFF", "#FFE9A8"), Box(-250, 60, 84, 84, 10, "#8FD3F5", "#5FB4E6"), Box(-250, 60, 10, 90, 0, "#FFFFFF"), Box(-250, 60, 90, 10, 0, "#FFFFFF")));

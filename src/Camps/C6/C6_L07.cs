@@ -15,7 +15,7 @@ public sealed partial class C6_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("money", Money, "Five friends put their money together.", "Notes and coins, all together!"),
+        new("money", Money, "Five friends are putting their money together.", "Notes and coins, all together!"),
         new("price", Price, "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
         new("purse", ThePurse, "There is a hole in my purse!", "Coins are falling on the road behind me. What is broken?"),
         new("cheap", Cheap, "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),

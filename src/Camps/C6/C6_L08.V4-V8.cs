@@ -240,7 +240,7 @@ public sealed partial class C6_L08
         static Node Cloth(Color color) => NearTable(-230, color);
         Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), bear = Table("bear", Pose.Beg, feels: Feeling.Hungry), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",
-            new QuestionPage("Dad's pancakes stick to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
+            new QuestionPage("Dad's pancakes are sticking to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
                 Thing("butter", Butter, 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
                     Pic("pancake", -560, 0, 430).Moves(-560, 230, .1f, .4f), Pic(Butter, 60, -110, 560).Floating()),
                 Thing("soap", "🧼", 660))).Or("jar", "tin"),
@@ -253,7 +253,7 @@ public sealed partial class C6_L08
                 Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
                     Pic("🐝", 90, 330, 260).Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))).Or("butter", "tin"),
-            new QuestionPage("A letter can travel in a bottle. Find one!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40,
+            new QuestionPage("This letter wants to travel over the sea. Find the bottle!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40,
                 Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", Jar, 660, 480),
                 Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -130, 720).Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
                     Flat("wave", 0, -530, 1960, 420, "#3FA3E8", 0)))).Or("butter"),
@@ -267,7 +267,7 @@ public sealed partial class C6_L08
                     AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Comes(.3f + i * .2f))),
                     Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)),
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))).Or("butter", "bottle"),
-            new QuestionPage("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230),
+            new QuestionPage("Grandma is making jam. Where can she put it?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230),
                 Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Moves(180, 130, .3f, .6f)), Thing("list", List, 690))).Or("trolley", "butter"),
             new QuestionPage("What is Mum writing? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))).Or("jar", "butter"),

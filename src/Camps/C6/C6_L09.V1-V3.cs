@@ -68,7 +68,7 @@ public sealed partial class C6_L09
             ("I'm reading the menu. I want something hot with a leaf in it.", "tea",
                 Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, NearFeet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, NearFeet, Tea).Feels(Feeling.Content)),
                 "Mmm! I eat the leaf, too."),
-            ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Purr! It's from the cow next door."),
+            ("Monkey wants something white.", "milk", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Glug, glug! It's from the cow next door."),
             ("The flower on table three is thirsty.", "water",
                 Guest("flower", AsOne(Pic("🥀", 0, 230, 400), Pic("vase", 0, -20, 320)), Pic("🌷", 0, 230, 400).Grows(1.3f, .2f, .8f),
                     Pic("vase", 0, -20, 320)),
@@ -78,7 +78,7 @@ public sealed partial class C6_L09
                     Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f),
                     Pic(Coffee, -430, 200, 300).Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Comes(.3f)),
                 "Now he can't stop jumping!"),
-            ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
+            ("Kitten wants a little box with a straw. Meow!", "juice", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Kitten! It isn't a hat."),
             ("Bear wants something cold with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, NearFeet).Feels(Feeling.Hungry),
                 [Friend("bear", 0, Pose.Drink, 1.35f, NearFeet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
         ];

@@ -488,10 +488,10 @@ public sealed class C6_L11 : Lesson
             ("His mane is sticky. He wants foam!", "shampoo", "mane/straight", "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", "mane/straight", "💧"),
             ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "mane/ball", null),
             ("It walks through Lion's hair, from front to back.", "comb", "mane/ball", "🍂"),
-            ("Lion puts it on and looks like Mei.", "hairband", "mane/curls/5", null),
+            ("It has a yellow bow, and Lion puts it on.", "hairband", "mane/curls/5", null),
             ("She asks, \"How do you want your hair today?\"", "hairdresser", "mane/curls/5", Band),
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
-            ("Look at Lion's hair! It goes round and round. What are these?", "curls", "mane/curls/20", null),
+            ("Look at Lion's hair! What goes round and round?", "curls", "mane/curls/20", null),
             ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
             ("Click! A bird is sitting on Lion's head. What is its nest made of?", "curls", "mane/curls/20", Bird),
         ];

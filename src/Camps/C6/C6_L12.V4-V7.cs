@@ -126,7 +126,7 @@ public sealed partial class C6_L12
     }
 
     public Node V6() => FillTheGaps(new C6_L12_V6_New(),
-            ("A police officer helps the friends.",
+            ("A police officer is helping the friends.",
                 Page(new Backdrop(Place.Street), Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
             "Her whistle has blown some words away! Put them back.",
             ("<by=👮🏻‍♀️>You're [lost]? I can help you.",

@@ -18,11 +18,11 @@ public sealed partial class C6_L15
         [
             ("carrot", Pic("🥕", x, y, 560), true, "What do your teeth say to this carrot?", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
                 Mouth(new(Place.Garden), Mouse(0, Pose.Cheer, 1.1f, -290), Pic("🥕", -330, 130, 330).Moves(330, 130, .1f, .8f).Moves(-330, 130, .9f, .8f), Shine())),
+            ("water", Pic(Drinks.Water, x, y, 580), true, "Water after lunch? Glug!", "Good! It washes his teeth.", new(Place.Restaurant), Croc(-480, Pose.Mouth, 1.4f, y: -430),
+                InTheMouth(new(Place.Restaurant), Row(true, "happy"), Pic("rubber-duck", 500, -50, 400).Moves(-420, -50, .1f, 2), Liquid("water", "#5CC4F0B0"))),
             ("bag of sweets", AsOne(SideBySide(2, 270).Select(at => Pic(at < 0 ? Sweets : "🍭", x + at, y - 30, 400))), false, "A bag of sweets before bed! Hmm.", "Bad! They stick to his teeth.", new(Place.Bedroom, Mood.Night),
                 Croc(-480, Pose.Hush, 1.4f, y: -430).Wears(Clothes.Pyjamas),
                 InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "angry"), AsOne(SideBySide(5, 325).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 250).Moves(at, 150, i * .08f, .4f))), Ouch(0, 330))),
-            ("water", Pic(Drinks.Water, x, y, 580), true, "Water after lunch? Glug!", "Good! It washes his teeth.", new(Place.Restaurant), Croc(-480, Pose.Mouth, 1.4f, y: -430),
-                InTheMouth(new(Place.Restaurant), Row(true, "happy"), Pic("rubber-duck", 500, -50, 400).Moves(-420, -50, .1f, 2), Liquid("water", "#5CC4F0B0"))),
             ("chocolate egg", Pic(ChocolateEgg, x, y, 560), false, "A chocolate egg, and no toothbrush in the house!", "Bad! Now two teeth hurt.", new(Place.LivingRoom, Mood.Evening), Hungry(Pose.Cheer),
                 InTheMouth(new(Place.LivingRoom, Mood.Evening), AsOne(SideBySide(2, 760).Select(at => AsOne(Pic(Tooth(false, at < 0 ? "sad" : "angry"), at, -40, 660), GumsAt(at, 560)))),
                     Pic(ChocolateEgg, 0, 700, 560).Moves(0, -110, .1f, .4f), Ouch(0, 300))),
@@ -31,10 +31,10 @@ public sealed partial class C6_L15
             ("ten lollies", AsOne(InRows(10, 5, 132, 230, x - 30, y).Select(at => Pic("🍭", at.X, at.Y, 190))), false, "You mustn't eat so many! Ten lollies!", "Bad! He can't close his mouth.", new(Place.Circus),
                 Mouse(-480, Pose.Refuse, 1.9f, -430).Feels(Feeling.Angry),
                 Mouth(new(Place.Circus), AsOne(SideBySide(10, 105).Select((at, i) => Pic("🍭", at, -10 + i % 2 * 40, 400).Wobbles(8, i * .05f))), Ouch(0, -230))),
-            ("broccoli", Pic("🥦", x, y, 580), true, "Crunch! Broccoli, with its little green hair.", "Good! There's a forest in his mouth.", new(Place.Market), Hungry(Pose.Think),
-                Mouth(new(Place.Market), AsOne(SideBySide(5, 210).Select((at, i) => Pic("🥦", at, -120 - i % 2 * 40, 330).Comes(i * .08f))), Mouse(-100, Pose.Dance, .8f, -300), Friend("🐦", 230, Pose.Cheer, .6f, 40).Floating())),
             ("lemonade", AsOne(SideBySide(2, 270).Select(at => Pic("lemonade", x + at, y, 480))), false, "Lemonade for breakfast, lemonade for lunch …", "Bad! His teeth swim in sugar.", new(Place.Beach), Croc(-480, Pose.Drink, 1.4f, "lemonade", -430),
                 InTheMouth(new(Place.Beach), Row(false, "sad"), Liquid("lemonade", "#FFD84A98"), AsOne(SideBySide(4, 400).Select((at, i) => Pic("🫧", at, -200, 230).Moves(at, 260, i * .1f, 1.5f))), Ouch(0, 300))),
+            ("broccoli", Pic("🥦", x, y, 580), true, "Crunch! Broccoli, with its little green hair.", "Good! There's a forest in his mouth.", new(Place.Market), Hungry(Pose.Think),
+                Mouth(new(Place.Market), AsOne(SideBySide(5, 210).Select((at, i) => Pic("🥦", at, -120 - i % 2 * 40, 330).Comes(i * .08f))), Mouse(-100, Pose.Dance, .8f, -300), Friend("🐦", 230, Pose.Cheer, .6f, 40).Floating())),
             ("cheese", Pic("🧀", x, y - 20, 580), true, "A piece of cheese, says your dentist.", "Good! And I like it, too.", new(Place.Hospital), Mouse(-480, Pose.Explain, 1.9f, -430).FacingRight(),
                 Mouth(new(Place.Hospital), Pic("🧀", 230, -110, 430), Mouse(-190, Pose.Eat, 1.2f, -290, "🧀").Feels(Feeling.Yummy), Shine())),
             ("sugar with honey", AsOne(Pic("sugar-bowl", x - 140, y - 60, 380), Pic("🍯", x + 150, y - 30, 440)), false, "Sugar on sugar, with honey on top!", "Bad! Now the bees are coming, too.", new(Place.Kitchen, Mood.Evening), Hungry(),
@@ -57,7 +57,7 @@ public sealed partial class C6_L15
         const float first = -110, step = 440;
         static int PlaceOf(int question) => FewAtOnce.PlaceFor(question, 4) % 2;
         Node Dish(string name, Node thing) => Group(name, 0, y, 420, 520, new Shape { Color = Color.Clear }, Group("", 0, 0, 0, 0, AsOne(thing).At(-x, -y)).Sized(.74f).At(0, -70), WrongSign(260));
-        Node[] others = [.. food.Select((_, i) => food[(i + 3) % food.Length]).Select((f, i) => Dish($"other {i}", f.Thing.Copy()).With(Later("right", AsOne())))];
+        Node[] others = [.. food.Select((one, i) => food.Where(f => f.IsGood != one.IsGood).ElementAt((i + 2) % 5)).Select((f, i) => Dish($"other {i}", f.Thing.Copy()).With(Later("right", AsOne())))];
         Node[] dishes = [.. food.Select((f, i) => Dish(f.Name, f.Thing)
             .With(Later(Group("right", -first - PlaceOf(i) * step, -y, 0, 0, new Instead { of = cards }, new Instead { of = others[i] }, f.Inside))))];
         PlacesFor(part, [.. dishes, .. others]);
