@@ -118,7 +118,7 @@ public sealed partial class C10_L13
                 (["Thick clouds hide Venus.", "It's the hottest planet of all."], Sight(Venus,
                     In(Venus, 260, 20, 980), In("☁️", 20, 230, 720).Moves(-1300, 300, 2.6f, .8f), In("☁️", 520, 60, 760).Moves(1500, 100, 2.6f, .8f), In("☁️", 110, -230, 720).Moves(-1300, -360, 2.6f, .8f),
                     In("💦", -420, 250, 230)), Owl(-610, -350, Pose.Drink, 1.25f, Feeling.Tired)),
-                (["On Mars there's a very high mountain.", "It's more than twice as high as ours."], OnMars(Mood.Day,
+                (["On Mars there's a very high mountain.", "It's more than twice as high as our highest one."], OnMars(Mood.Day,
                     In(RedMountain, 60, 50, 1000), In(GreyMountain, 660, -220, 420).Comes(2.6f), In(Earth, 660, 120, 210).Comes(2.6f)), Owl(-600, -390, Pose.PointUp, 1.2f)),
                 (["Jupiter's red spot is a storm.", "It's wider than the whole Earth!"], Sight(Jupiter,
                     In(Jupiter, -200, 320, 1700), In(Earth, 800, 330, 210).Moves(300, -100, 2.4f, 1).Turns(-360, 2.4f, 2), In("💨", 560, -200, 260).Wobbles(8, .2f)), Owl(730, -390, Pose.Fall, .85f, Feeling.Scared)),

@@ -101,13 +101,13 @@ public sealed partial class C10_L13
                     [In(Jupiter, 160, -50, 640),
                         .. small.Select((p, i) => In(p, i * 250 - 350, i % 2 * 480 - 240, 200).Moves(160, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]),
                 Stays(Mercury, 630, 0, 260)),
-            Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -340, 40, 320),
-                Acts(Saturn, 160, -90, 600, In(Saturn, 160, -90, 600).Wobbles(8, .1f), Friend("rabbit", 150, Pose.Dance, .55f, 88).Meant()), Stays(Neptune, 640, 60, 360)),
+            Asks("Which planet has the widest rings?", Saturn, "The best dancer in the sky!", Stays(Mars, -340, 40, 320),
+                Acts(Saturn, 160, -90, 600, In(Saturn, 160, -90, 600).Wobbles(8, .1f), Friend("rabbit", 150, Pose.Dance, .55f, 88).Meant()), Stays(Uranus, 640, 60, 400)),
             Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In("☀️", 900, 120, 620), Stays(Mars, -350, -20, 310), Stays(Earth, 20, -20, 340),
                 Acts(Venus, 400, -20, 340, In(Venus, 400, -20, 340), In("🔥", 290, 220, 190).Comes(.1f), In("🍳", 400, 210, 230).Comes(.1f), In("smoke", 500, 320, 180).Comes(.4f))),
             Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 880, 120, 1000), Stays(Uranus, -380, 40, 360),
                 Acts(Mercury, 330, -120, 260, In(Mercury, 330, -120, 260), In("🕶️", 330, -110, 210).Moves(330, -110, .1f, .3f)).Stays(), Stays(Earth, -10, 20, 330)),
-            Asks("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!", Stays(Earth, -350, 40, 330),
+            Asks("Somebody pushed it over, and it never got up again.", Uranus, "Good morning, sleepy!", Stays(Earth, -350, 40, 330),
                 Acts(Uranus, 150, -50, 560, In(Uranus, 150, -50, 560).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 450, 310, 200).Wobbles(14, .1f, .2f)), Stays(Saturn, 640, 20, 380))));
         // The first page only tells, so nothing waits for an answer yet.
         scene.Add(Group("cards", 0, 0, 0, 0));

@@ -75,14 +75,14 @@ public sealed partial class C10_L13 : Lesson
             // She bites into it.
             ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.",
                 Sight(Saturn, In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f)))),
-            ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",
-                Sight(Mars, In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260)))),
             ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.",
                 Sight(Jupiter, In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 290, .1f, .7f)))),
-            ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!",
-                Sight(Earth, In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f)))),
+            ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",
+                Sight(Mars, In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260)))),
             ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
                 Sight(Neptune, bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f)))),
+            ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!",
+                Sight(Earth, In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f)))),
             ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
                 // The wheels stay on the grass.
                 View(Place.Garden, Mood.Day, 1.4f, ready, Pic("🛞", 270, -310, 230), Pic("🛞", 520, -330, 230),

@@ -295,7 +295,7 @@ public sealed partial class C10_L14 : Lesson
             ("flute", Flute, "grandma", 1, "", "Blow over the hole, not into it."),
             ("saxophone", Saxophone, "fox", -2, "", "Take a deep breath!"),
             ("clarinet", Clarinet, "mouse", 0, "", "Its mouthpiece tickles."),
-            ("trombone", Trombone, "zarir", 2, "", "Blow, and push your arm."),
+            ("trombone", Trombone, "zarir", 2, "", "Blow, and push the slide."),
         ];
         const string first = "No wind! Some instruments need air, and some don't.";
         Node[] crew = [.. things.Take(4).Select((t, seat) => Later(Player(t.Who, seat * 190 - 420, t.Plays, .64f, -170).Meant()))];

@@ -141,22 +141,22 @@ public sealed partial class C10_L15
             Riddle(Bite, [Joke, Giggle, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.", Place.Garden, 1.4f, Mood.Day,
                 AsOne(Friend("🐕", -420, Pose.Sit, 2, -400).FacingRight(), Pic("🦴", 210, -200, 460)),
                 Friend("🐕", -290, Pose.Eat, 2.1f, -410, "🦴")),
-            Riddle(Joke, [Joke, Clever, GiveUp, Bite], "A story that makes you laugh!", "The shorter, the better.", Place.CampSite, 1.3f, Mood.Night,
+            Riddle(Joke, [Joke, "riddle", "song", "letter"], "A story that makes you laugh!", "The shorter, the better.", Place.CampSite, 1.3f, Mood.Night,
                 AsOne(Friend("jun", -560, Pose.Read, 1.35f, -430), Friend("bear", 80, Pose.Listen, 1.4f, -430)),
                 Friend("jun", -560, Pose.Laugh, 1.35f, -430),
                 // He has to hold on to something, if only with his feet.
                 Stroke("M -1000 30 C -500 -50 300 50 1000 -20", 56, "#8A6A5C", "#54404A").At(0, 400), Friend("bear", 60, Pose.Laugh, 1.3f, 400).Turned(180).Floating().Wobbles(7, .1f).Wobbles(7, .9f)),
             // Nobody sees more than a shadow.
-            Riddle("guess", [Clever, Giggle, Bite, "guess"], "Hm, let me think. Is it a camel?", "No, but that was a good one.", Place.Theatre, 1.2f, Mood.Day,
+            Riddle("guess", [GiveUp, Giggle, Bite, "guess"], "Hm, let me think. Is it a camel?", "No, but that was a good one.", Place.Theatre, 1.2f, Mood.Day,
                 AsOne(Friend("panda", -560, Pose.Think, 1.4f, -430), Pic("🦙", 130, -80, 700).Lit("#2B2440")),
                 Friend("panda", -560, Pose.Cheer, 1.4f, -430), Pic("🦙", 130, -80, 700)),
-            Riddle(Giggle, [GiveUp, Giggle, Clever, Bite], "Shh! In the library you may only do this.", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
+            Riddle(Giggle, [GiveUp, Giggle, "guess", Bite], "Shh! In the library you may only do this.", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
                 AsOne(Shelf(false), Friend("owl", -560, Pose.Hush, 1.3f, -440), Friend("mouse", 100, Pose.Stand, 1.6f, -440)),
                 Shelf(true), Friend("owl", -560, Pose.Laugh, 1.3f, -440), Giggling("mouse", 100, 1.6f, -440).Trembles()),
-            Riddle(GiveUp, [GiveUp, Joke, "guess", Clever], "I've got no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
+            Riddle(GiveUp, [GiveUp, Giggle, "guess", Bite], "I've got no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
                 AsOne(Friend("mouse", -620, Pose.Ask, 1.4f, -430).FacingRight(), Friend("fox", 20, Pose.Head, 1.5f, -430).Feels(Feeling.Worried)),
                 Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Wobbles(14, .2f)),
-            Riddle(Clever, [Joke, Bite, Clever, Giggle], "Ask Owl! What is she?", "She knows it, too.", Place.Museum, 1.3f, Mood.Day,
+            Riddle(Clever, ["asleep", "hungry", Clever, "late"], "Ask Owl! She knows everything. What is she?", "She knows it, too.", Place.Museum, 1.3f, Mood.Day,
                 AsOne(Friend("fox", -600, Pose.Shrug, 1.25f, -430), Friend("owl", 60, Pose.Read, 1.6f, -440)),
                 Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
     }

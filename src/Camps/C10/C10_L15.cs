@@ -113,7 +113,7 @@ public sealed partial class C10_L15 : Lesson
                 Friend("fox", 60, Pose.Cry, 1.3f, -380),
                 Friend("🦆", 480, Pose.Stand, .9f, -390),
                 Friend("pip", -800, Pose.Run, 1.1f).Walks(-560, .4f))),
-        ([("pip friendly", "Don't cry! Things like that live in a house.")],
+        ([("pip friendly", "Don't cry! There are things like that in every house.")],
             Page(Place.Park, Together("pip", Pose.Hug, "fox", -360, 1.25f), Pic("🏠", 480, 90, 880))),
         ([("pip happy", "Tick, tock! Two hands, and they never clap. A clock!")],
             View(Place.LivingRoom, Mood.Day, 1.2f, Clock(10, 10, 330, 180, 430), Friend("pip", -340, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 690, Pose.Cheer, .95f))),

@@ -112,7 +112,7 @@ public sealed partial class C10_L18
                 View(Place.Meadow, Mood.Day, 1.3f, Plank(20, 20, 40, 800), Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430), dry),
                 new Instead { of = mei }, new Instead { of = dry }, Friend("mei", -700, Pose.Cheer, 1.2f), Pic("💥", -250, 0, 400), Pic("🥎", -250, 0, 240),
                 Friend("bear", 230, Pose.Shrug, .8f).Feels(Feeling.Surprised), Pic("💧", 90, 20, 80), Pic("💧", 375, 50, 80), Pic("🪣", 230, 150, 230).Turned(180)) with { Reply = "Right in the middle! Sorry, Bear." },
-            Reads("Rabbit has 12. Twelve what?", "points", ["points", "bowling", "funfair", "roller coaster"],
+            Reads("Rabbit has 12. Twelve what?", "points", ["points", "tickets", "prizes", "targets"],
                 Page(Place.Market, counted, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30),
                     Pic("🐻", -110, 160, 190), Text("8", 190, 170, 160, 300, color: Color.White, weight: 800), Pic("🐰", -110, -40, 190), written),
                 new Instead { of = counted }, Friend("rabbit", -600, Pose.Ears, 1.15f), new Instead { of = written }, Text("14", 190, 170, -40, 300, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "And two more for her ears!" },

@@ -410,7 +410,7 @@ public sealed partial class C10_L19 : Lesson
                     Until(Note(1, 0, 40, 1100),
                         [Friend("bear", -640, Pose.Head, 1.15f),
                             .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
-            (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
+            (Q("mouse", "It goes ping, and it has four letters. I'm standing on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -220, 500), Friend("mouse", 0, Pose.Jump, .8f, 10), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
                 Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),

@@ -310,7 +310,7 @@ public sealed partial class C10_L21 : Lesson
                 new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Tent(440), Friend("bear", -260, Pose.Stand, 1.15f).Comes(.2f)),
                 new(Seller, "He goes in at the bottom.", Friend(Seller, -640, Pose.Point, 1.15f), AsOne(BearsLegs(262), Pic(Shirt("XL"), 0, 130, 800).Wobbles(6, .3f).Wobbles(6, 1.2f)).At(300, 0)),
                 new(Seller, "He comes out at the top.", Friend(Seller, -640, Pose.PointUp, 1.15f), OneSleeve(260)),
-                new("bear surprised", "Even for me it's too big!", InShirt("XL", "bear", 0, Pose.Shrug, 1.25f, Ground).Round(.9f)),
+                new("bear surprised", "It's too big, even for me!", InShirt("XL", "bear", 0, Pose.Shrug, 1.25f, Ground).Round(.9f)),
             ]),
             (Page(Place.Bedroom),
                 [Seen(Seller, "And XS? That's for Mouse, and for her teddy.", Place.Bedroom, 1.7f,

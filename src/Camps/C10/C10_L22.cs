@@ -398,19 +398,19 @@ public sealed partial class C10_L22 : Lesson
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("Dad put it on the ceiling.", "painting", UnderTheCeiling(Until(
-                AsOne(OnTheCeiling(), OnTheLadder(Pose.Cheer)),
+            ("What did Dad put on the ceiling?", "painting", UnderTheCeiling(Until(
+                OnTheLadder(Pose.Cheer),
                 // It has fallen down, and he looks through it.
                 OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Turned(-8), Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
                 Pic(Role.Of("dad").Head, 250, 140, 330), Pic("💥", -60, 330, 220).Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
-            ("Jun caught four. What's one called?", "cushion", EmptyRoom(Rose, Until(
-                AsOne([Friend("jun", 0, Pose.Cheer, 1.25f), .. new[] { -440, 440 }.SelectMany(x => new[] { -290, -170 }.Select(y => Pic(LyingCushion, x, y, 400)))]),
+            ("Jun caught four soft things. What's one called?", "cushion", EmptyRoom(Rose, Until(
+                Friend("jun", 0, Pose.Cheer, 1.25f),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(LyingCushion, 0, -300 + i * 95, 440).Floating())), Friend("jun", 0, Pose.SitOnTheGround, 1.1f, 0).Feels(Feeling.Laughs).Meant()))),
-            ("Panda was a wall behind them.", "curtains", EmptyRoom(Mood.Evening, Sky, Friend("rabbit", -680, Pose.Think, 1), Until(
-                AtWindow(180, 70, 800, 780, 130, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()),
+            ("Panda was a wall behind them. What are they called?", "curtains", EmptyRoom(Mood.Evening, Sky, Friend("rabbit", -680, Pose.Think, 1), Until(
+                Friend("panda", 180, Pose.Stand, 1.2f),
                 AtWindow(180, 70, 800, 780, 520, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Cheer, 1.2f, -410).Meant())))),
             ("Fox sat on Bear. What did he want to sit on?", "armchair", EmptyRoom(Green, Until(
-                AsOne(Pic(Armchair, 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
+                AsOne(Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 130, Pose.Think, 1.1f)),
                 InArmchair("fox", 420, Pose.Cheer), Friend("bear", -360, Pose.Cry, 1.2f)))),
             ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", EmptyRoom(Lilac, Pic(Armchair, 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
                 Friend("owl", -430, Pose.Ask, 1.15f), Pic(LyingCushion, -400, -330, 520), Friend("owl", -400, Pose.SitOnTheGround, 1.15f, -300).Feels(Feeling.Happy).Meant(), Pic("💡", -60, 330, 260).Comes(.2f)))),
@@ -511,9 +511,6 @@ public sealed partial class C10_L22 : Lesson
         ("Fox is opening the fridge because he's tired.",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
-        ("We're buying a new sofa because the old one is broken.",
-            true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
-            Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 40, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -350).Feels(Feeling.Happy)))),
         ("<by=jun>I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
@@ -522,6 +519,9 @@ public sealed partial class C10_L22 : Lesson
                 Pill("red", 430, -110, 110, 90, "#F2647AE0"),
                 Pill("blue", 540, -60, 100, 90, "#3D9BFFE0"),
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
+        ("We're buying a new sofa because the old one is broken.",
+            true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
+            Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 40, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -350).Feels(Feeling.Happy)))),
         ("Bear is satisfied because his tummy is full.",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
             Page(Place.Kitchen, Pic(Armchair, -200, -90, 720),
