@@ -73,10 +73,10 @@ public sealed partial class C12_L08
         // All sit at it as at home, a little higher above the words.
         static Node Table(params IEnumerable<IPiece?> dishes) => AsOne([Cloth(), .. dishes]).At(0, 130);
         return new C12_L08_V4().OnPages(Place.Restaurant,
-            ("Could you [pass] me the chopsticks, please?", "wash, ride",
+            ("Could you [pass] me the chopsticks, please?", "lay, slurp",
                 At(Place.Garden, Mood.Evening, Friend("panda", -430, Pose.Beg, 1.3f, -330).FacingRight(), Friend("bear", 260, Pose.Stand, 1.3f, -330), Table(Dish("🍜", -610, 280), Dish("🥢", 60, 290))),
                 At(Place.Garden, Mood.Evening, Friend("panda", -430, Pose.Eat, 1.3f, -330, "🥢").Feels(Feeling.Yummy), Friend("bear", 260, Pose.Wave, 1.3f, -330), Table(Dish("🍜", -610, 280)))),
-            ("In Japan you may [slurp] your noodles.", "kick, iron",
+            ("In Japan you may [slurp] your noodles.", "fold, lay",
                 At(Place.Restaurant, Mood.Night, Pic("🏮", -560, 300, 230), Pic("🏮", 260, 300, 230), Friend(Yuki, -150, Pose.Stand, 1.4f, -330), Table(Dish("🍜", -150, 300))),
                 At(Place.Restaurant, Mood.Night, Pic("🏮", -560, 300, 230).Wobbles(24, .2f), Pic("🏮", 260, 300, 230).Wobbles(-24, .2f), Slurping(Yuki, -150, 1.4f, -330, 260), Table(Dish("🍜", -150, 300)))),
             ("Have you ever [eaten] a taco without a napkin?", "drunk, worn",
@@ -86,10 +86,10 @@ public sealed partial class C12_L08
             ("Fox is sitting on the table! Where are his [manners]?", "shoes, tacos",
                 At(Place.LivingRoom, Mood.Evening, Friend("grandma", -500, Pose.Shoulders, 1.1f, feet).Feels(Feeling.Surprised), Table(Dish("soup", 400, 250)), Friend("fox", 0, Pose.Sit, 1.1f, -360)),
                 At(Place.LivingRoom, Mood.Evening, Friend("grandma", -500, Pose.Clap, 1.1f, feet), Friend("fox", 90, Pose.Beg, 1.25f, -330).Feels(Feeling.Shy), Table(Dish("soup", 400, 250)))),
-            ("Before we eat, we wash our [hands].", "hats, forks",
+            ("Before we eat, we wash our [hands].", "hats, tacos",
                 At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Wave, 1.15f, feet).Dressed(hands: "#6B3F24"), Pic("🥕", -560, -180, 260), Pic("🥕", 330, -190, 260)),
                 At(Place.Bathroom, Mood.Day, Friend("rabbit", -60, Pose.Wash, 1.15f, feet), Pic("🫧", 330, 230, 330).Comes(.2f), Pic("🫧", -560, 260, 260).Comes(.4f))),
-            ("Dad is cooking, and the children [lay] the table.", "ride, climb",
+            ("Dad is cooking, and the children [lay] the table.", "pass, fold",
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Hold, 1.1f, -270, "plate"), Friend("mei", 380, Pose.Hold, 1.1f, -270, "fork"), Linen().At(0, -70)),
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Cheer, 1.1f, -270), Friend("mei", 380, Pose.Clap, 1.1f, -270),
                     Linen().At(0, -70), Laid(-500, -215, 230).Comes(.1f), Laid(-80, -215, 230).Comes(.2f), Laid(340, -215, 230).Comes(.3f))));

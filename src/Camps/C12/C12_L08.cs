@@ -193,7 +193,7 @@ public sealed partial class C12_L08 : Lesson
             Ask("Pass them, please.", ["Go away!", "Pass them, please.", "Give!", "Throw them!"], "The chopsticks are at the other end of the table. What do you say?",
                 Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
                 Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Comes(.3f)),
-            Ask("slurp", ["iron", "fold", "slurp", "kick"], "In Japan you may do this with noodles.",
+            Ask("slurp", ["pass", "fold", "slurp", "lay"], "In Japan you may do this with noodles. It's loud!",
                 View(Place.Restaurant, Mood.Night, 1.6f, Pic("🏮", -640, 300, 260), Pic("🏮", 330, 300, 260), Cloth(), Dish("🍜", -130, 400)), Slurping(Yuki, -130, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", -130, 330)),
             Ask("lay the table", ["lay the table", "lay an egg", "lie down", "go to bed"], "It's five to six, and the plates are still in the cupboard.",
                 View(Place.Kitchen, Mood.Day, 1.3f, Clock(5, 55, -520, 200, 400), Friend("jun", 60, Pose.Shrug, 1.35f, -330), Linen()), Laid(-560, -230, 290).Comes(.1f), Laid(-20, -230, 290).Comes(.3f)),
@@ -205,7 +205,7 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!", "achoo!"], "Yuki's bowl is empty. Where has the noodle gone?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
-            Ask("everybody", ["nobody", "the hat", "the king", "everybody"], "The plates are dirty. Who washes up?",
+            Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "The plates are dirty. Who washes up?",
                 Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth()),
                 Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Comes(.3f), Pic("🫧", 160, 380, 260).Comes(.4f)));
         // Each answer leaves a dirty bowl, and at last the noodle has been round the world.

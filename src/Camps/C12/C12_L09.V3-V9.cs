@@ -17,9 +17,7 @@ public sealed partial class C12_L09
             // What is sold stands on the counter, under a striped cloth the notes.
             place.Add(AsOne([NearTable(-93), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190))]));
             foreach (var (n, x) in notes.Zip(SideBySide(4, 440)))
-                place.Add(n.Name == note
-                    ? Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), then)
-                    : Spot(n.Name, n.Note, x, low, 390));
+                place.Add(Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), n.Name == note ? then : Pic(n.Note, x, low, 390).Floating()));
             return new QuestionPage(line, note, place, reply).CoveredByItsAnswer();
         }
         // Each note says where it lives, on all four pages.
@@ -86,7 +84,7 @@ public sealed partial class C12_L09
             "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
-            Buys("<by=jun>I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
+            Buys("<by=jun>I've saved exactly forty yuan. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
                 At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -260, Pose.PointUp, 1.3f, -290).FacingRight(), Pic("🪁", 430, 230, 700)).Bobs(30, 50, .2f, .9f))),
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
                 At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),

@@ -131,7 +131,7 @@ public sealed partial class C12_L11
                     Spot("hedgehog", -190, -160, 360, 400, Friend("🦔", -190, Pose.Sit, .95f, -400)),
                     Spot("Snail", 270, -130, 480, 520, Friend("snail", 270, Pose.Stand, 1.5f, -400), Pic("🚩", 540, 40, 500).Wobbles(6, .1f), Friend("snail", 270, Pose.Cheer, 1.5f, -400)),
                     Spot("mouse", 760, -130, 340, 480, Friend("mouse", 760, Pose.Clap, 1.2f, -400))),
-                "She had left on Sunday.")
+                "She'd set off on Sunday.")
             { Wrong = "The slowest umpire in the world!" },
             new("Nobody hit it twice, but it won.", "dumpling",
                 View(Place.Garden, Mood.Evening, 1.2f, Other("ball", Ball, -560, -190, 360),

@@ -15,7 +15,7 @@ public sealed partial class C12_L11
         // Who is who's likely match? Both stand in the ring, and show what comes of it.
         (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
         [
-            ("Panda and Mouse race with a bowl of noodles.", "Panda", "In my opinion, it's Panda, too. He never breathes.", "Look at the two mouths!",
+            ("Panda and Mouse are having a noodle race.", "Panda", "In my opinion, it's Panda, too. He never breathes.", "Look at the two mouths!",
                 Ring(Place.Circus, Mood.Day, Table(0, -340, 1500, 250)),
                 [
                     Spot("Panda", -360, 30, 480, 620,
@@ -23,7 +23,7 @@ public sealed partial class C12_L11
                         Friend("panda", -360, Pose.Cheer, 1.35f, -400).Round(.8f), Pic("🍜", -80, 300, 200).Turns(360, .1f, .8f), Flies("💐", -120, 40)),
                     Spot("Mouse", 420, 0, 420, 560, Friend("mouse", 420, Pose.Eat, 1.25f, -370, holds: "🍜")),
                 ]),
-            ("A cat and a fish climb a tree.", "fish", "Yes, trees are too dry for him.", "Who has no paws?",
+            ("A cat and a fish are trying to climb a tree.", "fish", "Yes, trees are too dry for him.", "Who has no paws?",
                 Ring(Place.Garden, Mood.Day, Pic("scenery/oak", -120, 60, 1050)),
                 [
                     Spot("cat", -170, 210, 460, 330, Friend("🐈", -170, Pose.Sit, .75f, 60)),
@@ -33,7 +33,7 @@ public sealed partial class C12_L11
                         Pic("🪣", 480, -210, 380).Comes(.1f),
                         Pic("💦", 480, 130, 260).Comes(.9f), Flies("💗", 230, 60)),
                 ]),
-            ("A giraffe plays basketball against a penguin.", "giraffe", "She only has to look into the basket.", "Who's closer to the basket?",
+            ("A giraffe is playing basketball against a penguin.", "giraffe", "She only has to look into the basket.", "Who's closer to the basket?",
                 Ring(Place.SchoolYard, Mood.Evening, Plank(100, 20, 40, 760), Pic("🧺", 100, 350, 290)),
                 [
                     Spot("penguin", 500, -160, 380, 420, Friend("🐧", 500, Pose.Cheer, .95f), Friend("🐧", 500, Pose.Jump, .95f)),
@@ -41,7 +41,7 @@ public sealed partial class C12_L11
                         AsOne(Friend("🦒", -340, Pose.Stand, 1.35f, -380), Pic("🏀", 340, -290, 180)),
                         Friend("🦒", -340, Pose.Cheer, 1.35f, -380), Pic("🏀", -60, 440, 180).Moves(100, 400, .2f, .5f), Flies("💐", -100, -200)),
                 ]),
-            ("Owl and Bear stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
+            ("Owl and Bear want to stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
                 Ring(Place.Meadow, Mood.Night, Pic("🌙", 80, 360, 230)),
                 [
                     Spot("Owl", -320, -20, 460, 620, Friend("owl", -320, Pose.Read, 1.35f, -400)),
@@ -49,7 +49,7 @@ public sealed partial class C12_L11
                         Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
                         Asleep("bear", 430, 1.2f, -370), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
                 ]),
-            ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
+            ("A horse and a duck are running to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
                 Ring(Place.Hills, Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
                 [
                     Spot("duck", 210, -190, 330, 340, duck),
@@ -60,7 +60,7 @@ public sealed partial class C12_L11
                         Oval(640, -350, 480, 90, "#8FD9F7", "#4FB2F2").Comes(.7f),
                         Pic("💦", 500, 50, 290).Comes(.8f), Pic("💦", 800, 50, 290).Comes(.8f), Flies("💐", -230, 60)),
                 ]),
-            ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
+            ("An elephant and a mouse are playing hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
                 Ring(Place.Jungle, Mood.Day),
                 [
                     Spot("elephant", -260, 0, 760, 720,

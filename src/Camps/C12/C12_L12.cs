@@ -541,7 +541,7 @@ public sealed class C12_L12 : Lesson
         var first = new C12_L12_V4_1();
         var cards = first.Row([("early", null), ("on time", null), ("late", null)],
             ("<by=pip>The train left at five, and Bear came at ten past.", "late", "<by=pip>Bye-bye, train! Bye-bye, Bear!"),
-            ("Her train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
+            ("Snail's train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
         foreach (var (i, card) in cards.Index())
         {
@@ -569,7 +569,7 @@ public sealed class C12_L12 : Lesson
                 AsOne(Box(-90, -100, 34, 540, 12, "#6B7488", "#454D60"), Due("🚆", "2:00", -90, -205)),
                 Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored(), Cook(400, Pose.Hold, 1.05f, 0, "🍦").At(-530, -490)).At(2300, 80), new(950, 80),
                 Friend("bear", -620, Pose.Think, 1.35f, -420).Feels(Feeling.Hungry), Friend("bear", -620, Pose.Eat, 1.35f, -420, "🍦").Feels(Feeling.Yummy)),
-            ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train is coming back, too. Run, Dad!", 780, new(-170, 130), 480,
+            ("Dad's train left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train is coming back, too. Run, Dad!", 780, new(-170, 130), 480,
                 // The tower of a church.
                 AsOne(Box(-170, -200, 560, 1200, 20, "#F2D9B5", "#D9B586"), Cut("M -330 0 L 0 -130 L 330 0 Z", 20, "#F2545E", "#C9323F").At(-170, 395), Box(-170, -350, 190, 300, 95, "#94622F", "#6B4520"), AsOne(new[] { -350, 10 }.Select(x => Box(x, -260, 70, 150, 35, "#5B78C4")))),
                 Platform(Mood.Evening, null), Pic("scenery/train", -2300, 80, 1900).Mirrored(), new(-1150, 80),

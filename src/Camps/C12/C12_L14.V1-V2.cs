@@ -42,7 +42,7 @@ public sealed partial class C12_L14
             View(Place.Classroom, Mood.Evening, 1.8f, Friend("mouse", -480, Pose.Point, 1.9f, -460).FacingRight(), Glow(300, 60, 1300), Boxed(300, -100, 860, Hugo).Bobs(0, 24, .5f)))],
         [("mei surprised", "Ooooh!",
             View(Place.Classroom, Mood.Evening, 2.3f, Friend("rabbit", -740, Pose.Ask, 1.25f, -460).FacingRight().Feels(Feeling.Surprised), Friend("mei", -340, Pose.Mouth, 1.05f, -420).Feels(Feeling.Surprised), Friend("fox", 370, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("bear", 740, Pose.Ask, 1.2f, -460).Feels(Feeling.Surprised), NearTable(-215), Pic(Hugo, 10, -50, 520)))],
-        [("owl laughs", "Have you all changed your minds? Hamster, then!",
+        [("owl laughs", "Have you all changed your minds? A hamster, then!",
             View(Place.Classroom, Mood.Evening, 1.2f, Text("HUGO", 170, -60, 330, 800, color: Color.White, weight: 800), Friend("owl", -660, Pose.Laugh, 1.3f, -420).FacingRight(), Friend("rabbit", 440, Pose.Cheer, 1.1f, -400), Friend("fox", 780, Pose.Cheer, 1.1f, -400),
                 Pic(Full, -90, -110, 620), AsOne(Poster("🐱", 0, -95, 190)).At(-185, -60).Turned(8), AsOne(Poster("🐶", 0, -95, 190)).At(5, -60).Turned(-8)))]);
 

@@ -64,7 +64,7 @@ public sealed partial class C12_L15
                     Spot("kite", "🪁", 700, -180, 400, kite => kite.Moves(470, 60, .1f, .8f), new Instead { of = jun }, Friend("jun", -710, Pose.Cheer, 1.25f, -440), Pic("💌", 700, -180, 220).Moves(690, -120, .1f, .8f)))),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine",
                 View(Place.LivingRoom, Mood.Day, 1.7f, mum, Table(-230, -400, 420, 180), Table(470, -400, 900, 180), Spot("tea", "tea", -230, -50, 390, tea => tea.Leaves(.1f), new Instead { of = mum }, Friend("mum", -660, Pose.Drink, 1, -420, "tea"), Says("Hello!", -240, 0, 360).Comes(.5f)), Other("kite", "🪁", 240, -40, 390), Other("umbrella", "☂️", 700, -40, 380))),
-            ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
+            ("What has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain",
                 View(Place.Street, Mood.Evening, 1.6f, cat, Table(-230, -400, 420, 180), Table(700, -400, 420, 180), Other("tea", "tea", -230, -60, 370),
                     Spot("umbrella", "☂️", 240, -170, 420, umbrella => umbrella.Moves(-700, 130, .1f, .7f).Grows(1.5f, .1f, .7f), new Instead { of = cat }, Friend("🐈", -700, Pose.Cheer, 1.7f, -430)), Other("compass", Compass, 700, -40, 380))),
         ];

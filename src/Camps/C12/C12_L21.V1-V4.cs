@@ -24,7 +24,7 @@ public sealed partial class C12_L21
             View(Place.Jungle, Mood.Day, 1.5f, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
         ([("rabbit happy", "And I'll do the stunt!")],
             View(Place.Jungle, 1.3f, 0, 60, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
-        ([("owl sad", "Asleep in every scene! And we have no ending.")],
+        ([("owl sad", "Asleep in every scene! And we haven't got an ending.")],
             View(Place.Theatre, 1.6f, 0, 60, Strip(130, 90, 560), Friend("owl", -800, Pose.Shrug, 1, Feet))),
         ([("mouse", "Perhaps we just have the wrong title.")],
             View(Place.Theatre, 1.5f, 0, 60, Poster("The Dangerous Tiger", 60, Box(0, 262, 900, 18, 9, "#E5484D").Comes(1.2f)), Friend("mouse", -600, Pose.Hold, 2, Feet, "🖌️"))),
@@ -49,7 +49,7 @@ public sealed partial class C12_L21
     {
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 520) : Spot(name, x, -90, 540, 560, Pic(look, x, -90, 560), found);
         var quiz = By(new C12_L21_V2_CardQuiz(), () => AskOnPages(Place.Theatre, "fox",
-            new("Which film has the shortest hero and the shortest ending?", "biscuit", View(Place.Theatre, 1.5f, 0, 60,
+            new("Which film has the smallest hero and the shortest ending?", "biscuit", View(Place.Theatre, 1.5f, 0, 60,
                 Pic("🌵", -850, -60, 560), Thing("snail", "🐌", -560), Near("reeds", 840, -120, 560), Thing("frog", "🐸", 600),
                 Thing("biscuit", Biscuit, 20,
                     View(Place.Kitchen, 1.8f, 0, 60, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
