@@ -160,7 +160,7 @@ public sealed partial class C9_L01 : Lesson
         string[] friends = ["panda", "pip", "zarir", "bear", "fox", "owl"];
         (string Line, string Left, string Right, string Then, string First, string Second)[] pairs =
         [
-            ("Panda goes left, please, and Bear goes right.", "panda", "bear", "You look like brothers!",
+            ("Panda belongs on the left, and Bear on the right.", "panda", "bear", "You look like brothers!",
                 "But I'm brown, and he forgot his colours.", "Our tummies look the same!"),
             ("Pip, please go left. Owl, your place is on the right.", "pip", "owl",
                 "And what do you two look like?", "I look like a lemon with feet.", "My eyes look like two moons."),

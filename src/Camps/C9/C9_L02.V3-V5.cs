@@ -82,7 +82,7 @@ public sealed partial class C9_L02
         return PhotoWall("owl", Place.Museum,
         [
             Taught("peacock", "The peacock opens his long tail behind him.", "Whose tail is bigger than he is?"),
-            Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
+            Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose eyes can look two ways at once?"),
             Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
             Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
             Taught("golden", "The king's crown is golden.", "What colour shines like the sun?"),
@@ -164,7 +164,7 @@ public sealed partial class C9_L02
         var wall = scene[0]["excercise"]["shadows"];
         wall.Remove(wall.Get<Row>()!);
         (wall.Position, wall.Scale) = (new(0, 120), new(1.25f));
-        foreach (var (i, shadow) in wall.Children.Index()) shadow.Position = new((i - 2) * 292, i % 2 * 60 - 50);
+        foreach (var (i, shadow) in wall.Children.Index()) shadow.Position = new((i * 2 % 5 - 2) * 292, i * 2 % 5 % 2 * 60 - 50);
         (scene[0]["excercise"]["homes"].Position, scene[0]["excercise"]["homes"].Scale) = (new(0, -245), new(.85f));
 
         // They are asked for in another order, each of them at home.

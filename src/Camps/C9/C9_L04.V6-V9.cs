@@ -261,7 +261,7 @@ public sealed partial class C9_L04
             [
                 "What does Jun want to know?",
                 "How tall is a giraffe?",
-                "How many centimetres are in a metre?",
+                "How many centimetres are there in a metre?",
                 "How far away is your school, Jun?",
                 "What does Owl ask Snail?",
                 "Why is Snail smiling?",
@@ -283,7 +283,7 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190), Friend("mei", 0, Pose.Cheer, .5f, -110)).At(-460, -250).StridesTo(-460, 100)),
                 // Up there she has landed.
                 View(Place.Zoo, 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10), Pic("🎈", 330, 320, 260))),
-            ("One/metre/has/a hundred/centimetres.",
+            ("One/metre/is/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear, and a ladybird climbs it.
                     Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -50, -310, 120).StridesTo(-50, 70)),

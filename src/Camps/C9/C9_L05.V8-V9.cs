@@ -142,13 +142,13 @@ public sealed partial class C9_L05
                 // In a glass one sees how thirsty it is.
                 InGlass(Pic("🌳", x, 220, 400).StridesTo(x, 250, 1.2f), Water(-50).StridesTo(0, -290)),
                 InGlass(Pic("🌳", x, 265, 500).Grows(1.08f, .2f, .3f).Grows(1, .5f, .3f), Water(-400))),
-            ("I like ginger in_my tea.",
+            ("She likes ginger in_her tea.",
                 Page(Place.Kitchen, Friend("grandma", x - 260, Pose.Clap, 1.1f), WithWords(Pic("🥄", x + 330, -60, 190), Pic("❤️", x - 40, 330, 170), Pic(Ginger, x + 160, 480, 280).Moves(x + 160, 210, .1f, .6f), Pic("💦", x + 160, 110, 200)),
                     Table(x + 160, Kit.Ground, 520, 200), Pic("🍵", x + 160, -40, 300)),
                 // It's so hot that she steams.
                 Page(Place.Kitchen, Friend("grandma", x - 260, Pose.Hold, 1.1f, holds: "☕").Feels(Feeling.Surprised), AsOne(new[] { -95f, 95 }.Select(cheek => Oval(x - 260 + cheek, 85, 120, 90, "#FF2B1280"))),
                     Pic("💨", x - 530, 200, 230).Comes(.2f), Pic("💨", x + 10, 200, 230).Mirrored().Comes(.2f), Up(x + 300))),
-            ("We are_both hungry.",
+            ("They are_both hungry.",
                 Page(Place.Kitchen, WithWords(new[] { x - 40, x + 400 }.Select(at => Thinks("🍪", at, 330, 300))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
                 Page(Place.Kitchen, Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
             ("Who ate Bear's biscuits?",

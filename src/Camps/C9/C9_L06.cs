@@ -508,7 +508,7 @@ public sealed partial class C9_L06 : Lesson
             ],
             problems =
             [
-                Ask("Who fell out of my bed and wants his river?", "fish"),
+                Ask("Who fell out of my bed and wants his river back?", "fish"),
                 Ask("What belongs in a bedroom, not in a tree?", "bed"),
                 Ask("Who loves the flood and sits in my soup bowl?", "duck"),
                 Ask("What do I need after the soup?", "toothbrush"),
@@ -613,7 +613,7 @@ public sealed partial class C9_L06 : Lesson
             ("the owl in the dark", "🦉", "torch", "🔦"),
             ("the fox with the sore finger", Sore, "plaster", "🩹"),
             ("the chick in the puddle", Puddle, "boots", "rubber-boots"),
-            ("the panda without a way", Lost, "compass", "🧭"),
+            ("the lost panda", Lost, "compass", "🧭"),
         ];
         var part = new CardPartB_1();
         var scene = Memory([.. pairs.Select(p => new Word(p.Needs, p.Picture, p.Who, ""))], part: part);

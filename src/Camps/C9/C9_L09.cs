@@ -372,7 +372,7 @@ public sealed partial class C9_L09 : Lesson
             ("She's faster than Fox, and her ears are longer.", "rabbit",
                 "Right. That's why she's faster.", "No. Think of long ears."),
             ("He's slower than Fox, and he eats bamboo.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
-            ("She's slower than all of them, and she has a cup!", "snail",
+            ("She's slower than all the others, and she has a cup!", "snail",
                 "That's right. She's slower, and cleverer!", "No. Look at the end of Rabbit's nose."),
             ("He doesn't run. He has a camera.", "zarir", "Yes, he has the photo.", "No. Who says \"Ready, steady, go\"?"),
         ];

@@ -220,7 +220,7 @@ public sealed partial class C9_L10
                 Spot("enormous", 560, -190, 640, 460, InTheSand(560, 820),
                     new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Feels(Feeling.Happy),
                     Pic("🫧", 240, 60, 260).Comes(.2f), Pic("🫧", 700, 130, 300).Comes(.4f), Pic("rubber-duck", 720, -200, 200)))),
-            new QuestionPage("It takes longer than a hundred grandmothers' lives!", "millions of years", View(Place.Forest, Mood.Evening, 1.3f, 0, 40,
+            new QuestionPage("It's longer than a hundred grandmothers' lives!", "millions of years", View(Place.Forest, Mood.Evening, 1.3f, 0, 40,
                 Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
                 Spot("one hour", -430, 130, 380, 380, Clock(1, 0, -430, 130, 360)), Spot("a week", "📅", -400, -250, 300),
                 Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))).Or("🌙"))),

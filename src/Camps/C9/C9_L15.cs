@@ -522,7 +522,7 @@ public sealed partial class C9_L15 : Lesson
                 Ask("People need a roof in the valley.", "house,valley"),
                 Ask("Two friends want to row.", "boat,lake"),
                 Ask("Fill the hole in the sky with something white!", "cloud,sky"),
-                Ask("Who wants to walk to the waterfall?", "jun,path"),
+                Ask("Jun wants to walk to the waterfall.", "jun,path"),
             ],
         };
         part.contentList =
@@ -553,7 +553,7 @@ public sealed partial class C9_L15 : Lesson
         var walker = Doing("jun", Pose.Walk);
         (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker),
             // Nobody asks for these.
-            ("sheep", "🐑"), ("cow", "🐄"), ("bed", "🛏️"), ("bath", "🛁"), ("duck", "🦆"), ("whale", "🐳"), ("kite", "🪁"), ("balloon", "🎈"), ("fish", "🐠")];
+            ("sheep", "🐑"), ("cow", "🐄"), ("bed", "🛏️"), ("bath", "🛁"), ("duck", "🦆"), ("whale", "🐳"), ("kite", "🪁"), ("balloon", "🎈"), ("mei", Doing("mei", Pose.Walk)), ("bear", Doing("bear", Pose.Walk))];
         Node[] places =
         [
             Missing("valley", -150, 72, 260, "house", .8f,
@@ -594,7 +594,7 @@ public sealed partial class C9_L15 : Lesson
                 Waits("fox", Pose.PointUp, Feeling.Surprised),
                 Waits("pip", Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["5,0,6", "7,8,1", "2,9,10", "11,3,12", "13,10,4"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["5,0,6", "7,8,1", "2,9,10", "11,3,12", "13,4,14"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
             .. seen,
         ])).Bare();
 

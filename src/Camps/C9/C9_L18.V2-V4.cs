@@ -12,7 +12,7 @@ public sealed partial class C9_L18
             ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "sunflower, football, moonlight", "<by=mei>My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
                 Friend("mei", -230, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, Feet).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230), Pic("💦", 180, -130, 230)),
             ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "butterfly, doorbell, handbag", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
-                AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic(Cupcake, 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
+                AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic("🎂", -90, -150, 400), Pic("☕", 290, -190, 280)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
             ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball, toothbrush", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
                 Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic(Handbag, 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "toothbrush, rainbow, football", "<by=owl>In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,

@@ -79,7 +79,7 @@ public sealed partial class C9_L19
                 View(Place.LivingRoom, 1.3f, 0, 60, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230), Pic("🧦", 400, 0, 230), Pic("🧢", 640, 200, 230), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
             ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
                 View(Place.LivingRoom, Mood.Day, 1.4f, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
-            (Spoken("Achoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
+            (Spoken("Achoo!", "panda"), "panda", ["Can you all be quieter, please?", "I'm unwell, and I'm on page two."],
                 View(Place.Bedroom, 1.4f, 0, 60, Friend("panda", 60, Pose.Read, 1.45f, -420).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f), Pic("soup", -560, -230, 360)).Bare()),
             ("fx:click", "fox", ["Thank you!", "Oh no! That unkind cloud came in, too."],
                 View(Place.LivingRoom, 1.3f, 0, 60, Rained(60, Pose.Shrug, .95f, at: 2), Friend("mei", -560, Pose.Laugh, 1.3f, -400))),
@@ -244,7 +244,7 @@ public sealed partial class C9_L19
         [
             ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers grow."),
             ("Where's the floor?", "tidy", "lucky", Place.Bedroom, Mood.Evening, "<by=fox>An untidy room! I found a sandwich."),
-            ("He sneezes, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor unwell Panda! A … a … achoo!"),
+            ("He sneezes, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor Panda! He's unwell. A … a … achoo!"),
             ("Don't go up there!", "safe", "tidy", Place.Playground, Mood.Evening, "An unsafe ladder! Grandpa mends it."),
         ];
         // Everybody is placed around the middle of a box of this size.
