@@ -142,10 +142,13 @@ public class C6_L17_V6 : GapsForWords
     protected override int QuestionCount => Math.Min(9, base.QuestionCount);
 }
 
-/// <summary>Of the words to drag only the right one and two others lie there, one below the other.</summary>
+/// <summary>Of the words to drag only the right one and two others lie there, one below the other, and of the same kind if there are any left.</summary>
 public sealed class WordsWithPictures : Component
 {
     public Node[] homes = [];
+
+    /// <summary>They are of one kind, and all others of another.</summary>
+    public string[] kin = [];
 
     int shown = -1;
 
@@ -155,9 +158,11 @@ public sealed class WordsWithPictures : Component
         shown = part.quizNum;
         var right = Array.FindIndex(homes, home => home[0].Get<DraggableItem>()!.itemIdx == part.correctAnswerList[shown]);
         // What has gone into its sentence doesn't come back.
-        Node[] now = [.. homes[right..].Concat(homes[..right]).Where(home => home[0].Active).Take(3)];
+        Node[] now = [.. homes[right..].Concat(homes[..right]).Where(home => home[0].Active).OrderBy(home => IsKin(home) == IsKin(homes[right]) ? 0 : 1).Take(3)];
         foreach (var home in homes) home.Active = now.Contains(home);
         foreach (var (i, home) in now.Index()) home.Position = new(755, 290 - (i + shown) % 3 * 250);
+
+        bool IsKin(Node home) => kin.Contains(home[0].Name.ToLowerInvariant());
     }
 }
 

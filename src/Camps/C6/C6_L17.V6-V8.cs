@@ -17,7 +17,7 @@ public sealed partial class C6_L17
             word.Children[^1].Position = new(0, -84);
             word.Add(Pic(word.Name == "hat" ? "👒" : lost.First(thing => thing.Name == word.Name.ToLowerInvariant()).Picture, 0, 30, 160));
         }
-        words[0].Parent!.Parent!.Add(new WordsWithPictures { homes = [.. words.Select(word => word.Parent!)] });
+        words[0].Parent!.Parent!.Add(new WordsWithPictures { homes = [.. words.Select(word => word.Parent!)], kin = ["whose", "mine", "yours"] });
         return scene;
     }
 

@@ -109,7 +109,7 @@ public sealed partial class C6_L18
         (Node Home, string Line, string Needs)[] patients =
         [
             (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Tired, Pic("☀️", 300, 300, 330), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
-            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Cough, cough! What does Frog have?", "cough"),
+            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Ahem, ahem! What does Frog have?", "cough"),
             (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
             (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
             (At(new(Place.Forest, Mood.Night), "bear", Pose.Stand, Feeling.Tired, Glowing("🌙", -400, 300, 230)), "Bear is so tired. What must he do?", "rest"),

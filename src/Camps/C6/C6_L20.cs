@@ -217,7 +217,7 @@ public sealed partial class C6_L20 : Lesson
         static Node Watchman(float x, Pose pose, float size, float y = -400) => Friend(Guard, x, pose, size, y, pose == Pose.Hold ? "🔦" : null);
         return On(Place.Museum, By(new C6_L20_V3_Talk(), () => TalkInPictures(
             Night(1.2f, 0, Moon(-620), Lady(-180), Pic(Lion, -500, -150, 560), Pic(Knight, 20, -110, 620).Wobbles(8, .2f), Pic(Mammoth, 560, -40, 780).Bobs(0, 40, .2f, .5f), Pic("🎶", 230, 330, 260)),
-            ("zarir", "Is everybody gone? My back hurts!", Night(1.3f, 200, Moon(-560), Pic(Lion, 230, -30, 900).Wobbles(4, .4f))),
+            ("zarir", "Has everybody gone? My back hurts!", Night(1.3f, 200, Moon(-560), Pic(Lion, 230, -30, 900).Wobbles(4, .4f))),
             ("panda", "All day long: \"Why are you so hairy?\"", Night(1.5f, -200, Pic(Mammoth, 280, 0, 1000),
                 Pic("💭", -600, 130, 720), Friend("mei", -720, Pose.Point, .62f, 0).Floating().FacingRight(), Friend("jun", -500, Pose.Point, .62f, 0).Floating().FacingRight())),
             ("robot", "And I can't reach my nose!", Night(1.9f, 0, Moon(560), Pic(Knight, -200, -160, 1150), Pic("🪰", -330, 200, 170).Moves(-200, 90, .3f, .6f))),
@@ -225,7 +225,7 @@ public sealed partial class C6_L20 : Lesson
             ("panda", "You can't see me!", Night(1.5f, 300, Moon(-600), Pic(Mammoth, 150, -10, 960), Pic("vase", 60, -190, 520))),
             ("zarir", "I can see your bottom, and your ears!", Night(1.3f, -200, Lady(0), Pic(Mammoth, 470, -90, 680), Pic("vase", 420, -230, 360), Pic(Lion, -430, -60, 980))),
             ("panda", "I'm too big for this game.", Night(1.7f, 0, Moon(600), Pic(Mammoth, -130, -20, 1000), Pic("woolly-hat", -260, 400, 250))),
-            (Guard, "Who is there?", Night(1.2f, 100, Lady(-560), Pic(Lion, -700, -150, 520), Pic(Knight, -330, -110, 620), Pic(Mammoth, 120, -60, 740), Torchlight(520, -130, -1100), Watchman(700, Pose.Hold, 1.25f))),
+            (Guard, "Who's there?", Night(1.2f, 100, Lady(-560), Pic(Lion, -700, -150, 520), Pic(Knight, -330, -110, 620), Pic(Mammoth, 120, -60, 740), Torchlight(520, -130, -1100), Watchman(700, Pose.Hold, 1.25f))),
             (Guard, "Hmm. I need more sleep.", Night(1.6f, -200, Moon(-600), Lady(-130), Pic(Mammoth, -480, -150, 560), Watchman(420, Pose.Head, 1.8f, -790).Feels(Feeling.Tired))))));
     }
 

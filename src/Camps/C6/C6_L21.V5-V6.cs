@@ -17,8 +17,6 @@ public sealed partial class C6_L21
         // It floats in the sea until its owner comes.
         var thrown = Pic(bottle, -170, -230, 460);
         var tail = Pic("🐟", -60, -130, 250).Wobbles(8, .3f).Wobbles(8, .9f);
-        var diver = Pic(Whale, 230, -280, 800).Bobs(0, 25, .3f, .8f);
-        var cap = Pic("peaked-cap", 40, -100, 360).Floating().Turned(12);
         var scene = PagesWithQuestions.Of(part,
         [
             ("mouse", "Dear Nobody, how are you?", View(Place.Beach, 1.7f, 200, 40, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
@@ -32,19 +30,19 @@ public sealed partial class C6_L21
                 "stamp", "Right. The sea wants no money.", "I have a pen and paper. I have no stamp!",
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Comes(1.1f)],
                 [(210, -240, 330), (500, -240, 330), (790, -240, 330)]),
-            new("Who is my postman?", View(Place.Sea, 1.4f, -200, 60, diver, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1), cap),
-                [("whale", Whale), ("dog", "🐶")],
-                "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
-                [Gone(diver), Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330)]),
+            new("My postman is very big, and he lives in the sea. Who is it?", View(Place.Sea, 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1)),
+                [("dog", "🐶"), ("whale", Whale), ("duck", "🦆")],
+                "whale", "Yes, a very wet one.", "No, it's the whale!",
+                [Swims(-200, 760), Pic("peaked-cap", -300, 225, 330)]),
             new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -480, -130, 760)),
                 [("crab", "🦀"), ("octopus", "🐙"), ("fish", "🐟")],
                 "fish", "Seven little fish, and their mum!", "No, that has no tail. It's little fish!",
                 // They leap out of the sea and over the bottle, one behind the other.
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170)],
                 [(210, -200, 330), (500, -200, 330), (790, -200, 330)]),
-            new("What does the new letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
+            new("The whale is much better now. What does its letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null), ("Come to my party!", null)],
-                "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
+                "I'm fine, hic!", "Fine? Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
                 [Text("I'm fine, hic!", 96, 200, 300, 620, weight: 800).Turned(-4)]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;

@@ -207,7 +207,7 @@ public sealed class C6_L24 : Lesson
     {
         Call[] calls =
         [
-            new("ring", Ring, "Ring, ring! What does the phone do?", "It's ringing in the fridge. Who put it there?",
+            new("ring", Ring, "Somebody is calling you. What does your phone do?", "It's ringing in the fridge. Who put it there?",
                 Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
                 Page(Place.Kitchen, Ringing(), Friend("rabbit", 620, Pose.Refuse, 1.2f, -430).Feels(Feeling.Surprised))),
             new("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
@@ -492,7 +492,7 @@ public sealed class C6_L24 : Lesson
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
                     View(Place.Station, Mood.Day, 1.3f, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
-            ("\"Ring, ring!\" What does my phone do in my pocket?",
+            ("Mum is calling me. What does my phone do in my pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
                     Until(
