@@ -178,13 +178,13 @@ public sealed partial class C5_L01
         ];
         (string Does, int Hour, string Reply, Node Page)[] later =
         [
-            ("Owl goes to bed.", 6, "Sleep well, Owl!", Clocks.InTime(new(Place.Bedroom, Mood.Evening),
+            ("Owl is going to bed.", 6, "Sleep well, Owl!", Clocks.InTime(new(Place.Bedroom, Mood.Evening),
                 Friend("owl", Waits, Pose.Hold, 1.2f, NearFeet, "pillow").Feels(Feeling.Tired),
                 Friend("owl", -480, Pose.SleepInBed, 1.1f, NearFeet))),
-            ("Fox bakes a cake.", 11, "Mmm! It smells good.", Clocks.InTime(new(Place.Kitchen),
+            ("Fox is baking a cake.", 11, "Mmm! It smells good.", Clocks.InTime(new(Place.Kitchen),
                 AsOne(Friend("fox", Waits, Pose.Think, 1.15f, NearFeet), Pic("🥚", -290, -340, 150), Pic("🥛", -180, -330, 170)),
                 Friend("fox", Waits, Pose.Cheer, 1.15f, NearFeet, wears: "cook's cap"), Pic("🎂", -250, -230, 390).Comes(.1f))),
-            ("Pip flies her kite.", 4, "Up it goes, and Pip, too!", Clocks.InTime(new(Place.Hills),
+            ("Pip is flying her kite.", 4, "Up it goes, and Pip, too!", Clocks.InTime(new(Place.Hills),
                 AsOne(Friend("pip", Waits, Pose.Stand, 1.15f, NearFeet), Pic("🪁", -290, -250, 340)),
                 Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Pic("🪁", -470, 230, 340)).Moves(0, 110, .1f, 1.2f))),
         ];

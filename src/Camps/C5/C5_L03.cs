@@ -122,23 +122,23 @@ public sealed partial class C5_L03 : Lesson
     // From his mouth to hers.
     static Node Noodle() => Stroke("M 0 0 Q 700 40 1330 150", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
 
-    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, Sprite food, params IEnumerable<IPiece?> has) =>
+    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, params IEnumerable<IPiece?> has) =>
         (where, word, line, reply,
-            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Thinks(food, 200, 150, 640)),
+            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Thinks("❓", 200, 150, 640)),
             AsOne(has));
 
     static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V5() => Wanted.OnPages(
-        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! That's loud! Who is it?", "dad", Toast,
+        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! That's loud! Who is it?", "dad",
             Eater("dad", Toast), Friend("mouse", 330, Pose.Eat, 1.35f, -215, Toast).Round(.6f).Feels(Feeling.Yummy)),
-        Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", Pancake,
+        Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox",
             Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic(Pancake, -430, 400, 330).Moves(330, 270, .2f, .7f)),
-        Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", Porridge,
+        Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear",
             Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic(Porridge, 330, -10, 480), Pic("💨", 330, 330, 260).Comes(.4f)),
-        Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", Croissant,
+        Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse",
             AsOne(Pic(Croissant, 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Comes(.6f)),
-        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Boing! Who is jumping on it?", "jun", Waffle,
+        Dreams(new(Place.Garden), "waffle", "Jun wants a little window with honey on it.", "Boing! Who is jumping on it?", "jun",
             Eater("jun", Waffle), Pic(Waffle, 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant().Bobs(0, 130, .1f, .4f)));
 
     // A good breakfast is also good to play with.

@@ -187,7 +187,7 @@ public sealed partial class C5_L04
             snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = Friend("🐧", -330, Pose.Hold, 1.2f, -430, "🏀").FacingRight(), snowman = Pic("⛄", -560, Feet + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", View(Place.SchoolYard, 1.3f, 0, 40,
-                [monkey, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), .. Boards("table tennis", ["basketball", "table tennis", "goal"],
+                [monkey, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), .. Boards("table tennis", ["basketball", "table tennis", "badminton"],
                     new Instead { of = monkey }, Friend("🐒", -480, Pose.Head, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis with Grandma is fast. Ping, pong, ouch!"),
             new("Jun is alone with his racket. Who can play [badminton]?", "badminton", View(Place.Park, 1.4f, 100, 40,
@@ -199,15 +199,15 @@ public sealed partial class C5_L04
                     new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
             new("Snail is so bored! No ball comes near her [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
-                [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["skating", "goal", "table tennis"],
+                [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["net", "goal", "table"],
                     new Instead { of = snail }, Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Surprised).Moves(-60, -410, 1, 1.5f),
-                    Pic("⚽", -900, -300, 210).Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on his way!"),
+                    Pic("⚽", -900, -300, 210).Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on her way!"),
             new("Look up, Penguin! Throw the [basketball]!", "basketball", View(Place.Playground, 1.2f, 0, 20,
-                [Hoop(100, 200, 1.5f, -430), penguin, .. Boards("basketball", ["basketball", "goal", "badminton"],
+                [Hoop(100, 200, 1.5f, -430), penguin, .. Boards("basketball", ["basketball", "volleyball", "football"],
                     new Instead { of = penguin }, Pic("🏀", -330, -260, 330), Friend("🐧", -330, Pose.Cheer, .8f, 290).Floating().Meant().Moves(-60, 430, .2f, .4f).Moves(100, 190, .7f, .4f))]),
                     "The basketball is here, and Penguin is in the hoop!"),
             new("The lake is ice! Now the snowman can go [skating].", "skating", View(Place.Snow, 1.2f, 0, 60,
-                [Ice(-200, 1300), snowman, .. Boards("skating", ["volleyball", "skating", "table tennis"],
+                [Ice(-200, 1300), snowman, .. Boards("skating", ["swimming", "skating", "shopping"],
                     new Instead { of = snowman }, Pic("⛄", -560, Feet + 270, 560).Moves(130, Feet + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520))]), "Skating is easy, but stopping isn't."));
     }
 

@@ -40,17 +40,17 @@ public sealed partial class C5_L05
             bird = AsOne([.. new[] { -38f, 20, 70, -80 }.Select((angle, i) => Pic("🪶", -330 + (i - 1.5f) * 130, -330 + i % 2 * 30, 480).Turned(angle)),
                 Friend("🐦", -330, Pose.Sit, 1.3f, -330).Feels(Feeling.Asleep), Pic("💤", -60, 130, 220)]), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
         return AskOnPages(Place.Hills, "panda",
-            new("Fox is coming out of the lake. He's all [wet].", "wet", View(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Feet, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
+            new("Fox is coming out of the lake. He's all [wet].", "wet", View(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Feet, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "warm"],
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Feet).Feels(Feeling.Sad), AsOne(Drops(-60, Feet, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox is shaking his tail. Now Pip is wet, too!"),
-            new("The sun is shining on Fox. Soon he'll be [dry].", "dry", View(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "hard", "low"],
+            new("The sun is shining on Fox. Soon he'll be [dry].", "dry", View(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "wet", "cold"],
                 new Instead { of = fox }, Friend("fox", -350, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Feet).Moves(170, Feet, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
             new("Mouse wants to sit down. But this chair is so [hard]!", "hard", View(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
-            new("The little bird sleeps on feathers. They are so [soft].", "soft", View(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
+            new("The little bird sleeps on feathers. They are so [soft].", "soft", View(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "hard", "wet"],
                 new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Feet), Pic("🪶", 60, 500, 430).Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather tickles the bird."),
-            new("Hold on, Mouse! The balloon wants to fly [high].", "high", View(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Feet), light, .. Boards("high", ["low", "high", "hard"],
+            new("Hold on, Mouse! The balloon wants to fly [high].", "high", View(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Feet), light, .. Boards("high", ["low", "high", "away"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
-            new("Where's the ant? Look down, Giraffe! She's very [low] down.", "low", View(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Feet), .. Boards("low", ["wet", "soft", "low"],
+            new("Where's the ant? Look down, Giraffe! She's very [low] down.", "low", View(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Feet), .. Boards("low", ["far", "deep", "low"],
                 new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Feet))]), "Hello down there! You are very low down."));
     }
 }

@@ -69,20 +69,27 @@ public sealed partial class C5_L06
     public Node V7()
     {
         static Node Big(string season, string face, params IEnumerable<Node> with) => Tree(season, -200, -20, 880, face, with);
-        Node spring = Big("spring", Glad), summer = Big("summer", Cold), autumn = Big("autumn", Glad), winter = Big("winter", Asleep),
-            fox = Friend("fox", -200, Pose.Cheer, 1.4f, -430).Feels(Feeling.Happy), hat = Friend("fox", -130, Pose.Head, 1.4f, -430, wears: "🎩").Feels(Feeling.Worried);
+        Node fox = Friend("fox", -200, Pose.Cheer, 1.4f, -430).Feels(Feeling.Happy), hat = Friend("fox", -130, Pose.Head, 1.4f, -430, wears: "🎩").Feels(Feeling.Worried);
+        string[] seasons = ["autumn", "spring", "winter", "summer"];
+        // The tree stands there as it looks in each of them, and the line tells which one is meant.
+        QuestionPage Season(string line, string season, string other, string reply, Place waits, Backdrop then, params IEnumerable<IPiece?> happens)
+        {
+            var first = Array.IndexOf(seasons, season) + other.Length;
+            var four = AsOne(Enumerable.Range(0, 4).Select(i => Tree(seasons[(i + first) % 4], -730 + i * 325, -255, 400)));
+            return new(line, season, Close(waits, [four, .. Boards(season, [season, .. other.Split(", ")], [new Instead { of = four }, Landscape(then, 1.4f, 0, 44), .. happens])]), reply);
+        }
         return AskOnPages(Place.Meadow, "mei",
-            new("Tweet! The birds build a nest in pink flowers.", "spring", Close(Place.Meadow, [spring, Pic("🪺", -200, 400, 260), .. Boards("spring", ["spring", "summer", "autumn"],
-                Pic("🐣", -330, 420, 190).Comes(.1f), Pic("🐣", -70, 420, 190).Comes(.3f), new Instead { of = spring }, Big("spring", Sneezes).Wobbles(3, .1f))]), "It's spring. Tweet, tweet!"),
-            new("The sun is hot. The leaves are big and green.", "summer", Close(Place.Beach, [Pic("☀️", -800, 150, 330), summer, .. Boards("summer", ["autumn", "winter", "summer"],
-                new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340)), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Nice glasses, tree!"),
-            new("Today the tree is wearing orange.", "autumn", Close(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["spring", "autumn", "winter"],
-                new Instead { of = autumn }, Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200))]), "It's autumn. Achoo!"),
-            new("Shh! The tree is asleep in the snow.", "winter", Close(Place.Snow, Mood.Snow, [winter, .. Boards("winter", ["winter", "warm", "summer"],
-                Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260))]), "It's winter. Sleep well!"),
-            new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380), fox, .. Boards("warm", ["cool", "winter", "warm"],
+            Season("Tweet! The birds are building a nest in pink flowers.", "spring", "summer, autumn", "It's spring. Tweet, tweet!", Place.Meadow, new(Place.Meadow),
+                Big("spring", Sneezes).Wobbles(3, .1f), Pic("🪺", -200, 400, 260), Pic("🐣", -330, 420, 190).Comes(.1f), Pic("🐣", -70, 420, 190).Comes(.3f)),
+            Season("The sun is hot. The leaves are big and green.", "summer", "autumn, winter", "It's summer. Nice glasses, tree!", Place.Park, new(Place.Beach),
+                Pic("☀️", -800, 150, 330), Big("summer", Glad, Pic("🕶️", -200, 160, 340)), Pic("🍦", 200, -260, 330).Comes(.3f)),
+            Season("Today the tree is wearing orange.", "autumn", "spring, winter", "It's autumn. Achoo!", Place.Hills, new(Place.Forest, Mood.Evening),
+                Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200)),
+            Season("Shh! The tree is asleep in the snow.", "winter", "autumn, summer", "It's winter. Sleep well!", Place.Garden, new(Place.Snow, Mood.Snow),
+                Big("winter", Asleep), Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260)),
+            new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380), fox, .. Boards("warm", ["cool", "snowy", "warm"],
                 new Instead { of = fox }, Friend("fox", -200, Pose.Eat, 1.4f, -430, "🍦").Wears(Clothes.TShirt).Feels(Feeling.Yummy))]), "It's warm. Ice cream, please!"),
-            new("<by=fox>The wind wants my hat. What is the weather like?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430), hat, .. Boards("cool", ["summer", "cool", "warm"],
+            new("<by=fox>The wind wants my hat. What is the weather like?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430), hat, .. Boards("cool", ["hot", "cool", "warm"],
                 new Instead { of = hat }, Friend("fox", -130, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🎩", 0, 360, 260).Moves(360, 420, .1f, 1).Turns(-200, .1f, 1))]), "It's cool. Come back, hat!"));
     }
 

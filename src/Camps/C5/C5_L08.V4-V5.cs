@@ -47,7 +47,7 @@ public sealed partial class C5_L08
             ("dolphin", "dolphin in bed", () => Dark(Place.Bedroom, Furnishing.Bed | Furnishing.Shelf), "The dolphin is reading book after book!", "Who is reading a book in bed?",
                 [.. new[] { -120, -50, 20 }.Select(y => Pic("📚", -220, y, 120))],
                 [Pic("dolphin in bed", 60, 30, 1150), .. Enumerable.Range(0, 3).Select(i => Pic("📚", -700 + i * 25, -260 + i * 190, 300)), Pic("📚", 760, -250, 320)]),
-            ("jellyfish", "jellyfish dances", () => Dark(Place.Party), "The jellyfish can dance all night.", "Who is pink, and is dancing?",
+            ("jellyfish", "jellyfish dances", () => Dark(Place.Party), "The jellyfish can dance all night.", "Who is pink and dancing?",
                 [Pic("🪩", 200, 120, 150), Pic("🎶", -210, 90, 130)],
                 [Pic("🪩", 330, 330, 330), Dances("jellyfish dances", -60, -20, 850, .1f), Dances("shrimp dances", 620, -200, 380, .2f), Dances("crab dances", -660, -260, 380, .4f), Pic("🎶", -560, 230, 230)]),
             ("squid", Doing("🦑", Pose.Hold, "🍰"), () => Dark(Place.Kitchen), "The squid has cake for all its arms!", "Who is eating cake at night?",

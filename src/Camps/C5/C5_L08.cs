@@ -25,7 +25,7 @@ public sealed partial class C5_L08 : Lesson
         new("dolphin", "dolphin", "The dolphin is swimming through the hoop.", "Who is swimming through the hoop?"),
         new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
         new("squid", "squid", "The squid is making a black cloud.", "Who is making a black cloud?"),
-        new("shrimp", "shrimp", "The shrimp is riding on a turtle.", "Who is small, and is riding on a turtle?"),
+        new("shrimp", "shrimp", "The shrimp is riding on a turtle.", "Who is small and riding on a turtle?"),
         new("seal", "seal", "The seal is catching a fish.", "Who wants to eat the fish?"),
     ];
 
@@ -296,7 +296,8 @@ public sealed partial class C5_L08 : Lesson
     {
         var word = SentenceScenes.Found(line);
         var hides = AsOne(
-            Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
+            // Only eyes can be seen, and the line tells whose they are.
+            Pic("👀", 60, 60, 330).Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
             Pic("scenery/coral garden", 60, -250, 900));
         return ToRead(line, others, told, View(place, 1.4f, word.Length * 40 - 260, 0, Guest(word), hides), [new Instead { of = hides }, .. comes]);
     }
@@ -313,7 +314,7 @@ public sealed partial class C5_L08 : Lesson
     };
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
-        Calls("Big teeth behind the corals! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
+        Calls("Big teeth behind the coral! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
             Pic("shark faces us", 60, 160, 760).Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820)),
         Calls("Somebody wants to play! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea,
             Pic("dolphin leaps", -230, 130, 480).Comes(.1f), Pic("dolphin dances", 330, 130, 480).Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Comes(.5f)),
@@ -323,7 +324,7 @@ public sealed partial class C5_L08 : Lesson
             Pic("❤️", -260, 260, 200).Comes(.2f), Pic("❤️", -130, 400, 200).Comes(.4f), Pic("❤️", 330, 300, 200).Comes(.6f)),
         Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea,
             Pic("🐟", -30, 0, 620).Mirrored(), Pic("shrimp laughs", 360, 60, 480), Pic("🧽", 200, 60, 200).Wobbles(20, .1f).Wobbles(20, .6f)),
-        Calls("Who's singing behind the corals? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
+        Calls("Who's singing behind the coral? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
             Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Comes(.2f), Pic("🎶", 360, 330, 200).Comes(.4f)));
 
     public Node V7()

@@ -36,7 +36,10 @@ static class Months
     /// <summary>One more leaf to choose from.</summary>
     public static Node Another(string month) => Spot(month, 0, 80, 430, 430, Leaf(month, 0, 80, 430));
 
-    /// <summary>A leaf without its name, and boards with three names: the right one lets the month begin.</summary>
-    public static QuestionPage Read(string line, string others, string told, Backdrop place, Node who, Node begins) =>
-        ToRead(line, others, told, View(place, 1.4f, 0, 50, who, Pic(Picture(SentenceScenes.Found(line)), -120, 40, 780)), begins);
+    /// <summary>Three leaves without their names, and boards with these names: the right one lets the month begin.</summary>
+    public static QuestionPage Read(string line, string others, string told, Backdrop place, Node who, Node begins)
+    {
+        var month = SentenceScenes.Found(line);
+        return ToRead(line, others, told, View(place, 1.4f, 0, 50, [who, .. Among(month, month.Length, others.Split(", ")).Select((one, i) => Pic(Picture(one), -370 + i * 335, 110, 330))]), begins);
+    }
 }
