@@ -81,7 +81,7 @@ public sealed partial class C5_L10 : Lesson
             "The cactus drinks only a little water.",
             "All together now: a bunch of flowers!"), riddles:
         [
-            "Bees like it, but its stem bites. Where does the rose go?",
+            "Bees like it, but its stem is sharp. Where does the rose go?",
             "It's a bed for a mouse. Where does the tulip go?",
             "It's white, with a little sun in the middle. Where does the daisy go?",
             "It has arms, but no leaves. Where does the cactus go?",

@@ -63,3 +63,9 @@ public class C5_L11_V4 : PieceByPiece
         if (questionNum < Wiping) base.NextQuestion();
     }
 }
+
+/// <summary>Who was found last would look like the one who is asked for.</summary>
+public sealed class EmptiesTheFrame : OnEachQuestion<CardFindPart>
+{
+    protected override void SetOut(CardFindPart quiz, int asked) => quiz.topImg!.Sprite = "❓";
+}

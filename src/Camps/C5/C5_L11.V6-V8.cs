@@ -25,7 +25,7 @@ public sealed partial class C5_L11
         Hidden("white hair", "Who has white hair?", "That's Grandma's friend. Here comes cake!", new(Place.Park), x => Near("bush", x, -330, 800), "moustache", "blond hair", "white hair"),
         Behind("beard", "Who has a beard?", "That's Uncle. Don't draw him, Fox!", "#B54BC9", "red hair", "beard", "no hair"),
         Behind("moustache", "Who has a moustache, but no beard?", "That's the baker. It smells of bread!", "#E5484D", "moustache", "no hair", "beard"),
-        Hidden("curly hair", "Who has curly hair?", "That's my aunt. Birds love her hair!", new(Place.Farm), x => Near("roses", x, -330, 800), "no hair", "moustache", "curly hair")));
+        Hidden("curly hair", "Who has curly hair?", "That's my aunt. Birds love her hair!", new(Place.Farm), x => Near("roses", x, -330, 800), "no hair", "moustache", "curly hair"))).With(new EmptiesTheFrame());
 
     /// <summary>As soon as its word is read, Fox has drawn that on somebody.</summary>
     static QuestionPage Draws(string line, string others, string told, Backdrop where, float zoom, Node fox, Node plain, Node drawn, params IEnumerable<IPiece?> there) =>
@@ -100,7 +100,7 @@ public sealed partial class C5_L11
             Riddle("He doesn't need a comb.", "no hair", new(Place.Beach), 1.2f,
                 [Busy("curly hair", -620, Pose.Comb, 1.35f, -440), Busy("no hair", 40, Pose.Row, 1.05f, -330), Busy("beard", 660, Pose.SitOnTheGround, 1.4f, -440)],
                 [Pic("🦆", 40, 540, 210).Moves(30, 375, .1f, .4f)]).Or(Another("moustache")),
-            Riddle("Her hair is yellow, like Pip.", "blond hair", new(Place.Farm), 1.3f,
+            Riddle("Her hair is as yellow as Pip.", "blond hair", new(Place.Farm), 1.3f,
                 [Busy("white hair", -620, Pose.Carry, 1.2f), Busy("blond hair", 60, Pose.RideAHorse, 1.15f, -400), Busy("moustache", 680, Pose.Sweep, 1.1f)],
                 [Friend("pip", 60, Pose.Cheer, .42f, 600).Meant().Moves(60, 345, .1f, .4f)]).Or(Another("red hair")),
             Riddle("Is that a cloud on her head? No!", "white hair", new(Place.Mountains), 1.3f,

@@ -60,8 +60,8 @@ public sealed partial class C5_L12
             [turns, Table(130, -430, 1250, 125), part.colorPaletteTrans, part.wrongSignTrans!, part.brushTrans!]);
     }
 
-    static (Backdrop, string, string, string, Node, Node) Lacks(Backdrop where, string word, string line, string reply, Node who, Sprite dream, params IEnumerable<IPiece?> has) =>
-        (where, word, line, reply, AsOne(who, Thinks(dream, 260, 170, 620)), AsOne(has));
+    static (Backdrop, string, string, string, Node, Node) Lacks(Backdrop where, string word, string line, string reply, Node who, params IEnumerable<IPiece?> has) =>
+        (where, word, line, reply, AsOne(who, Thinks("❓", 260, 170, 620)), AsOne(has));
 
     public Node V4() => PictureForEachLine.Story(
         [("mouse", "Bear, do you have new trousers?", View(Place.Hills, 1.4f, 100, 60, Bear(-300, Pose.Stand).Wears(Clothes.Shorts), Friend("mouse", 430, Pose.Ask, 1.4f, -430))),
@@ -79,16 +79,16 @@ public sealed partial class C5_L12
     {
         const float feet = -215, x = -330;
         return Wanted.OnPages(
-            Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy), Trousers,
+            Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy),
                 Guest("bear", "blue", -100, 1.15f, feet).Does(Pose.Dance, .1f), Friend("mouse", 430, Pose.Dance, 1.1f, feet)),
-            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"), TheTie,
+            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"),
                 Cord(Color.Red, 34, new(-250, 40), new(430, 10)), Guest("panda", "red", -260, 1.15f, feet).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 520, Pose.Pull, 1.1f, feet).AtIt().Feels(Feeling.Laughs)),
-            Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(), TheSuit,
+            Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(),
                 Friend("fox", 0, Pose.Explain, 1.2f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels").Feels(Feeling.Proud)),
-            Lacks(new(Place.Street, Mood.Evening), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried), Bride,
+            Lacks(new(Place.Street, Mood.Evening), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried),
                 InSuit(x, Pose.Cheer, 1.15f, feet).FacingRight(), TheBride(230, Pose.Wave, 1, feet, 1000), Mouse(720, feet + 70)),
             Lacks(new(Place.Party, Mood.Night), "wedding", "Everybody is dressed. What are we waiting for?", "Let's dance and eat cake!",
-                Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), TheWedding,
+                Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored),
                 Friend("mei", -520, Pose.Dance, 1.15f, feet).Dressed(Color.Yellow, front: "pearls"), Cake(130, feet, .85f), Guest("fox", "blue", 690, 1, feet).Does(Pose.Dance, .1f)));
     }
 
