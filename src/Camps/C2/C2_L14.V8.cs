@@ -14,7 +14,7 @@ public sealed partial class C2_L14
             new QuestionPage("Take off its green coat. It's yellow!", "corn", Behind(Waits("pip", Pose.Think), Place.Garden, Mood.Day, Bed(), Things("onion", "corn", "herb", "corn")))
                 .Then(View(Place.Garden, 1.6f, 200, WithFace(Corn, 100, -30, 960, 0, .08f).Trembles(.3f),
                     Pic("🍃", -200, 0, 330).Moves(-430, 230, .1f, .8f).Turns(-200, .1f, 1), Pic("🍃", 400, 0, 330).Moves(650, 200, .1f, .8f).Turns(200, .1f, 1))),
-            new QuestionPage("Fox's eyes are wet. Mine, too!", "onion", Behind(Waits("fox", Pose.Eyes), Place.Kitchen, Mood.Day, Table(), Things("potato", "pot", "onion", "onion")))
+            new QuestionPage("Fox's eyes are wet. Mine, too!", "onion", Behind(Waits("fox", Pose.Think), Place.Kitchen, Mood.Day, Table(), Things("potato", "pot", "onion", "onion")))
                 .Then(View(Place.Kitchen, 1.6f, 200, Friend("fox", -360, Pose.Cry, 1.3f, -460).FacingRight(), Friend("pip", 640, Pose.Cry, 1.4f, -460),
                     Pic(Sorry, 160, -180, 560).Trembles(.2f))),
             new QuestionPage("Stop, Bear! Your head is in it!", "pot", Behind(Waits("bear", Pose.Think), Place.Market, Mood.Day, Table(), Things("pot", "corn", "potato", "pot")))

@@ -40,7 +40,7 @@ public sealed partial class C2_L18
                 [Fan("grandma", -720), Other(Cup("panda", -240)), Other(Cup("mei", 230)), Fan("bear", 680, 1)]),
             // They have taken the whole bench.
             ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -160, -200, 1300)),
-                [Bird(-360, -190), Bird(40, -190), Other(Fan("rabbit", -770, .9f)), Other(Cup("fox", 690, .9f))]),
+                [Bird(-360, -190), Bird(40, -190), Other(Cup("panda", -770, .9f)), Other(Cup("fox", 690, .9f))]),
             ("Everybody wants tea! Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
                 [Other(Fan("grandpa", -720, .95f)), Cup("jun", -240), Other(Fan("grandma", 200, .95f)), Cup("panda", 700)]),
         ];

@@ -12,8 +12,8 @@ public sealed partial class C2_L20
         Node toe = Who("fox", -140, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-150), knocks = Who("fox", -130, Pose.Listen).FacingRight(), strong = Elephant(-170, size: 1.2f);
 
         return Closing(AskOnPages(Place.Forest, "fox",
-            new QuestionPage("Ow! My toe! What is it?", "hammer", Close(Place.Forest, toe,
-                Piece("hammer", 250, 430, new Instead { of = toe }, Elephant(400, Pose.Cheer), Who("fox", -140, Pose.Laugh), Pic(Hammer, 260, 340, 300).Turns(40, .1f, .3f).Turns(-20, .5f, .3f)), Piece("roof", 740, 340))).Or("tree"),
+            new QuestionPage("Knock, knock, knock! Ow, my toe!", "hammer", Close(Place.Forest, toe,
+                Piece("hammer", 250, 430, new Instead { of = toe }, Elephant(400, Pose.Cheer), Who("fox", -140, Pose.Laugh), Pic(Hammer, 260, 340, 300).Turns(40, .1f, .3f).Turns(-20, .5f, .3f)), Piece("ladder", 740, 340))).Or("wood"),
             new("It's green, and birds sing in it.", "tree", Close(Place.Meadow, Mood.Day, 200, Piece("ladder", -280, 360),
                 Piece("tree", 220, 760, Pic(Tree, 220, -70, 800).Wobbles(3, .1f).Wobbles(3, .8f), Friend("🐦", 30, Pose.Cheer, .7f, 130),
                     Friend("🐦", 400, Pose.Cheer, .7f, 110), Pic("🎶", 620, 330, 190).Comes(.3f)), Piece("wood", 770, 300))),

@@ -64,7 +64,7 @@ public sealed partial class C2_L22
             _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
-        Node pip = Who("pip", -480, Pose.PointUp).Feels(Feeling.Sad), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
+        Node pip = Who("pip", -480, Pose.Shrug).Feels(Feeling.Sad), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
             new("The wind has his black hat! Who is he?", "king", View(Place.Hills, Mood.Day, 1.4f, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),

@@ -278,7 +278,7 @@ public sealed partial class C2_L23 : Lesson
                 Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500),
                     [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540), .. Drops(150, 100, -280, .1f, 360), Pic(Sunflower, 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
             new("Shh! Somebody is asleep under it.", "sunflower", View(Place.Garden, Mood.Evening, 1.6f, 100, 40, SmallSeed(-380),
-                Spot("sunflower", 180, -60, 600, 780, AsOne(Pic(Sunflower, 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140)),
+                Spot("sunflower", 180, -60, 600, 780, Pic(Sunflower, 180, -20, 860),
                     Pic(Sunflower, 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170)), Snail(790, .9f))),
             new("<by=rabbit>I'm not slow! Hop, hop, hop!", "rabbit", View(Place.Hills, 1.4f, 0, 40, Snail(-370),
                 Spot("rabbit", 180, -150, 480, 560, Friend("🐇", 180, Pose.Stand, 1.6f, -420), Friend("🐇", 180, Pose.Jump, 1.6f, -420).Bobs(-60, 180, .1f, .25f).Bobs(60, 180, .7f, .25f)),
@@ -289,7 +289,7 @@ public sealed partial class C2_L23 : Lesson
             new("It has one long leg and yellow hair!", "sunflower", View(Place.Farm, Mood.Evening, 1.5f, 0, 40,
                 Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
                 Spot("sunflower", 180, -60, 560, 780, Pic(Sunflower, 180, -20, 860), Pic(Sunflower, 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
-            new("Put it into the ground, and wait.", "seed", View(Place.Garden, 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
+            new("Put it into the ground, and wait.", "seed", View(Place.Garden, 1.5f, 200, 40, Hill(180), Flower(-420),
                 Spot("seed", 180, -270, 380, 360, Seed(180, -270, 280, Face.Awake), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
                     Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic(Sunflower, 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));

@@ -92,8 +92,8 @@ public sealed partial class C3_L12
             home.Children[0]["face"]["Image"].Scale = new(size);
         }
         // They aren't asked for from left to right.
-        foreach (var shadows in new[] { scene[0]["fScreen"]["shadows"], scene[0]["excercise"]["shadows"] })
-            foreach (var shadow in new[] { 1, 3, 0, 2 }.Select(i => shadows.Children[i]).ToArray()) shadow.Index = 3;
+        var shadows = scene[0]["excercise"]["shadows"];
+        foreach (var shadow in new[] { 1, 3, 0, 2 }.Select(i => shadows.Children[i]).ToArray()) shadow.Index = 3;
         return scene;
     }
 

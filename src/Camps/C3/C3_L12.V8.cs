@@ -66,8 +66,8 @@ public sealed partial class C3_L12
             new QuestionPage("Fox is asleep. What is he having?", "dream", View(Night(Place.Bedroom), 1.4f, 0, 60,
                 FoxInBed(-490, 1), Awake("dream", 30, 1.15f), Awake("☕", 700, .8f), Awake("📖", 330, .8f)).Bare(), "Mmm! His bed is on a cake!")
                 .Then(View(Place.Party, 1.3f, 0, 0, Pic("🎂", 0, -420, 1300), FoxInBed(0, 1.15f, 0))),
-            new QuestionPage("It's a cake, and Fox can't eat it. What is it?", "dream", View(Night(Place.Hills), 1.5f, 0, 60,
-                Awake("hedgehog", -600, 1.25f), Awake("dream", 0, 1.15f), Awake("moon", 640, 1.15f)), "Mouse can eat it! Yum, yum!")
+            new QuestionPage("Fox can see this cake, but he can't eat it.", "dream", View(Night(Place.Hills), 1.5f, 0, 60,
+                Awake("🎂", -600, 1), Awake("dream", 0, 1.15f), Awake("moon", 640, 1.15f)), "Mouse can eat it! Yum, yum!")
                 .Then(View(Night(Place.Hills), 1.5f, 0, 60,
                     FoxInBed(-420, 1.15f), Pic("💭", 360, 130, 900), Pic("🎂", 500, 90, 330), Friend("mouse", 220, Pose.Eat, 1.1f, -60, "🍰").Floating().Feels(Feeling.Yummy))))),
             HisTurn()).Ends("fox", "Good morning! Hey, who is asleep in my bed?");

@@ -75,11 +75,11 @@ public sealed partial class C3_L16 : Lesson
     {
         (string Food, string Line, string Riddle, float X)[] guests =
         [
-            ("bamboo", "Crunch! That's Panda's breakfast.", "Panda wants his bamboo. Crunch!", -740),
-            ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -370),
-            ("meat", "This is too big for a cat.", "Roar! Where is the lion's meat?", 0),
-            ("honey", "It's sweet and very sticky.", "The bear likes honey. Take it to him!", 370),
-            ("bone", "<by=🐶>Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 740),
+            ("bamboo", "Crunch! That's Panda's breakfast.", "Panda wants his bamboo. Crunch!", 370),
+            ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -740),
+            ("meat", "This is too big for a cat.", "Roar! Where is the lion's meat?", 740),
+            ("honey", "It's sweet and very sticky.", "The bear likes honey. Take it to him!", -370),
+            ("bone", "<by=🐶>Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 0),
         ];
         int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);
         Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1.05f, -300).Feels(Feeling.Hungry))];

@@ -53,7 +53,7 @@ public sealed partial class C3_L17
                 Pip(Pose.Hold, "🔨"), panda,
                 Thing("chair", 120, 600, new Instead { of = panda }, Pic("🪑", 120, -130, 640), Friend("panda", 120, Pose.Sit, .9f, -130).Floating().Feels(Feeling.Happy)),
                 Thing("seat", 520, 340),
-                Thing("bell", 760, 330))),
+                Thing("broken wheel", 760, 330))),
             new("w, w! I need a new, round wheel. Where is it?", "wheel", View(Place.Street, Mood.Evening, 1.3f, 200, 60,
                 rides,
                 Thing("wheel", 260, 420, new Instead { of = rides }, Bike.Ridden("fox", -300, -110, 640).Moves(90, -110, .2f, 1.4f).Sounds("fx:ding", .2f)),

@@ -82,7 +82,8 @@ public sealed partial class C3_L20 : Lesson
             },
         }.Fill();
         part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 280, 280, ShadowOf(t.Picture, 280)))];
-        Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -510 + (i * 2 + 1) % 5 * 270, -250, 280))];
+        // Nobody needs a sledge at sea.
+        Node[] items = [.. things.Select(t => t.Picture).Append("🛷").Zip([1, 3, 5, 0, 4, 2], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -570 + lies.place * 228, -250, 235))];
         part.quizPanel = Later(new Node("harbour")
         {
             With =
@@ -167,7 +168,7 @@ public sealed partial class C3_L20 : Lesson
                 Landscape(Place.OpenSea, 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
                 AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),
                 Pic(PictureOf("ship"), -260, 490, 900)),
-            ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
+            ToRead("One tree, some sand, and water all round! It's an [island].", "anchor, octopus", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
                 AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, Feet), Pic(PictureOf("island"), 210, 110, 330)),
                 Pic(PictureOf("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),

@@ -86,7 +86,13 @@ public sealed partial class C3_L21
         part.packedList[^1].Add(new ComesAlive { Does = closed });
         part.quizPanel = Later(new Node("packing")
         {
-            With = { open, things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + (i * 2 + 3) % 5 * 260, -258, 225)), closed },
+            With =
+            {
+                open,
+                // The pan stays at home.
+                things.Select(t => t.Picture).Append("frying-pan").Zip([3, 0, 4, 1, 5, 2], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -420 + lies.place * 225, -258, 205)),
+                closed,
+            },
         }.Fill());
         return On(Place.Bedroom, Scene(part, new DragDropPart(), Landscape(Place.Bedroom, 1.5f, 260, 130), part.quizPanel, host, AsOne(part.placedPages), part.introPanel, part.wrongSign = WrongSign(150)));
     }

@@ -93,7 +93,8 @@ public sealed partial class C3_L24
             .. Enumerable.Range(0, 6).Select(i => -560 + i * 204).Select(x =>
                 Cut(FormattableString.Invariant($"M {x} 0 L {x + 100} 0 L {(x + 100) * 1.43f} 220 L {x * 1.43f} 220 Z"), 0, "#F2647A88").At(0, 30)),
             .. part.slotItems,
-            .. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -600 + (i * 3 + 1) % 5 * 300, -285, 235)),
+            // The dog isn't there.
+            .. things.Select(t => t.Picture).Append("🦴").Zip([1, 4, 2, 5, 0, 3], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -640 + lies.place * 256, -285, 215)),
         ]));
         return On(Place.Meadow, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(150)));
     }
