@@ -21,7 +21,7 @@ public sealed partial class C11_L01
 
     public Node V2()
     {
-        // The shape of each parcel tells something, too, and Fox can't leave any of them alone.
+        // Things look out of their parcels at first, and later only the shapes tell something. Fox can't leave any of them alone.
         static Node Waits(Pose pose, Feeling feeling = Feeling.None) => Fox(450, pose, 1, -120, feeling);
         (string Riddle, string Word, Vector2 Size, Func<Node> Inside, float Aside, Node Used, Node Waits)[] parcels =
         [
@@ -61,7 +61,7 @@ public sealed partial class C11_L01
                 .. parcels.Zip([new Vector2(-380, -420), new(640, -430), new(-100, -90), new(330, -90), new(130, -420), new(560, -90)], (p, at) => Wrapped(at.X, at.Y, p.Size * .72f, p.Inside().Sized(.72f), p.Aside * .72f)),
                 Friend("grandpa", -680, Pose.Head, 1.45f),
             ]),
-            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, p.Inside(), p.Aside), Tag(60, p.Size.Y / 2 - 120), p.Waits,
+            .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, AsOne(), 0), Tag(60, p.Size.Y / 2 - 120), p.Waits,
                 AsOne(new Instead { of = part.PanelTrans }, Stage(p.Used), Panel("word", 0, -445, 660, 130, Color.White, Text(p.Word, 84, 0, 0, 620, 120, weight: 800))), i))),
             part.PanelTrans,
         ]));

@@ -36,7 +36,7 @@ public sealed partial class C11_L01
                     Spot("curious", -300, -40, 640, 700, AsOne(Friend("pip", -420, Pose.Kneel, 1.7f, -200).Turned(-16).Feels(Feeling.Surprised), Pic("open-box", -240, -180, 640)),
                         Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)),
                     Spot("tired", 280, -170, 420, 400, Friend("🐈", 280, Pose.Sleep, 1.3f)),
-                    Spot("hungry", 700, -60, 400, 700, Friend("bear", 700, Pose.Eat, 1.3f, holds: "🍞")))),
+                    Spot("hungry", 700, -60, 400, 700, Friend("bear", 700, Pose.Carry, 1.3f, holds: "📦")))),
             new("Somebody tiny lives on this branch. Who's looking closely?", "look closely",
                 View(Place.Forest, Mood.Day, 1.7f,
                     Spot("run", -800, -60, 280, 560, Friend("rabbit", -800, Pose.Run, .95f)),
@@ -52,7 +52,7 @@ public sealed partial class C11_L01
                 View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
-            new QuestionPage("Pip put a feather under it.", "microscope",
+            new QuestionPage("Pip is going to put a feather under it.", "microscope",
                 View(Place.Library, Mood.Evening, 1.5f, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
                     Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("telescope", "🔭", 640, -170, 420))).Or(TestTube, TheGoggles)
                 .Then(FeatherForest()),
@@ -66,18 +66,18 @@ public sealed partial class C11_L01
 
     public Node V7()
     {
-        var waits = Friend("owl", -240, Pose.Hold, 2, -600, holds: Empty);
+        var waits = Friend("owl", -240, Pose.Think, 2, -600);
         return AskOnPages(Place.Library, "mouse",
-            ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
-                View(Place.Laboratory, Mood.Evening, 1.5f, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Pic(Microscope, 0, -70, 660)),
+            ToRead("microscope", ["goggles", "microscope", "telescope"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
+                View(Place.Laboratory, Mood.Evening, 1.5f, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Stroke("M -60 -330 Q 130 -60 -30 130 T 40 420", 14, "#8A5A3C")),
                 Stage(Through(Place.Hills, Mood.Day, 1.3f, [.. new[] { -520, -170, 230 }.Select((x, i) => Hair(x, i % 2 * 60)), Friend("🐞", 30, Pose.Cheer, 1.3f, -360)]))),
-            ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
+            ToRead("magnifying glass", ["test tube", "telescope", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
                 View(Place.Street, Mood.Night, 1.4f, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
-            ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
+            ToRead("test tube", ["test tube", "goggles", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
                 View(Place.Laboratory, Mood.Night, 1.3f, Pic("soft light", -200, 100, 1300), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
-            ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
+            ToRead("goggles", ["gloves", "goggles", "boots"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
                 View(Place.River, Mood.Day, 1.4f, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),
-            ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
+            ToRead("laboratory", ["library", "bathroom", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
                 View(Place.Street, Mood.Evening, 1.3f, Friend("rabbit", -420, Pose.Nose, 1.7f, -440), Pic("🫧", 0, 130, 260), Pic("🫧", 300, 300, 330)),
                 Stage(View(Place.Laboratory, Mood.Evening, 1.3f, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260)))),
             ToRead("curious", ["curious", "tired", "angry"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",

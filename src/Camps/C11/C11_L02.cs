@@ -468,7 +468,7 @@ public sealed partial class C11_L02 : Lesson
         new QuestionPage("Who isn't the hedgehog's friend?", "enemy", View(Place.Forest, Mood.Evening, 1.3f,
             Pic("🦔", -620, -250, 380),
             Spot("mouse", -200, -180, 330, 480, Friend("mouse", -200, Pose.Wave, 1, Feet), Friend("mouse", -200, Pose.Cheer, 1, Feet)),
-            Spot("enemy", 270, -60, 440, 700, Friend("🐺", 270, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry),
+            Spot("enemy", 270, -100, 340, 560, Friend("🐺", 270, Pose.Wave, 1, Feet),
                 Friend("🐺", 270, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries)),
             Spot("rabbit", 730, -120, 340, 560, Friend("rabbit", 730, Pose.Wave, .95f, Feet), Friend("rabbit", 730, Pose.Cheer, .95f, Feet)))).Or(Spot("pip", 0, Friend("pip", 0, Pose.Wave, 1, Feet))),
         new QuestionPage("They look like needles, but they're hairs.", "spikes", View(Place.Desert, Mood.Day, 1.5f,
@@ -547,7 +547,7 @@ public sealed partial class C11_L02 : Lesson
         new QuestionPage("His tail hits the flowers, left and right.", "wag", View(Place.Garden, Mood.Day, 1.4f,
             Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),
                 Tulips(300, 35), Wagging(-40, -150, 560), Fox(690, Pose.Dance, 1.1f).Comes(.3f))),
-            "He can see his friend. And Fox is wagging, too!").Or(AmongTulips("snail", "🐌"), AmongTulips("frog", "🐸")));
+            "He can see his friend. And Fox is wagging, too!").Or(AmongTulips("cat", "🐈"), AmongTulips("cow", "🐄")));
 
     static Node AmongTulips(string name, Sprite picture) => Spot(name, 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic(picture, -40, -150, 460)));
 

@@ -8,39 +8,39 @@ public sealed partial class C11_L05
 
     // Zarir goes on swapping, and always thinks that he has won.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.SchoolYard,
-        new("Rice, carrots and an egg! They're all in Zarir's …", "lunch box", "energy, sugar cube", "His lunch box for Fox's crisps? Zarir is sure that he's won.", new(Place.SchoolYard), done =>
+        new("Rice, carrots and an egg! They're all in Zarir's …", "lunch box", "pocket, cup", "His lunch box for Fox's crisps? Zarir is sure that he's won.", new(Place.SchoolYard), done =>
         [
-            Friend("zarir", -560, done ? Pose.Eat : Pose.Point, 1.6f, -420, done ? Chips : null).Feels(Feeling.Proud), Pic(LunchBox, -80, -170, 480), Friend("fox", 340, done ? Pose.Eat : Pose.Beg, 1.5f, -420, done ? "🍚" : null),
+            Friend("zarir", -560, done ? Pose.Eat : Pose.Point, 1.6f, -420, done ? Chips : null).Feels(Feeling.Proud), done ? Pic(LunchBox, -80, -170, 480) : null, Friend("fox", 340, done ? Pose.Eat : Pose.Beg, 1.5f, -420, done ? "🍚" : null),
         ]),
-        new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "vitamins, lunch box", "Crisps are never alone for long. Here come the birds!", new(Place.Park, Mood.Evening), done =>
+        new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "noodles, yoghurt", "Crisps are never alone for long. Here come the birds!", new(Place.Park, Mood.Evening), done =>
         [
-            Friend("zarir", -480, done ? Pose.Cheer : Pose.Eat, 1.7f, -440, done ? null : Chips).Feels(done ? Feeling.Surprised : Feeling.Yummy), Pic(Chips, 180, -150, 560),
+            Friend("zarir", -480, done ? Pose.Cheer : Pose.Mouth, 1.7f, -440).Feels(done ? Feeling.Surprised : Feeling.Chews), done ? Pic(Chips, 180, -150, 560) : null,
             done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 330) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Bobs(0, 30, .1f + i * .1f))) : null,
         ]),
-        new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
+        new("Oranges and peppers! The stall is full of …", "vitamins", "sugar, salt", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
         [
             done ? AsOne(Friend("panda", -640, Pose.Point, 1.45f, -420).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -290, 150, 330),
                 Pic("🪰", -200, 330, 120), Friend("zarir", 20, Pose.Laugh, 1.3f, -420).Dressed(otherShoe: "#8E8CA3"),
                 AsOne(Heap(3, 3, 132, 116, -330).Select(at => Pic("🍊", 390 + at.X, at.Y, 160))))
-                : AsOne(Friend("panda", -560, Pose.Point, 1.6f, -420).FacingRight(), Pic("🫑", 400, -190, 380), Pic(Vitamins, 40, -60, 700)),
+                : AsOne(Friend("panda", -560, Pose.Point, 1.6f, -420).FacingRight(), Pic("🫑", 400, -190, 380), Pic("🍊", 0, -190, 400)),
         ]),
-        new("Rabbit can't stop jumping! She's got so much …", "energy", "crisps, vitamins", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
+        new("Rabbit can't stop jumping! She's got so much …", "energy", "time, money", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
         [
             done ? AsOne(AsOne(new[] { (-620f, -180f, 200f), (-520, 110, 180), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3))),
                 Friend("zarir", -160, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)), Friend("rabbit", 400, Pose.Run, 1, -30).FacingRight().Floating().Meant())
                 : AsOne(Friend("rabbit", -260, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -680, 60, 330), Pic("⚡", 180, 80, 330), Pic("banana-skin", 330, -270, 280)),
         ]),
-        new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "vitamins, energy", "His bike for junk food? Now Zarir has to walk.", new(Place.Party, Mood.Evening), done =>
+        new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "fruit, vegetables", "His bike for junk food? Now Zarir has to walk.", new(Place.Party, Mood.Evening), done =>
         [
             done ? AsOne(Friend("bear", -520, Pose.RideABike, 1.2f).Moves(-330, Ground, .2f, 2), Friend("zarir", 330, Pose.Hold, 1.5f, -420, JunkFood).Feels(Feeling.Worried))
                 : AsOne(Friend("bear", -560, Pose.Clap, 1.6f, -420), Pic(JunkFood, 130, -80, 700)),
         ]),
-        new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "lunch box, junk food", "One sugar cube for one ride. That's fair!", new(Place.Farm, Mood.Evening), done =>
+        new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "tooth, snowball", "One sugar cube for one ride. That's fair!", new(Place.Farm, Mood.Evening), done =>
         [
             done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90))
                 : AsOne(Friend("🐎", -420, Pose.Stand, 1.35f, -420), Pic(SugarCube, 300, -190, 360)),
         ]),
-        new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "energy, crisps", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
+        new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "yesterday, never", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
         [
             done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -205, 310, 230),
                 Oval(-480, Ground, 460, 70, "#8FD6FF", "#4FB2F2"))

@@ -41,7 +41,7 @@ public sealed partial class C11_L07
             cold = AsOne(Pic("🪵", 130, -320, 330), Pic(Beans, 130, -110, 420)), fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, ChocolateBar),
             wrapper = Friend("rabbit", -640, Pose.Hold, 1.25f, -410, "🎀"), paper = Paper(-270, -250, 300);
         return AskOnPages(Place.Market, "rabbit",
-        ToRead("Mouse needs a hat. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
+        ToRead("Mouse wants a hat for a chocolate party. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
             View(Place.Jungle, Mood.Day, 1.5f, mouse),
             new Instead { of = mouse }, Friend("mouse", -130, Pose.Cheer, 1.8f, -420).OnFace(Pic(Bean, 0, 0, 0), -.4f, .95f)),
         ToRead("These beans don't smell of anything yet. Bear has to [roast] them.", "grind, wrap", "Bear is roasting them very slowly.",

@@ -152,7 +152,7 @@ public sealed partial class C11_L07 : Lesson
             Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640), Pic("💨", -60, 0, 800).Comes(.1f), new Instead { of = fox },
                 Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
             Other("bar", ChocolateBar, 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
-        new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, Mood.Day, 1.4f,
+        new("It's thin and gold, and it goes round a present.", "paper", View(Place.Market, Mood.Day, 1.4f,
             Friend("rabbit", -660, Pose.Hold, 1.15f, -400, ChocolateBar),
             Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
             Other("leaf", Leaf, 480, -230, 360), Other("spoon", "🥄", 800)), "What a lovely present!"));

@@ -336,7 +336,7 @@ public sealed partial class C11_L08 : Lesson
         var part = new C11_L08_V8
         {
             isGlad = true,
-            problems = [Ask("The sea is a big laboratory! What happens then?"), .. asked.SelectMany(a => new Question[] { Ask(a.Line), new() })],
+            problems = [Ask("The sea is a big laboratory! What happens here?"), .. asked.SelectMany(a => new Question[] { Ask(a.Line), new() })],
             answerTypeList = [.. asked.Select(a => TypeOf(a.Answer))],
         };
         // While one tries, it gets evening and night and day again.

@@ -259,11 +259,11 @@ public sealed class C11_L09 : Lesson
             gloom = InTheDark(Shaded(Pose.Shoulders)), red = AsOne(Oval(620, 292, 94, 52, "#E9E4F3"), Oval(620, 292, 28, 28, "#FF8A7A", "#D9342A"));
         QuestionPage[] asked =
         [
-            new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, Mood.Day, 1.2f,
+            new("It's long and thin, and electricity travels through it.", "wire", View(Place.Farm, Mood.Day, 1.2f,
                 Other("windmill", "windmill", -640, -60, 600),
                 Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic(Electricity, -230, 190, 190).Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Comes(.5f)),
                 Pic("tufts", -245, -400, 240), Pic("tufts", 505, -400, 240),
-                Other("sheep", "🐑", 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
+                Other("light bulb", Glass, 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "Look up! Two birds are sitting on it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, Mood.Day, 1.5f,
                 moves, Other("switch", Switch, -600, 110, 360),
                 Spot("socket", -60, 110, 480, 480, Pic(Socket, -60, 110, 480), new Instead { of = moves }, Pic(Socket, -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
@@ -325,20 +325,20 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        Node closed = AsOne(Pic(Glad, -250, 0, 760), Pic("🎵", 60, 280, 190)),
+        Node closed = AsOne(Pic("🥛", -250, -130, 520), Pic("🎵", 130, 230, 230)),
             wire = AsOne(Plugged(-640, 60, 340, "M -640 -40 C -640 420 -300 120 -160 200 S 60 330 160 270", "#E5484D"), Pic("lamp", 160, -170, 480)),
             torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), small = Friend("mouse", -300, Pose.PointUp, 1.15f, -400),
             burnt = Friend("panda", -560, Pose.Refuse, 1.38f, -410).Feels(Feeling.Cries).Dressed(hands: "#F2503F").FacingRight(),
             looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit(OffLamp, -100, -230, 420)),
-            sings = AsOne(Pic("📻", -250, -160, 640), Pic("🎶", -560, 260, 230)),
+            sings = AsOne(Pic("🎶", -330, 60, 480), Pic("🎵", 120, 230, 230)),
             crumbs = AsOne([Friend("bear", -620, Pose.Eat, 1.15f, -400, "🍪"), .. Enumerable.Range(0, 22).Select(i => Oval(-430 + i * 97 % 430, -390 + i * i * 31 % 120, 28 + i % 3 * 12, 20 + i % 3 * 8, "#C98A4B", "#9A6232"))]);
         return AskOnPages(Place.Shop, "mouse",
-            Reads("fridge", "frog, flag", "It hums all night and keeps the milk cold. What is it?", "Somebody likes our fridge!",
+            Reads("fridge", "kettle, radio", "It hums all night and keeps the milk cold. What is it?", "Somebody likes our fridge!",
                 View(Place.Kitchen, Mood.Day, 1.3f, closed).Bare(Furnishing.Fridge), new Instead { of = closed },
                 // Its door is open.
                 Box(-250, 0, 500, 740, 50, "#E3F1FF", "#B7D3EE"), Box(-250, 0, 420, 660, 30, "#FFFDF2", "#CBE4F8"), Box(-550, 0, 110, 740, 34, "#D3E5F6", "#A4C1DE"), Box(-250, 175, 420, 22, 6, "#A9C6E2"),
                 Pic("🥛", -350, 250, 140), Pic("🧀", -170, 245, 140), Friend("🐧", -250, Pose.Wave, .85f, -320).Meant()),
-            Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
+            Reads("wire", "plug, switch", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
                 Empty(View(Place.Room, Mood.Evening, 1.6f, wire)), new Instead { of = wire },
                 // The wall is open, and somebody lives in it.
                 Box(-230, 60, 800, 480, 60, "#FFF3E2", "#E2B48F"), Box(-230, 60, 750, 430, 44, "#7A4E3C", "#5A3629"),
@@ -346,19 +346,19 @@ public sealed class C11_L09 : Lesson
                 Friend("mouse", -470, Pose.Run, .7f, -145).FacingRight().Floating().Moves(-140, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, Mood.Night, 1.4f, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
-            Reads("switch", "sweet, sandwich", "I'd like some light. What's too high for me?", "The switch is too high for me.",
+            Reads("switch", "socket, wire", "I'd like some light. What's too high for me?", "The switch is too high for me.",
                 Empty(View(Place.Room, Mood.Evening, 1.7f, Pic(OffSwitch, -300, 370, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
-            Reads("light bulb", "light blue, lightning", "Ouch! Panda has touched it. What's so hot?", "Don't touch this light bulb! It's as hot as a pan.",
+            Reads("light bulb", "plug, socket", "Ouch! Panda has touched it. What's so hot?", "Don't touch this light bulb! It's as hot as a pan.",
                 View(Place.Kitchen, Mood.Evening, 1.4f, Standing(60, -170), burnt), new Instead { of = burnt },
                 // Breakfast is cooked on it.
                 AsOne(Stroke("M 0 0 L -230 -10", 30, cord).At(-80, 84), Oval(60, 112, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 140, 110, 76, "#FFC93C", "#F29A1E"),
                     Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", cord).At(60, 104)),
                 Friend("panda", -560, Pose.Point, 1.38f, -410).Feels(Feeling.Yummy).FacingRight(),
                 Pic("smoke", 60, 290, 260).Comes(.5f)),
-            Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
+            Reads("electricity", "music, snow", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
                 View(Place.Mountains, Mood.Night, 1.3f, Pic("windmill", 190, 30, 760), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
                 Pic("soft light", -100, -130, 1000), Pic("lamp", -100, -230, 420), Friend("owl", -560, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised)),
-            Reads("radio", "rabbit, rainbow", "It sings all day, but it has no mouth. What is it?", "I'm dancing on the radio!",
+            Reads("radio", "lamp, fridge", "It sings all day, but it has no mouth. What is it?", "I'm dancing on the radio!",
                 View(Place.LivingRoom, Mood.Day, 1.4f, sings), new Instead { of = sings }, Pic("📻", -250, -160, 640).Wobbles(4, .1f), Friend("mouse", -300, Pose.Dance, .85f, -55).Meant(), Pic("🎶", -640, 230, 230).Comes(.2f)),
             Reads("turn on", "turn off, turn left", "So many crumbs! What should Bear do with the vacuum cleaner?", "Turn it on … Oh no, my biscuit!",
                 View(Place.Party, Mood.Day, 1.3f, Pic("vacuum-cleaner", 170, -160, 540), crumbs), new Instead { of = crumbs }, Friend("bear", -620, Pose.Shout, 1.15f, -400).Feels(Feeling.Surprised),

@@ -18,14 +18,14 @@ public sealed partial class C11_L12
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
         [
             ("brain", Brain, "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 285), new(0, 375), 190),
-            ("lungs", Lungs, "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
-            ("heart", Heart, "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
-            ("muscle", Muscle, "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
-            ("blood", Blood, "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
-            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),
-            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
-            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
-            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(70, 235), 80),
+            ("lungs", Lungs, "We're your lungs. We catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
+            ("heart", Heart, "I'm your heart. I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
+            ("muscle", Muscle, "I'm a muscle. I can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
+            ("blood", Blood, "I'm your blood, the postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
+            ("skin", Skin, "I'm your skin. I'm all around you, and I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),
+            ("tongue", Tongue, "I'm your tongue. I taste, I talk, and I push the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
+            ("bone", "🦴", "I'm a bone. I'm hard, but alive, and I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
+            ("tooth", "🦷", "I'm a tooth. I'm harder than a bone, and only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(70, 235), 80),
         ];
         Node[] acts =
         [
