@@ -143,51 +143,51 @@ public sealed partial class C12_L01
             both[Amina.Head].Position -= new Vector2(90, 0);
             return both;
         }
-        (string Sentence, Node Page)[] asked =
+        (string Sentence, string Others, Node Page)[] asked =
         [
-            ("\"Good morning!\" is a friendly [greeting].",
+            ("\"Good morning!\" is a friendly [greeting].", "country, language, from",
                 Stop(Sea(1.2f, Mood.Evening),
                     [Fox(-470, Pose.Wave, .95f, 20), Friend("🐳", -330, Pose.Stand, 1.7f, -330), Near("swell", -330, -250, 1100), Says("Good morning!", 220, 330, 560)],
                     Friend("🐳", -330, Pose.Cheer, 1.7f, -330), Near("swell", -330, -250, 1100), Pic("💦", 120, 60, 380), Fox(160, Pose.Fly, .95f, -130).Feels(Feeling.Surprised).Bobs(0, 60, .1f, .6f))),
-            ("The most famous pyramids are in [Egypt].",
+            ("The most famous pyramids are in [Egypt].", "Canada, India, Brazil",
                 Stop(new(Place.Desert, Mood.Evening), 1.4f,
                     [Pic("pyramid", 120, 80, 900), Fox(-520, Pose.RideAHorse, 1.2f, feet, "🐪")],
                     Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),
-            ("<by=👧🏿>I'm [from] Kenya, and you?",
+            ("<by=👧🏿>I'm [from] Kenya, and you?", "country, greeting, language",
                 Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
                     [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f, feet)],
                     CheekToCheek(-240), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),
-            ("On the way to school in [Kenya] we see zebras.",
+            ("On the way to school in [Kenya] we see zebras.", "Canada, Mexico, Brazil",
                 Stop(Camps.Kenya.Land(1.3f, -100, 110),
                     [Pic("🚌", -380, 20, 720), Friend("🦓", 230, Pose.Stand, 1.4f, feet)],
                     Friend("🦓", -300, Pose.Cheer, 1.1f, -40), Pic("🚌", -380, -20, 720), Fox(230, Pose.Head).Feels(Feeling.Surprised))),
-            ("\"Namaste\" is how we say hello in [India].",
+            ("\"Namaste\" is how we say hello in [India].", "Brazil, Egypt, Canada",
                 Stop(new(Place.River, Mood.Evening), 1.6f,
                     [Fox(-560, Pose.Stand), Visitor(2, 170, Pose.Bow, 1.3f, feet)],
                     Fox(-600, Pose.Bow, 1.2f), Friend("🐘", -20, Pose.Bow, 1.15f, feet), Visitor(2, 370, Pose.Laugh, 1.2f, feet))),
-            ("China is a very big [country].",
+            ("China is a very big [country].", "language, greeting, from",
                 Stop(new(Place.Mountains), 1.5f,
                     [Pic("great-wall", 40, 40, 900), Fox(-560, Pose.Head, 1.2f)],
                     Pic("great-wall", 40, 40, 900), Friend("panda", 180, Pose.Wave, .95f, -30), Fox(-480, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired))),
-            ("The red leaf is the sign of [Canada].",
+            ("The red leaf is the sign of [Canada].", "Brazil, Egypt, India",
                 Stop(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f,
                     [Pic(MapleLeaf, 130, 110, 760).Floating(), Fox(-480, Pose.PointUp)],
                     Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic(MapleLeaf, 0, 0, 0).Turned(20), .1f, .9f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
-            ("Which [language] do they speak in Mexico?",
+            ("Which [language] do they speak in Mexico?", "country, greeting, from",
                 Stop(new(Place.Market, Mood.Night), 1.4f,
                     [Fox(-480, Pose.Ask), Visitor(5, 140, Pose.Think, 1.2f, feet)],
                     WithHat(Friend("fox", -440, Pose.PlayTheGuitar, 1, feet)), Visitor(5, 240, Pose.Dance, 1.1f, feet), Says("¡Hola!", -40, 290, 380))),
-            ("Tacos were first made in [Mexico].",
+            ("Tacos were first made in [Mexico].", "Egypt, Canada, India",
                 Stop(new(Place.Kitchen, Mood.Evening), 1.5f,
                     [Oval(100, -210, 860, 170, "#FFFFFF", "#D5DCEA"), Pic("🌮", 100, 60, 720).Floating(), Fox(-540, Pose.Beg, 1.2f)],
                     Oval(240, -210, 600, 130, "#FFFFFF", "#D5DCEA"), Pic("🥬", 240, -180, 170), Fox(-340, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Yummy))),
-            ("Most of the Amazon rainforest is in [Brazil].",
+            ("Most of the Amazon rainforest is in [Brazil].", "Egypt, Canada, Kenya",
                 Stop(new(Place.Jungle), 1.5f,
                     [Friend("🦜", 100, Pose.Stand, 1.7f, feet), Fox(-500, Pose.UseATelescope)],
                     Friend("🦜", 160, Pose.Cheer, 1.6f, feet), Fox(-420, Pose.Hold, 1.4f, feet, "✉️").Feels(Feeling.Happy))),
         ];
         var part = new ReadToTheChild();
-        var gaps = SentenceScenes.Gaps(part, Place.Beach, asked);
+        var gaps = part.GapsAmong(Place.Beach, asked);
         foreach (var card in part.cardTransList) card.WithPicture(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, 42);
         return WithCounter(gaps, part, View(Place.Garden, Mood.Evening, 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),

@@ -262,21 +262,3 @@ public class Collider_Drag : TouchDragPart<Item_C12_L05_V7, Slot_C12_L05_V7>
 public class C12_L05_V9 : ReadGaps;
 
 public class C12_L05_V8 : ShipDrags;
-
-/// <summary>Four words lie below each other with each question: the right one, each time elsewhere, and three that don't fit its sentence.</summary>
-public sealed class FourForAGap : OnEachQuestion<CardQuizPart>
-{
-    public string[][] others = [];
-    public Vector2[] places = [.. Enumerable.Range(0, 4).Select(i => new Vector2(745, 324 - i * 207))];
-
-    protected override void SetOut(CardQuizPart quiz, int asked)
-    {
-        List<string> names = [.. others[asked]];
-        names.Insert(FewAtOnce.PlaceFor(asked, 4), quiz.problems[asked]._answer);
-        foreach (var card in quiz.cardTransList)
-        {
-            card.Active = names.Contains(card.Name);
-            if (card.Active) card.Position = places[names.IndexOf(card.Name)];
-        }
-    }
-}

@@ -354,6 +354,9 @@ public sealed class SailsOn : Component
 /// <summary>The buttons are words, and the right one is written in the question's "right".</summary>
 public class C12_L06_V9 : SelectQuizPart
 {
+    /// <summary>For each question three words that could stand in its gap, too.</summary>
+    public string[][] others = [];
+
     static string? TextOf(Node? node) => (node?.Get<Label>() ?? node?.Child("text")?.Get<Label>())?.Text;
 
     protected override bool? IsRight(Node choice) => TextOf(choice) == TextOf(Node["QuizPanel"].Child(questionNum)?["right"]);
@@ -370,10 +373,9 @@ public class C12_L06_V9 : SelectQuizPart
         const float step = 345;
         if (Node["QuizPanel"].Child(questionNum) is not null)
         {
-            Node[] all = [.. Node["ButtonPanel"].Children];
-            var right = Array.FindIndex(all, button => IsRight(button) == true);
-            List<Node> now = [.. new[] { 3, 5, 7 }.Select(far => all[(right + far) % all.Length])];
-            now.Insert(FewAtOnce.PlaceFor(questionNum, 4), all[right]);
+            var all = Node["ButtonPanel"].Children;
+            List<Node> now = [.. all.Where(button => others[questionNum].Contains(button.Name))];
+            now.Insert(FewAtOnce.PlaceFor(questionNum, 4), all.First(button => IsRight(button) == true));
             foreach (var button in all) button.Active = now.Contains(button);
             foreach (var (i, button) in now.Index()) button.Position = new((i - 1.5f) * step, 0);
         }

@@ -552,47 +552,48 @@ public sealed partial class C12_L06 : Lesson
         static Node Sea() => Flat("water", 0, -340, 1960, 900, "#4FB2F2", 0);
         static Node InWater(Node who) => Group("above the water", 300, 145, 760, 640, new Mask(), who);
         static Node Bank() => Oval(200, -420, 2300, 560, "#8ADB72", "#4FA862");
-        (string Sentence, Node Page, Node Then)[] asked =
+        (string Sentence, string Others, Node Page, Node Then)[] asked =
         [
-            ("We'll be back in a month. It's a long [expedition]!",
+            ("We'll be back in a month. It's a long [expedition]!", "song, river, letter",
                 AboveWords(new(Place.Street, Mood.Evening), [.. Team(Pose.Wave), Month(false)]),
                 AboveWords(new(Place.Mountains), [.. Team(Pose.Run), Month(true)])),
-            ("<by=bear>Who is in my bag? We've discovered a new [frog]!",
+            ("<by=bear>Who is in my bag? We've discovered a new [frog]!", "sloth, jaguar, otter",
                 AboveWords(new(Place.Airport), Pic("🐸", 330, 190, 330), Pic(Front("🎒", 20), 330, -40, 520), Friend("bear", -230, Pose.Think, 1, feet, wears: Hat)),
                 AboveWords(new(Place.Airport), Pic("🎒", 690, -120, 340), Friend("🐾🐸", 300, Pose.Cheer, 1.2f, feet, wears: Hat), Friend("bear", -230, Pose.Head, 1.15f, feet).Feels(Feeling.Surprised))),
-            ("Its needle points north. It's a [compass]!",
+            ("Its needle points north. It's a [compass]!", "torch, jaguar, frog",
                 AboveWords(Jungle(), Friend("pip", -340, Pose.Point, 1.2f, feet).FacingRight(), North()),
                 AboveWords(Jungle(), Friend("pip", -340, Pose.Head, 1.2f, feet).Feels(Feeling.Surprised), Peeping(180, 150, 360).Bobs(0, 30, .2f), North())),
-            ("<by=fox>A red dot? Give me the [binoculars].",
+            ("<by=fox>A red dot? Give me the [binoculars].", "expedition, frog, otter",
                 AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.1f, feet).FacingRight(), Pic("🌳", 560, -60, 420), Pic("🦜", 560, 110, 80)),
                 AboveWords(new(Place.Hills), ThroughBinoculars(-60, 1.1f, feet), Pic("🌳", 560, -60, 420), Pic("🦜", 560, 110, 80).Grows(6.4f, .1f, .8f).Moves(520, -10, .1f, .8f))),
-            ("It's been here since Monday. It's a [sloth].",
+            ("It's been here since Monday. It's a [sloth].", "jaguar, otter, frog",
                 AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "smiles")),
                 AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "waves"), Pic("🐌", 690, -150, 330).Moves(600, -150, .1f, 2), Pic("🎂", 700, 50, 200).Moves(610, 50, .1f, 2))),
-            ("This cave isn't on any map. She's a great [explorer]!",
+            ("This cave isn't on any map. She's a great [explorer]!", "otter, compass, letter",
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Hold, 1.25f, feet, "🔦", Hat), Stretched("🗺️", 470, -30, 620, 520), Oval(470, -30, 220, 200, Color.White), Text("?", 150, 470, -26, 200, weight: 800)),
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580), Pic("💎", 450, -40, 300).Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
-            ("Spots in the water! It must be a [jaguar].",
+            ("Spots in the water! It must be a [jaguar].", "otter, sloth, frog",
                 AboveWords(new(Place.River), Sea(), InWater(Pic(Jaguar, 0, -175, 700)), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660)),
                 AboveWords(new(Place.River), Sea(), InWater(Friend(Jaguar, 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460))),
-            ("It has wet fur and a long tail. What a happy [otter]!",
+            ("It has wet fur and a long tail. What a happy [otter]!", "frog, sloth, eagle",
                 AboveWords(new(Place.River), Bank(), Pic(Otter, 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80)))),
                 AboveWords(new(Place.River), Bank(), Friend(Otter, 200, Pose.Cheer, 1.8f, feet),
                     // It shakes itself.
                     Pic("💦", -120, 120, 260).Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Comes(.2f))),
-            ("Look under every leaf! What will we [discover]?",
+            ("Look under every leaf! What will we [discover]?", "eat, buy, paint",
                 AboveWords(Jungle(), Friend("mei", -200, Pose.Point, 1.25f, feet).FacingRight(), Stem(), Pic(Leaf, 420, -70, 680)),
                 AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Stem(), AsOne(new[] { (250, 250), (440, 330), (650, 220) }.Select(ant => Friend("🐜", ant.Item1, Pose.Sleep, ant.Item2 / 300f, feet))), Pic("💤", 720, 20, 150), Pic(Leaf, 420, -70, 680).Moves(440, 190, .1f, .4f).Grows(.8f, .1f, .4f))),
-            ("Nobody has ever seen it. It's [unknown].",
+            ("Nobody has ever seen it. It's [unknown].", "famous, hungry, late",
                 AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
                 AboveWords(Jungle(Mood.Evening), Pic(Silhouette(Furball, "#3B4468"), 110, 0, 600),
                     // It has written its own name.
                     AsOne(Plank(440, -70, 34, 380), Plank(440, 150, 280, 190), Text("?", 160, 440, 150, 260, weight: 800)))),
         ];
-        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Order()];
+        string[] words = [.. asked.SelectMany(a => a.Others.Split(", ").Append(SentenceScenes.Found(a.Sentence))).Distinct().Order()];
         var part = new C12_L06_V9
         {
             onlyRightAudio = true,
+            others = [.. asked.Select(a => a.Others.Split(", "))],
             bigProblems = [.. asked.Select(a => new BigQuestion
             {
                 _questionText = [a.Sentence.Replace($"[{SentenceScenes.Found(a.Sentence)}]", "___", StringComparison.Ordinal)],

@@ -189,50 +189,50 @@ public sealed partial class C12_L07
     public Node V9()
     {
         const float feet = -270;
-        (string Sentence, Node Page)[] asked =
+        (string Sentence, string Others, Node Page)[] asked =
         [
-            ("<by=mei>Grandma [used] to ride to school on a goat.",
+            ("<by=mei>Grandma [used] to ride to school on a goat.", "uses, using, use",
                 Stop(new(Place.Farm, Mood.Evening), 1.5f,
                     [Friend("🐐", 100, Pose.Stand, 1.6f, feet), Friend("👧🏻", -480, Pose.Wave, 1.4f, feet)],
                     Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230))),
-            ("People wrote with feathers, but [nowadays] they have keyboards.",
+            ("People wrote with feathers, but [nowadays] they have keyboards.", "yesterday, long ago, tomorrow",
                 Stop(new(Place.Classroom), 1.5f,
                     [Friend("👴🏻", -440, Pose.Write, 1.4f, feet, "🪶"), Goose(140, Pose.Stand, 1.6f, feet).Feels(Feeling.Angry)],
                     Friend("mei", -440, Pose.Type, 1.4f, feet), Goose(140, Pose.Cheer, 1.5f, feet))),
-            ("This vase is [ancient]: it's two thousand years old.",
+            ("This vase is [ancient]: it's two thousand years old.", "modern, new, hungry",
                 Stop(new(Place.Museum, Mood.Night), 1.5f,
                     [Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Think, 1.3f, feet)],
                     Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Hold, 1.4f, feet, "🎂"))),
-            ("It got dark, so I lit the oil [lamp].",
+            ("It got dark, so I lit the oil [lamp].", "pen, vase, cassette",
                 Stop(Attic(Mood.Night),
                     [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230)],
                     Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Table(60, feet, 420, 200), Pic(Lamp, 60, 35, 340), Friend("mouse", 420, Pose.Wave, .9f, feet))),
-            ("The goose gave him a [feather] for his pen.",
+            ("The goose gave him a [feather] for his pen.", "lamp, cassette, biscuit",
                 Stop(new(Place.Farm, Mood.Evening), 1.6f,
                     [Goose(-440, Pose.Stand, 1.7f, feet), Friend("👴🏻", 160, Pose.Beg, 1.35f, feet)],
                     Goose(-480, Pose.Cheer, 1.6f, feet), Friend("👴🏻", 160, Pose.Hold, 1.35f, feet, "🪶"))),
-            ("My son still has this song on [cassette].",
+            ("My son still has this song on [cassette].", "feather, lamp, fax",
                 Stop(new(Place.Room, Mood.Evening), 1.5f,
                     [Friend("👨🏻", -240, Pose.Sing, 1.08f, feet)],
                     Pic(Cassette, 130, 0, 760), Friend("👨🏻", -480, Pose.Dance, 1.15f, feet), Pic("🎶", 130, 350, 230))),
-            ("A letter is coming out of the [fax] machine.",
+            ("A letter is coming out of the [fax] machine.", "washing, coffee, sewing",
                 Stop(new(Place.Room, Mood.Rain), 1.7f,
                     [Pic(FaxMachine, -100, 60, 800)],
                     Goose(-100, Pose.Cheer, .95f, 150).Floating(), Pic(FaxMachine, -100, -20, 640), Pic("✉️", 300, 150, 330).Turned(12))),
-            ("Nobody needs ink here. Nowadays they [type].",
+            ("Nobody needs ink here. Nowadays they [type].", "sing, sweep, cook",
                 Stop(new(Place.Library), 1.4f,
                     [Friend("zarir", -440, Pose.Shrug, 1.3f, feet), Friend("rabbit", 140, Pose.Shrug, 1.2f, feet)],
                     Friend("zarir", -440, Pose.Type, 1.3f, feet), Friend("rabbit", 180, Pose.Type, 1.2f, feet))),
-            ("<by=mei>[Did] Grandma use to have a phone?",
+            ("<by=mei>[Did] Grandma use to have a phone?", "Does, Is, Has",
                 Stop(new(Place.LivingRoom, Mood.Evening), 1.5f,
                     [Friend("jun", -440, Pose.Think, 1.4f, feet), Pic("☎️", 140, -20, 560)],
                     Friend("jun", -560, Pose.Laugh, 1.2f, feet), Friend("grandma", -60, Pose.Phone, 1.25f, feet, "📞"), Pic("☎️", 380, -100, 400))),
-            ("Everybody loved the old things. So we opened a [museum].",
+            ("Everybody loved the old things. So we opened a [museum].", "bakery, zoo, pool",
                 Stop(new(Place.Museum, Mood.Evening), 1.4f,
                     [Friend("grandma", -460, Pose.Think, 1.25f, feet), Pic("open chest", 120, 20, 680)],
                     Glow(-60, 60), Friend("fox", -540, Pose.Clap, 1.25f, feet), Friend("mei", 340, Pose.Clap, 1.25f, feet), Pic("open chest", -90, -90, 460), Goose(-90, Pose.Hold, 1.1f, 70, "🪶").Floating())),
         ];
-        var quiz = new C12_L07_V9().Closes(Place.Station, Grows.Train, asked);
+        var quiz = new C12_L07_V9().ClosesAmong(Place.Station, Grows.Train, asked);
         // They all go by cart instead.
         quiz["growing"].Destroy();
         return WithCounter(quiz, View(Place.Street, Mood.Evening, 1.5f, 0, 30,

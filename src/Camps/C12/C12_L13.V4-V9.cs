@@ -227,19 +227,19 @@ public sealed partial class C12_L13
         static Node Who(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
         static Node Large(Sprite thing, float x, float size) => Pic(thing, x, feet + size * .46f, size).Floating();
         var part = new C12_L13_V9();
-        var scene = SentenceScenes.Gaps(part, Place.Museum,
+        var scene = part.GapsAmong(Place.Museum,
         [
-            ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900)], Pic(Step, 60, -110, 900), Pic("🏷️", 330, -130, 300), Frog(60, 120, 300))),
-            ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
-            ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200))),
-            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -200, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Tired), OnTheParapet())),
-            ("The camel is waiting beside the [pyramid].", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
-            ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large(TheTower, 60, 760)], Large(TheTower, 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130), Who("pip", -480, Pose.PointUp))),
-            ("A cat is sleeping in the old [ruins].", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
-            ("The [tourist] has lost his bus, but not his camera.", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],
+            ("How [old] is it? Only a week old!", "big, high, heavy", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900)], Pic(Step, 60, -110, 900), Pic("🏷️", 330, -130, 300), Frog(60, 120, 300))),
+            ("It [might] be five thousand years old.", "has, does, is", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
+            ("Is there a room behind it? Nobody knows for [sure].", "lunch, fun, tea", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200))),
+            ("What a [wonder]! It never ends.", "tower, pyramid, tourist", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -200, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Tired), OnTheParapet())),
+            ("The camel is waiting beside the [pyramid].", "tower, hut, bridge", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
+            ("From the top of the [tower] we could see the sea.", "pyramid, bridge, tree", There(Place.Beach, 1.2f, [Large(TheTower, 60, 760)], Large(TheTower, 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130), Who("pip", -480, Pose.PointUp))),
+            ("A cat is sleeping in the old [ruins].", "pyramid, tower, boat", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
+            ("The [tourist] has lost his bus, but not his camera.", "driver, doctor, baker", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],
                 Friend("panda", -360, Pose.TakeAPhoto, 1.15f, feet, wears: "👒"), Pic("🚌", 330, -40, 520).Moves(1300, -40, 1.6f, 1.4f), Frog(330, 250, 200).Moves(1300, 250, 1.6f, 1.4f))),
-            ("It has stood here for five hundred [years].", There(Place.Island, 1.3f, [Large("🗿", 60, 740)], Large("🗿", 60, 660), Pic("🎂", 80, 400, 200), Frog(-330, -150, 260))),
-            ("[Who] has dug this pond?",
+            ("It has stood here for five hundred [years].", "metres, minutes, tourists", There(Place.Island, 1.3f, [Large("🗿", 60, 740)], Large("🗿", 60, 660), Pic("🎂", 80, 400, 200), Frog(-330, -150, 260))),
+            ("[Who] has dug this pond?", "When, Where, Why",
                 There(Place.Garden, 1.4f, [Oval(0, -230, 1200, 200, "#6CC0F0", "#3F9FE6"), Frog(0, -60, 330)], Oval(0, -230, 1200, 200, "#6CC0F0", "#3F9FE6"),
                     Friend("bear", 0, Pose.Cheer, 1.15f, feet).InAHole(150), Frog(0, 275, 170))),
         ]);

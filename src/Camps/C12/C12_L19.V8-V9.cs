@@ -75,46 +75,46 @@ public sealed partial class C12_L19
     public Node V9()
     {
         const float feet = -270;
-        (string Sentence, Node Page)[] asked =
+        (string Sentence, string Others, Node Page)[] asked =
         [
-            ("<by=snail>The ship has left. I already [miss] Pip!",
+            ("<by=snail>The ship has left. I already [miss] Pip!", "eat, wash, paint",
                 Stop(new(Place.ShipDeck), 1.2f,
                     [Postwoman(-260, feet, 2.2f).Feels(Feeling.Sad)],
                     Postwoman(-260, feet, 2.2f).Feels(Feeling.Content), Pic(Doing("pip", Pose.Wave), 400, 90, 520).Comes(.1f), Pic("❤️", 660, 300, 170).Comes(.5f))),
-            ("<by=snail>I've been on this whale [since] Monday.",
+            ("<by=snail>I've been on this whale [since] Monday.", "for, in, to",
                 Stop(AsOne(Landscape(Place.Sea, 1.3f, 0, 118), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0)),
                     [Pic("🐳", 60, -60, 760), Postwoman(60, 130, .95f)],
                     Box(60, 270, 70, 230, 30, "#E4F7FF", "#8FD3FA").Comes(.1f), Pic("💦", -90, 330, 180).Comes(.2f), Pic("💦", 210, 330, 180).Mirrored().Comes(.2f),
                     Pic("🐳", 60, -60, 760), Postwoman(60, 130, .75f).Feels(Feeling.Surprised).Moves(60, 330, .1f, .5f))),
-            ("<by=snail>Look! I've never been [abroad] before!",
+            ("<by=snail>Look! I've never been [abroad] before!", "blue, married, square",
                 Stop(new(Place.Beach), 1.2f,
                     [Postwoman(-330, feet, 2), Friend("🦀", 430, Pose.Stand, 1.3f, feet)],
                     Postwoman(-330, feet, 2).Feels(Feeling.Proud), Friend("🦀", 430, Pose.Cheer, 1.3f, feet), Pic(Zebra, 400, 300, 260).Moves(-530, -60, .1f, .5f).Grows(.75f, .1f, .5f).Turns(-8, .1f, .5f))),
-            ("<by=snail>We've been in the sand [for] three weeks.",
+            ("<by=snail>We've been in the sand [for] three weeks.", "since, at, until",
                 Stop(new(Place.Desert), 1.2f,
                     [Friend("🐪", 0, Pose.Walk, 1.5f, feet), Postwoman(120, 185, .7f).Feels(Feeling.Tired)],
                     Oval(420, -200, 900, 200, "#8FD9F7", "#4FB2F2"), Friend("🐪", -260, Pose.Cheer, 1.5f, feet), Postwoman(480, -210, 1.1f).Feels(Feeling.Happy), Pic("💦", 640, 60, 260).Comes(.3f))),
-            ("<by=snail>Excuse me, how [long] have you been asleep?",
+            ("<by=snail>Excuse me, how [long] have you been asleep?", "old, tall, far",
                 Stop(Savanna(1.2f, 0),
                     [Friend("🐾🦁", 260, Pose.Sleep, 1.7f, feet), Pic("💤", 560, 330, 200), Postwoman(-480, feet, 1.3f)],
                     Friend("🐾🦁", 200, Pose.Cheer, 1.4f, feet), Postwoman(-480, feet, 1.3f).Feels(Feeling.Scared).Trembles())),
-            ("These two have [known] each other for seventy years.",
+            ("These two have [known] each other for seventy years.", "eaten, washed, painted",
                 Stop(Savanna(1.5f, 300),
                     [Friend("🐘", -420, Pose.Stand, 1.5f, feet), Friend("🐘", 420, Pose.Stand, 1.5f, feet), Postwoman(0, feet, .8f)],
                     Friend("🐘", -420, Pose.Cheer, 1.5f, feet), Friend("🐘", 420, Pose.Cheer, 1.5f, feet), Pic("❤️", 0, 330, 220).Comes(.1f), Postwoman(0, feet, .8f).Feels(Feeling.Laughs))),
-            ("Amina has [lived] in this house all her life.",
+            ("Amina has [lived] in this house all her life.", "flown, driven, swum",
                 Stop(Savanna(1.2f, -100),
                     [Hut(230, 120, 860), Postwoman(-520, feet, 1.5f)],
                     Hut(230, 120, 860), Postwoman(-520, feet, 1.5f).Feels(Feeling.Happy), Amina.Friend(230, Pose.Cheer, 1.05f, feet - 40).Comes(.1f))),
-            ("<by=snail>I've got a letter from your pen [friend]!",
+            ("<by=snail>I've got a letter from your pen [friend]!", "uncle, goat, nose",
                 Stop(Savanna(1.7f, -200),
                     [Postwoman(-420, feet - 60, 2.1f), Amina.Friend(360, Pose.Ask, 1.3f, feet - 40)],
                     Friend("snail", -420, size: 2.1f, y: feet - 60).Feels(Feeling.Proud), Amina.Friend(360, Pose.Cheer, 1.3f, feet - 40), Pic("💌", -480, 20, 180).Moves(360, 10, .1f, .7f).Grows(1.3f, .1f, .7f))),
-            ("\"[Dear] Amina, how are you?\"",
+            ("\"[Dear] Amina, how are you?\"", "Goodbye, From, Yours",
                 Stop(Savanna(1.4f, 100),
                     [Friend(Grandmother, -640, Pose.Ask, 1.2f, feet - 40), Amina.Friend(620, Pose.Point, 1.1f, feet - 40), Pic(NoDear, 0, 130, 760)],
                     Friend(Grandmother, -640, Pose.Clap, 1.2f, feet - 40), Amina.Friend(620, Pose.Cheer, 1.1f, feet - 40), Pic(Dear, 0, 130, 760))),
-            ("<by=👧🏿>Oh, goat! Only the best [wishes] are left!",
+            ("<by=👧🏿>Oh, goat! Only the best [wishes] are left!", "biscuits, friends, stamps",
                 Stop(Savanna(1.6f, 100),
                     [Pic("🐐", 250, 110, 800), Amina.Friend(-560, Pose.Head, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420)],
                     Pic("🐐", 250, 110, 800).Wobbles(4, .2f), Amina.Friend(-560, Pose.Laugh, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420).Grows(1.5f, .1f, .5f))),
@@ -127,6 +127,6 @@ public sealed partial class C12_L19
             Friend("🦒", 700, Pose.Stand, 1, -230),
             Postwoman(470, -420, 2, "✉️"));
         var part = new GapFieldPart();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring your letter!").WithAmina();
+        return WithCounter(part.GapsAmong(Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring your letter!").WithAmina();
     }
 }

@@ -679,13 +679,7 @@ public sealed partial class C12_L20 : Lesson
                     Until(AsOne(Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap")), Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
                         Pic("cooks-hat", 380, 230, 230).Moves(-460, 225, .1f, .6f)))),
         ];
-        var part = new C12_L20_V9();
-        var quiz = part.Closes(Place.Beach, Grows.Sandcastle, [.. asked.Select(a => (a.Sentence, a.Page))], [.. asked.SelectMany(a => a.Others.Split(", "))]);
-        // Only words that could stand there lie beside the right one.
-        var few = quiz.Below<FewAtOnce>()!;
-        few.Node.Add(new FourForAGap { others = [.. asked.Select(a => a.Others.Split(", "))], places = few.places });
-        few.Node.Remove(few);
-        return quiz.Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
+        return new C12_L20_V9().ClosesAmong(Place.Beach, Grows.Sandcastle, asked).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
             Aboard(1.6f, Mood.Day, Giraffe("holds", 100, 1000), Wheel(100, -190, 400), Pic(CaptainsCap, 95, 330, 300),
                 InStripes("mouse", -560, Pose.Cheer, 1.3f, -400), InStripes("bear", 640, Pose.Cheer, 1.05f, -400))))
             .Ends("mouse", "Look! The new emperor is a crab!");

@@ -313,24 +313,24 @@ public sealed partial class C12_L23
         return scene;
     }
 
-    public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
+    public Node V9() => new C12_L23_V9().ClosesAmong(Place.River, Grows.Cake,
     [
-        ("A scooter under a coat? What a [cheat]!", View(Place.Park, Mood.Evening, 1.7f, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
-        ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, Mood.Day, 1.5f, Finish(360, -385, 560),
+        ("A scooter under a coat? What a [cheat]!", "dragon, pillow, dentist", View(Place.Park, Mood.Evening, 1.7f, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
+        ("The rat [jumped] off the ox's back at the last moment.", "cooked, wrote, slept", View(Place.River, Mood.Day, 1.5f, Finish(360, -385, 560),
             Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Comes(.2f)))),
-        ("Who came [first]? The one with the smallest feet!", View(Place.Castle, Mood.Evening, 1.5f, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
-        ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, Mood.Day, 1.6f, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
+        ("Who came [first]? The one with the smallest feet!", "last, second, twelfth", View(Place.Castle, Mood.Evening, 1.5f, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
+        ("Please don't [boo] at him. He's sorry, and he's started again.", "smile, wave, wink", View(Place.Park, Mood.Day, 1.6f, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
-        ("Which year were you [born] in? The Year of the Dog!", View(Place.LivingRoom, Mood.Evening, 1.5f, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
-        ("The [ox] swam with a friend on his head.", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
+        ("Which year were you [born] in? The Year of the Dog!", "eaten, sold, asleep", View(Place.LivingRoom, Mood.Evening, 1.5f, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
+        ("The [ox] swam with a friend on his head.", "dragon, cat, rabbit", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
             [Until(Ripples(-400), Ripples(-400).Moves(-60, -165, .1f, 1.6f))])),
-        ("There are twelve animals in the [zodiac].", View(Place.Garden, Mood.Night, 1.4f, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
+        ("There are twelve animals in the [zodiac].", "bus, kitchen, pocket", View(Place.Garden, Mood.Night, 1.4f, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
             AsOne(new[] { "🐅", "🐇" }.Select((who, i) => Pic(who, -730 + i * 1050, -190, 400).Bobs(0, 90, .3f + i * .2f).Bobs(0, 90, 1.2f + i * .2f)))))),
-        ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, Mood.Day, 1.7f, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
+        ("Rabbit, Ox and Rat are standing on the starting [line].", "bus, dragon, table", View(Place.Park, Mood.Day, 1.7f, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
             Pic("🐇", -620, -110, 430), Pic(Ox, -120, 10, 700), Pic(Rat, 350, -120, 400))),
-        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, Mood.Evening, 1.5f, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+        ("The crowd began to [cheer], and Snail smiled.", "cry, sleep, boo", View(Place.Street, Mood.Evening, 1.5f, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
             AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -240 + i * 310, 370 - i * 20, 190).Turned(i * 20 - 20).Bobs(0, 60, .2f).Bobs(0, 60, 1))), AsOne(new Confetti())))),
-        ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, Mood.Evening, 1.4f,
+        ("It has scales, it flies, and it came fifth: the [dragon].", "ox, rabbit, snake", View(Place.Hills, Mood.Evening, 1.4f,
             Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620)), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
     ]).Ends("mouse", "A cake for everybody! But who comes first?")
     .Farewell(
