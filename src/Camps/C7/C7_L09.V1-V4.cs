@@ -94,7 +94,7 @@ public sealed partial class C7_L09
                 View(Place.Mountains, 1.3f, 0, 60, Train(60, 30, 1000).Moves(-160, 30, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
             Asked(Place.Garden, 1.3f, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
                 View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560))),
-            Asked(Place.Kitchen, 1.5f, "You are hungry, and the soup is ready!", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
+            Asked(Place.Kitchen, 1.5f, "You're hungry, and the soup is ready! What do you do?", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
                 View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),
             Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
                 View(Place.Street, 1.7f, 0, 60, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
@@ -127,7 +127,7 @@ public sealed partial class C7_L09
                 : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120)).At(-120, 60).Moves(-120, 0, .1f, 4)]),
             new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "wait, sleep", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
                 ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340)]
-                : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
+                : [Friend("dad", -620, Pose.Nose, 1.05f).FacingRight(), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
             new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "late, hungry", "He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
@@ -154,9 +154,9 @@ public sealed partial class C7_L09
                 Spot("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet),
                     Friend("bear", 440, Pose.Carry, 1.15f, Feet, "🎂", "🎩").Wears(Clothes.Scarf).FacingRight().Moves(560, Feet, .3f, 2))), "Stop! Bear is leaving with the cake!"),
             new("Toast in his mouth, and only one shoe on! Who is hurrying?", "hurry", View(Place.Park, 1.5f, 0, 60,
-                Spot("read", -640, Friend("bear", -640, Pose.Read, 1.15f, Feet)),
+                Spot("dance", -640, Friend("bear", -640, Pose.Dance, 1.15f, Feet)),
                 Spot("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Moves(-80, -170, .1f, 2)),
-                Spot("sleep", 680, Friend("snail", 680, Pose.Sleep, 1.2f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
+                Spot("jump", 680, Friend("rabbit", 680, Pose.Jump, 1.1f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
             new("Two days on the sea, and here is land! Who is arriving?", "arrive", View(Place.Beach, 1.2f, 0, 60,
                 Spot("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
                 Spot("eat", 170, Friend("mouse", 170, Pose.Eat, 1.15f, Feet, "🍉")),

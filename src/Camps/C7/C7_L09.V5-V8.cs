@@ -59,9 +59,9 @@ public sealed partial class C7_L09
         // A part of Fox, seen from close by.
         static Node Near(string name, float x, float foxX, float foxY, bool isWet = false, params IEnumerable<IPiece?> found)
         {
-            Node Round() => AsOne(Oval(x, -115, 520, 520, Color.White), Group("near", x, -115, 480, 480, new Mask { Radius = 240 }, Flat("tiles", 0, 0, 480, 480, "#CFEAF6"),
-                Friend("fox", foxX, Pose.Stand, 2.4f, foxY).FacingRight().Wears(Clothes.Barefoot).Meant(), isWet ? Pic("🫧", -60, -40, 220) : null));
-            return Spot(name, x, -115, 500, 500, Round(), isWet ? [Round(), .. found] : []);
+            Node Round(bool isClean = false) => AsOne(Oval(x, -115, 520, 520, Color.White), Group("near", x, -115, 480, 480, new Mask { Radius = 240 }, Flat("tiles", 0, 0, 480, 480, "#CFEAF6"),
+                Friend("fox", foxX, Pose.Stand, 2.4f, foxY).FacingRight().Wears(Clothes.Barefoot).Meant(), isClean ? Pic("🫧", -60, -40, 220) : null));
+            return Spot(name, x, -115, 500, 500, Round(), isWet ? [Round(isClean: true), .. found] : []);
         }
         var scene = AskOnPages(part, Place.SchoolYard, "pip",
             new("What does he wash?", "ear", View(Place.Bathroom, 1.6f, 0, 60,
@@ -70,15 +70,15 @@ public sealed partial class C7_L09
             { Wrong = "Only this is clean." },
             new("It's cold, and it's next to the milk.", "shoe", View(Place.Kitchen, 1.7f, 0, 60, Box(-60, 70, 1240, 860, 60, "#E8F2FB", "#C3D6EA"), Box(-60, 70, 1140, 770, 40, "#BFE3FF", "#9CCBF0"), Box(-60, 40, 1140, 26, 6, "#FFFFFF"), Pic("🥛", -400, 205, 340),
                 Spot("shoe", Shoe, -40, 150, 400, Pic(Shoe, -40, 150, 400).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Comes(.2f)),
-                Spot("cheese", "🧀", -400, -150, 330), Spot("pear", "🍐", 200, -140, 330)), "Brrr! A cold foot.")
+                Spot("cap", "🧢", -400, -150, 330), Spot("pear", "🍐", 200, -140, 330)), "Brrr! A cold foot.")
             { Wrong = "Look in the fridge." },
             new("Why does he run back to his bed?", "bag", View(Place.Bedroom, 1.4f, 0, 60, Pic("🛏️", -60, -130, 900),
                 Spot("bag", "🎒", 130, 25, 400, Pic("🎒", 130, 25, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Comes(.3f)), Spot("teddy", "🧸", -300, -10, 330),
                 Spot("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.")
             { Wrong = "You carry it on your back." },
-            new("What leaves without him?", "bus", View(Place.Street, 1.3f, 0, 60, Friend("fox", 480, Pose.Run, 1, Feet).Feels(Feeling.Worried),
-                Spot("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Comes(.3f)),
-                Spot("tree", "🌳", -740, -20, 720)), "Bye-bye, bus!")
+            new("What leaves without him?", "bus", View(Place.Street, 1.3f, 0, 60, Friend("fox", 640, Pose.Run, 1, Feet).Feels(Feeling.Worried),
+                Spot("bus", "🚌", -270, -110, 440, Pic("🚌", -270, -110, 440).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Comes(.3f)),
+                Spot("taxi", "🚕", -740, -140, 400), Spot("bike", "🚲", 190, -150, 360)), "Bye-bye, bus!")
             { Wrong = "It has a driver and lots of seats." },
             new("How does he travel with Zarir?", "bike", View(Place.River, 1.5f, 0, 60,
                 // Each waits on its own way.
@@ -126,7 +126,7 @@ public sealed partial class C7_L09
             View(Place.Restaurant, 1.5f, 0, 60, Friend("panda", -420, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Yummy), AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍜", 380 + i % 2 * 30, -270 + i * 95, 260))))),
         Asked(Place.LivingRoom, 1.3f, "Fold your swimming trunks and put them in.", "suitcase", "And the bucket, and the ball, and the bear.", ["suitcase", "fly away", "alarm clock", "bus stop"],
             View(Place.Bedroom, 1.4f, 0, 60, Pic("open-suitcase", 0, -130, 900).Floating(), Pic("🪣", -250, -60, 300), Pic("⚽", 260, -70, 280), Friend("bear", 0, Pose.Cheer, .95f, -190).Floating().Meant())),
-        Asked(Place.Beach, 1.3f, "The bird is leaving her nest. Bye-bye, bird!", "spread wings", "She comes back with breakfast!", ["reach the sea", "spread wings", "suitcase", "run in the rain"],
+        Asked(Place.Beach, 1.3f, "The bird is leaving her nest. Bye-bye, bird!", "spread wings", "She's coming back with breakfast!", ["reach the sea", "spread wings", "suitcase", "run in the rain"],
             View(Place.Beach, 1.3f, 0, 60, Nesting(-200, Pose.Head, 1.35f).Feels(Feeling.Surprised), AsOne(Pic("🐦", 0, 0, 380), Pic("🪱", -150, -60, 170)).At(700, 330).Moves(360, 230, .1f, 1.2f))),
         Asked(Place.Island, 1.7f, "Ice cream! And it's nearly water! Run!", "run with ice cream", "Mmm! Just in time.", ["suitcase", "run with ice cream", "bus stop", "alarm clock"],
             View(Place.Beach, 1.7f, 0, 60, InOneShoe(-260, Pose.Eat, 1.5f, "🍦").Feels(Feeling.Yummy), Friend("snail", 480, size: 1.5f, y: Feet).Feels(Feeling.Hungry)))),

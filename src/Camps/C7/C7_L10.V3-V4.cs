@@ -35,34 +35,32 @@ public sealed partial class C7_L10
         ]),
         new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
         [
-            Friend("bear", done ? -480 : -600, done ? Pose.Fall : Pose.Pull, 1).AtIt(), Friend("mouse", 260, Pose.Pull, 1).AtIt(),
-            Stroke(done ? "M -260 330 Q 0 250 225 226" : "M -442 76 Q -100 230 225 226", 24, "#3D8BE8").At(0, 0),
+            .. done ? [Friend("bear", -480, Pose.Fall, 1).AtIt(), Friend("mouse", 260, Pose.Pull, 1).AtIt(), Stroke("M -260 330 Q 0 250 225 226", 24, "#3D8BE8").At(0, 0)]
+                : new[] { Friend("bear", -520, Pose.Think, 1.1f), Friend("mouse", 60, Pose.Clap, 1.4f) },
         ]),
         new("It never gets lost. It always knows where north is.", "compass", "rucksack, sleeping bag", "A compass. The penguin needs it, too!", new(Place.Snow), done =>
         [
-            Friend("owl", -580, done ? Pose.Point : Pose.Think, 1.1f).FacingRight(),
-            Pic(Compass, 20, Ground + 255, 560),
-            done ? Friend("🐧", 400, Pose.Wave, .85f).Comes(.2f) : null,
+            Friend("owl", done ? -580 : -220, done ? Pose.Point : Pose.Think, done ? 1.1f : 1.3f).FacingRight(),
+            done ? AsOne(Pic(Compass, 20, Ground + 255, 560), Friend("🐧", 400, Pose.Wave, .85f).Comes(.2f)) : null,
         ]),
-        new("It sits on your back all day. What is Panda carrying?", "rucksack", "camp, rope", "A rucksack. And Pip is carrying the biscuits … in her tummy!", new(Place.Mountains), done =>
+        new("It sits on your back all day, and your lunch is in it.", "rucksack", "tent, torch", "A rucksack. And Pip is carrying the biscuits … in her tummy!", new(Place.Mountains), done =>
         [
-            Pic(Rucksack, -560, -30, 430), Friend("panda", -400, Pose.Walk, 1.05f).FacingRight(),
-            done ? AsOne(Friend("pip", -560, Pose.Eat, .6f, 130, "🍪").Meant()) : Pic("⛰️", 200, -90, 480),
+            done ? Pic(Rucksack, -560, -30, 430) : null, Friend("panda", -400, done ? Pose.Walk : Pose.Think, 1.05f).FacingRight(),
+            done ? Friend("pip", -560, Pose.Eat, .6f, 130, "🍪").Meant() : Pic("⛰️", 200, -90, 480),
         ]),
         new("Three tents and a fire. What is it?", "camp", "torch, rucksack", "A camp! Marshmallows for everybody.", new(Place.Forest, Mood.Evening), done =>
         [
-            Tents(-180, .9f),
-            done ? AsOne(Friend("fox", -560, Pose.Hold, .8f, holds: "marshmallow"), Friend("rabbit", 230, Pose.Hold, .8f, holds: "marshmallow")) : null,
+            done ? AsOne(Tents(-180, .9f), Friend("fox", -560, Pose.Hold, .8f, holds: "marshmallow"), Friend("rabbit", 230, Pose.Hold, .8f, holds: "marshmallow"))
+                : AsOne(Friend("fox", -480, Pose.Cheer, 1.15f), Friend("rabbit", 60, Pose.Clap, 1.1f)),
         ]),
-        new("Only Bear's nose is cold. Where is he sleeping?", "sleeping bag", "compass, rope", "In his sleeping bag. Now he's a caterpillar!", new(Place.CampSite, Mood.Night), done =>
+        new("Bear gets into it at night, and only his nose is cold.", "sleeping bag", "rucksack, rope", "His sleeping bag! Now he's a caterpillar.", new(Place.CampSite, Mood.Night), done =>
         [
-            InBag("bear", -180, 1.15f).Bobs(0, done ? 70 : 0, .2f, .3f).Bobs(0, done ? 70 : 0, .9f, .3f),
-            done ? Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f) : Pic("💤", 200, 330, 200),
+            done ? AsOne(InBag("bear", -180, 1.15f).Bobs(0, 70, .2f, .3f).Bobs(0, 70, .9f, .3f), Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f)) : Friend("bear", -200, Pose.Stand, 1.2f).Feels(Feeling.Tired),
         ]));
 
     public Node V4()
     {
-        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
+        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = Friend("bear", -600, Pose.Think, 1.05f), tired = Friend("mei", -620, Pose.Think, 1.1f), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
             new QuestionPage("Who put out the moon? I can't see my feet!", "torch", Page(Place.Forest, Mood.Night,
                 dark, Brought("rope", "rabbit", 700),
@@ -76,7 +74,7 @@ public sealed partial class C7_L10
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
                 Brought("compass", "owl", 200, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Friend("owl", 100, Pose.Carry, 1.1f, holds: Compass), Friend("🐻‍❄️", 420, Pose.Wave, 1).Comes(.4f)),
                 Brought("sleeping bag", "mouse", 760)),
-                "There! The polar bear lives in the north."),
+                "There! The polar bear lives in the north.").Or("torch"),
             new QuestionPage("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
                 full, Brought("torch", "mouse", 60),
                 Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant())),

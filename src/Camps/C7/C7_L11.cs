@@ -180,19 +180,19 @@ public sealed partial class C7_L11 : Lesson
             : [Friend("panda", -600, Pose.Shoulders, 1.2f).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
         new("It's long and brown. Turn it, Fox! It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
             ? [Friend("fox", -560, Pose.Shout, 1.25f).FacingRight(), Friend("🐕", -60, Pose.Run, 1.5f, holds: "sausage").FacingRight().Walks(330, .1f)]
-            : [Friend("fox", -600, Pose.Clap, 1.25f).Feels(Feeling.Hungry), Spit(60), Campfire(60, 380), Pic("sausage", 60, 95, 480).Wobbles(5, .3f), Pic("smoke", 260, 290, 230)]),
-        new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.Beach, Mood.Evening), done => done
+            : [Friend("fox", -600, Pose.Clap, 1.25f).Feels(Feeling.Hungry), Spit(60), Campfire(60, 380), Pic("smoke", 60, 290, 230)]),
+        new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "sausage, campfire", "Bear has a new nose!", new(Place.Beach, Mood.Evening), done => done
             ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190), Friend("fox", -600, Pose.Laugh, .95f)]
-            : [Friend("bear", -160, Pose.Hold, 1.7f, -640, Marshmallow).Feels(Feeling.Hungry)]),
+            : [Friend("bear", -160, Pose.Clap, 1.7f, -640).Feels(Feeling.Hungry)]),
         new("Make a wish! Blink, and it's gone. It's a …", "shooting star", "spark, marshmallow", "Mouse has caught it!", new(Place.Mountains, Mood.Night), done => done
             ? [Friend("mouse", 0, Pose.Cheer, 1), Pic("⭐", 0, 250, 300).Wobbles(8, .1f), Friend("panda", -560, Pose.Clap, 1)]
-            : [Friend("panda", -560, Pose.PointUp, 1.25f).FacingRight(), Pic(Star, 100, 130, 520).Bobs(90, -40, .2f, 1.4f)]),
+            : [Friend("panda", -200, Pose.PointUp, 1.3f).FacingRight()]),
         new("Grrr! Grrr! Is it a monster? What a …", "noise", "campfire, shooting star", "It's only Bear's tummy.", new(Place.Forest, Mood.Night), done => done
             ? [Friend("bear", -30, Pose.Knees, 1.25f).Feels(Feeling.Hungry), Text("Grrr!", 130, 330, 130, 400, color: "#FFC93C", weight: 800).Wobbles(10, .1f).Wobbles(10, .7f), Friend("fox", -600, Pose.Laugh, .95f)]
-            : [Friend("fox", -560, Pose.Ears, 1.25f).Feels(Feeling.Scared), InTheDark("bush", 130, -90, 620).Wobbles(5, .2f).Wobbles(5, .9f), Text("Grrr!", 130, 130, 330, 400, color: "#FFC93C", weight: 800)]),
+            : [Friend("fox", -560, Pose.Ears, 1.25f).Feels(Feeling.Scared), InTheDark("bush", 130, -90, 620).Wobbles(5, .2f).Wobbles(5, .9f)]),
         new("Careful, Fox! Each little light from the fire is a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, done => done
             ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
-            : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
+            : [Campfire(-480, 480), Friend("fox", 160, Pose.Refuse, 1.1f).Feels(Feeling.Scared)]));
 
     public Node V3() => PhotoWall("owl", Place.Night,
         [

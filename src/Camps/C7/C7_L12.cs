@@ -177,7 +177,7 @@ public sealed partial class C7_L12 : Lesson
         Taught("date", "The date of the race is the ninth of June.", "The ninth of June: what is that?"),
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Who is first?"),
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only Grandma is in front of him. Who is second?"),
-        new("third", Snail(Third), "Our Snail is third, and her friends wave.", "Two snails are in front of her. Who is third?"),
+        new("third", Snail(Third), "Our Snail is third, and her friends are waving.", "Two snails are in front of her. Who is third?"),
     ],
         (View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
             Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
@@ -245,17 +245,17 @@ public sealed partial class C7_L12 : Lesson
     {
         static Node Snail(float x, Pose pose = Pose.Run, float size = 1.2f) => AsOne(Friend("snail", x, pose, size).FacingRight());
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
-            new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "egg, umbrella", "Snail is so happy! But when is it?", new(Place.Garden), done =>
+            new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "egg, ice cream", "Snail is so happy! But when is it?", new(Place.Garden), done =>
                 done ? [Snail(-330, Pose.Laugh, 2.2f), Pic(Invitation, 220, -60, 660), Pic("🎈", -700, 130, 260).Comes(.1f), Pic("🎈", 520, 250, 230).Comes(.3f)]
-                    // She has it by one corner.
-                    : [Pic(Invitation, 30, 20, 480).Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
-            new("A day and a month: the third of May. Snail reads the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
+
+                    : [LetterBox(380, isEmpty: true), Snail(-360, Pose.Cheer, 1.8f)]),
+            new("A day and a month: the third of May. Snail is reading the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [OnAPost("May", "3", 370, 360), CalendarPage("May", "2", 370, 30, 360).Moves(745, -130, .6f, 1).Turns(-18, .6f, 1), Pic("💨", -760, -130, 290), Snail(-400, Pose.Run, 1.9f).Moves(170, 0, .1f, 1.6f)]
                 : [Pic("soft light", 130, 60, 1300), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, second", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230)]
                 : [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 285, Pose.Run, 1.1f).FacingRight()]),
-            new("Now only Fox is in front of her. She is …", "second", "third, first", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
+            new("Now only Fox is in front of her. She is …", "second", "third, first", "Fox has stopped for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
                 ? [Snail(-640, size: 1.5f).Moves(230, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
                 : [Snail(-640, size: 1.5f), Friend("fox", 60, Pose.Run, 1.2f).FacingRight()]),
             new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done
@@ -266,7 +266,7 @@ public sealed partial class C7_L12 : Lesson
                     Pic("💨", -560, -250, 260), Friend("snail", -230, Pose.Run, 1.7f).FacingRight().Turned(9), Pic("🎂", 330, -60, 560)]));
     }
 
-    // Everybody waits in the queue for Bear's cake, and eats there. Whoever has been served sees which place it was.
+    // Everybody waits in the queue for Bear's cake, and eats there. Whoever is served sees which place it is.
     static QuestionPage Queue(int served, string line, string answer, string reply)
     {
         string[] places = ["first", "second", "third"], friends = ["rabbit", "fox", "panda"];
@@ -276,7 +276,7 @@ public sealed partial class C7_L12 : Lesson
             Table(-700, -430, 480, 250),
             cake,
             Box(200, -320, 1240, 130, 30, "#E9505F", "#C93A4C"),
-            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, i < served ? Served(i) : Friend(friends[i], At(i), Pose.Walk, 1, -290), place == answer ? [Served(i)] : [])),
+            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, Friend(friends[i], At(i), Pose.Walk, 1, -290), place == answer ? [Served(i)] : [])),
         ]), reply);
 
         static float At(int place) => -200 + place * 400;
@@ -289,8 +289,8 @@ public sealed partial class C7_L12 : Lesson
     }
 
     public Node V4() => AskOnPages(Place.Party, "bear",
-        Queue(0, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
-        Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
+        Queue(0, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
+        Queue(1, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
         Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Asked(new(Place.Park, Mood.Evening), "Come to my party! What am I giving you?", "invitation", "Write the day and the place on the invitation.",
             Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),

@@ -259,7 +259,7 @@ public sealed partial class C7_L13 : Lesson
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
         new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snacks, fresh air", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
         [
-            done ? Lifts(-480, 1.3f).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : AsOne(Friend("bear", -560, Pose.Stand, 1.3f), Pic(Weights, -230, -290, 300)),
+            done ? Lifts(-480, 1.3f).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : Friend("bear", -500, Pose.Stand, 1.3f),
             .. Enumerable.Range(0, 3).Select(i => done ? Little(0 + i * 230, -60, 250).Bobs(0, 130, .1f + i * .2f).Bobs(0, 130, 1 + i * .2f) : Little(0 + i * 230, -190, 250)),
         ]),
         new("They love dirty hands, and they hate soap. They are …", "germs", "snacks, teeth", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
@@ -270,8 +270,8 @@ public sealed partial class C7_L13 : Lesson
         ]),
         new("An apple fits into every pocket. It's a good …", "snack", "habit, toy", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
         [
-            Friend("rabbit", -560, done ? Pose.Laugh : Pose.Hold, 1.15f, holds: done ? null : "🍎"),
-            done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170)) : AsOne(Pic(Snack, -60, -130, 400), Little(360, -170, 270)),
+            Friend("rabbit", done ? -560 : -400, done ? Pose.Laugh : Pose.Think, 1.15f),
+            done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170)) : Little(160, -150, 310),
         ]),
         new("Open the window and take a deep breath! In comes …", "fresh air", "exercise, music", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
         [

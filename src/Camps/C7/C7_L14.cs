@@ -185,21 +185,21 @@ public sealed partial class C7_L14 : Lesson
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
         new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, firecracker", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, snowy), done => done
             ? [Friend("fox", -420, Pose.Hold, 1.35f, holds: Given), Friend("jun", 200, Pose.Head, 1.25f).Feels(Feeling.Surprised)]
-            : [Friend("grandpa", -480, Pose.Hold, 1.3f, holds: Given), Friend("jun", 200, Pose.Bow, 1.25f)]),
+            : [Friend("grandpa", -480, Pose.Stand, 1.3f), Friend("jun", 200, Pose.Clap, 1.25f)]),
         new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, snowy), done => done
             ? [Friend("fox", -480, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Sad),
                 .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240),
                     -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190))]
-            : [Friend("fox", -520, Pose.Clap, 1.3f), Pic(Tangerine, 190, -20, 640)]),
+            : [Friend("fox", -200, Pose.Clap, 1.35f)]),
         new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Comes(.1f).Shining()]
-            : [Friend("dad", -690, Pose.Ears, 1.1f).Shining(), Friend("mei", -310, Pose.Ears, .85f).Shining(), Pic("💥", 270, -90, 620).Comes(1.3f).Shining(), Pic(Firecracker, 270, -205, 380).Wobbles(8, .2f).Wobbles(8, .9f).Shining(), Pic("🔥", 348, -55, 130).Trembles()]),
-        new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
+            : [Friend("dad", -480, Pose.Point, 1.2f).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
+        new("They are red, green and gold, high up in the sky: …", "fireworks", "lanterns, tangerines", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, 80 + i * .4142f % 1 * 330, 90 + i % 4 * 25).Comes(i * .04f).Shining()), Friend("fox", -130, Pose.Cheer, 1.2f).Shining()]
-            : [Friend("fox", -620, Pose.PointUp, 1.3f).Shining(), Burst(-70, 190, 320), Burst(400, 265, 490)]),
+            : [Friend("fox", -200, Pose.PointUp, 1.35f).Shining()]),
         new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, tangerine", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
             ? [Long(-640, -430, .95f), Friend("jun", 560, Pose.Laugh, 1.25f, -430)]
-            : [Long(-600, size: 1.05f, last: "mouse")]));
+            : [Friend("jun", -480, Pose.Eyes, 1.25f), Friend("mei", 60, Pose.Clap, 1.25f)]));
 
     // Each time the things are where they belong: on the table, in the sky, in the street.
     public Node V3()
@@ -271,7 +271,7 @@ public sealed partial class C7_L14 : Lesson
             Spot("owl", 610, 110, 480, 560, Friend("owl", 610, Pose.Fly, 1.05f, -200), []), Friend("pip", -60, Pose.PointUp, .62f, -430)),
         Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.",
             Night(Place.Garden, AsOne(Pic(Firecracker, -330, 10, 860), Face(-370, -10, 480), Pill("tongue", -362, -180, 90, 130, "#FF8FA8")).Wobbles(6, .2f).Wobbles(6, 1), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised)),
-            Friend("fox", -680, Pose.Ears, 1.1f, -385), Spot("cat", -210, -210, 440, 420, Friend("🐈", -210, Pose.Sleep, 1.25f, -340), []),
+            Friend("fox", -680, Pose.Think, 1.1f, -385), Spot("cat", -210, -210, 440, 420, Friend("🐈", -210, Pose.Sit, 1.15f, -385), []),
             Spot("firecracker", 250, -170, 440, 440, AsOne(Pic(Firecracker, 250, -190, 440), Pic("🔥", 340, -20, 130)), []), Has("flute", "mouse", 700, Pose.PlayTheFlute, 1.15f)));
 
     public Node V5() => Song("mei,jun", "lantern",

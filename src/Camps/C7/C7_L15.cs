@@ -218,7 +218,7 @@ public sealed partial class C7_L15 : Lesson
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), 1.35f, "You can eat this moon!", "mooncake", "<by=rabbit>There's a picture of me on my mooncake!", ["riddle", "mooncake", "pomelo"],
             Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
-        Asked(new(Place.Hills, Mood.Night), 1.2f, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
+        Asked(new(Place.Hills, Mood.Night), 1.2f, "We don't need a torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
             Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry from the evening on.
@@ -226,26 +226,26 @@ public sealed partial class C7_L15 : Lesson
         new("Eat it slowly, with a cup of tea! It's my …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
-            done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),
+            done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : null, Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),
         ]),
         new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "mooncake, riddle", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Evening), done =>
         [
-            Friend("rabbit", -620, done ? Pose.Laugh : Pose.Hold, 1.15f).Feels(Feeling.Happy), done ? null : Pic(Pomelo, -110, -90, 460),
+            Friend("rabbit", done ? -620 : -300, done ? Pose.Laugh : Pose.Clap, 1.15f).Feels(Feeling.Happy),
             Pic(done ? Cloud : Lonely, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400), done ? Pic(Skin, 150, 480, 330).Moves(150, 270, .1f, .5f) : null,
         ]),
         new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, pomelo", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
         [
-            Hung(-60, Pic(Riddle, -60, 10, 380)), Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Moves(390, 130, .1f, 1) : null,
+            done ? Hung(-60, Pic(Riddle, -60, 10, 380)) : null, Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Moves(390, 130, .1f, 1) : null,
         ]),
         new("One cake and two friends: half for you, and half for me. They …", "share", "fight, sleep", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
-            .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Pic(Share, -450, Ground + 370, 800)],
+            .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Friend("mei", -690, Pose.Clap, 1.05f), Table(-330, Ground, 330, 170, "#E5484D"), Pic(Mooncake, -330, Ground + 290, 240), Friend("jun", 30, Pose.Clap, 1.05f)],
             Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420),
             done ? AsOne(Pic(Half, -690, -60, 200).Moves(60, 10, .2f, .7f), Pic(Half, -300, -60, 200).Turned(180).Moves(430, 10, .4f, .7f)) : null,
         ]),
-        new("Once a month it's as round as a ball. Look up at the …", "full moon", "mooncake, riddle", "Stop, Cloud! You can't eat the full moon!", new(Place.Mountains, Mood.Night), done =>
+        new("Once a month it's as round as a ball. Look up at the …", "full moon", "stars, cloud", "Stop, Cloud! You can't eat the full moon!", new(Place.Mountains, Mood.Night), done =>
         [
-            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), FullMoon(40, 190, 400), Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360) is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
+            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), done ? FullMoon(40, 190, 400) : null, Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360) is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
         ]));
 
     public Node V5() => Song("mei", "ferry",
