@@ -268,7 +268,7 @@ public sealed partial class C7_L17 : Lesson
     public Node V8()
     {
         const int atOnce = 5;
-        string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
+        string[] friends = ["bear", "fox", "panda", "mouse", "rabbit"];
         // At first one sees from close by who has dressed up, and where that leads.
         Place[] there = [Place.Hills, Place.Castle, Place.Forest, Place.Meadow, Place.ShipDeck, Place.Desert, Place.Kitchen, Place.Space, Place.Castle, Place.Circus];
         Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(place, 1.4f, 0, 60, AsOne(c.Look()).Sized(1.6f).At(0, -350))))))];
@@ -285,6 +285,10 @@ public sealed partial class C7_L17 : Lesson
         var part = new C7_L17_V8 { needShowDraggedItem = true };
         var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
             [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
+        // They lie in another order than they are asked for.
+        Node[] homes = [.. part.dragItemsList.Select(item => item.Parent!)];
+        float[] row = [.. homes.Take(atOnce).Select(home => home.Position.X)];
+        foreach (var (i, home) in homes.Index()) home.Position = new(row[(i * 2 + 3) % atOnce], home.Position.Y);
         part.slotItemsList = places;
         // They stay when the other costumes come.
         foreach (var place in places) scene.Add(place, part.quizPanel!.Index);

@@ -26,9 +26,9 @@ public sealed partial class C7_L18
         ]),
         new("Bear speaks into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", -560, done ? Pose.Ears : Pose.Sing, 1.25f).FacingRight(), Mic(-160, 1.5f),
+            done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", done ? -560 : -240, done ? Pose.Ears : Pose.Explain, 1.25f).FacingRight(), done ? Mic(-160, 1.5f) : null,
         ]),
-        new("Three friends play, and everybody claps. It's a …", "concert", "whistle, lesson", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
+        new("Three friends are playing, and everybody is clapping. It's a …", "concert", "whistle, lesson", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
         [
             Friend("mei", -640, Pose.PlayTheViolin, 1.05f), Friend("fox", -220, Pose.PlayTheGuitar, 1.05f), done ? Friend("🐕", 230, Pose.Sing, 1.3f) : Friend("bear", 220, Pose.Drum, 1),
         ]),
@@ -139,8 +139,8 @@ public sealed partial class C7_L18
             [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Ears, .95f).Feels(Feeling.Scared)]),
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, broken", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
-        new("\"Platform two, please!\" What is Owl speaking into?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
-            [Friend("owl", -560, Pose.Explain, 1.3f).FacingRight(), Mic(-160, 1.5f), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260)) : Notes(60, 240, 190)]),
+        new("\"Platform two, please!\" What makes Owl's voice big?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
+            [Friend("owl", done ? -560 : -300, Pose.Explain, 1.3f).FacingRight(), done ? AsOne(Mic(-160, 1.5f), Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260)) : null]),
         new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "farm, zoo", "To a concert. But it begins on the train!", new(Place.Hills, Mood.Evening), done =>
             [
                 Box(-170, 10, 1480, 640, 70, "#E5484D", "#A32B38"), AsOne(SideBySide(4, 380).Select(x => Oval(x - 170, -310, 130, 130, "#5E7190", "#2B2350"))),

@@ -11,28 +11,28 @@ public sealed partial class C7_L19
             done ? Pic("cushion", -440, -200, 300).Turned(-70) : Pic("💥", -260, -90, 260),
             done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
-        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, I'm tied up.", new(Place.Bedroom, Mood.Night), done =>
+        new("The needle has one eye. What goes through it?", "thread", "button, wool", "The thread! Help, I'm tied up.", new(Place.Bedroom, Mood.Night), done =>
         [
             Friend("grandma", -560, done ? Pose.Stand : Pose.Think, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None),
             Pic(Pinned, 20, -90, 560),
-            Pic(Thread, 420, -150, 420),
+            done ? Pic(Thread, 420, -150, 420) : null,
             // From her shoulders down to her feet.
             done ? AsOne([.. Enumerable.Range(0, 8).Select(i => Stroke($"M {-150 - i * 7} {i % 2 * 16} Q 0 84 {150 + i * 7} {16 - i % 2 * 16}", 19, "#2B7FE0").At(-560, 10 - i * 38)), Stroke("M 0 0 Q 340 130 720 -70", 16, "#2B7FE0").At(-390, -240)]) : null,
         ]),
-        new("It comes from a sheep, and it's soft. What am I holding?", "wool", "net, thread", "It's wool. Now the sheep needs a scarf!", new(Place.Farm, Mood.Snow), done =>
+        new("It comes from a sheep, and it's soft. What do I need?", "wool", "net, thread", "It's wool. Now the sheep needs a scarf!", new(Place.Farm, Mood.Snow), done =>
         [
             Friend("🐑", -500, done ? Pose.Sit : Pose.Stand, 1.7f).Feels(done ? Feeling.Scared : Feeling.None).Trembles(done ? .3f : 60),
-            Friend("grandma", 290, done ? Pose.Cheer : Pose.Hold, 1.2f, holds: done ? null : Wool).PutsOn(done ? ["🧣"] : []),
+            Friend("grandma", 290, done ? Pose.Cheer : Pose.Think, 1.2f).PutsOn(done ? ["🧣"] : []),
         ]),
-        new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.Beach, Mood.Evening), done =>
+        new("It's long, and it has a hook. What does Grandpa need?", "fishing rod", "needle, net", "A fishing rod. Look, he has caught his own hat!", new(Place.Beach, Mood.Evening), done =>
         [
-            Friend("grandpa", 300, Pose.Fish, 1.1f, wears: done ? null : "🎩"),
+            Friend("grandpa", done ? 300 : 60, done ? Pose.Fish : Pose.Think, 1.1f, wears: done ? null : "🎩"),
             done ? Pic("🎩", -60, 60, 330).Wobbles(9, .2f) : null,
             Friend("🦆", -640, done ? Pose.Cheer : Pose.Stand, 1.1f),
         ]),
-        new("It has more holes than string. What is Mei holding?", "net", "wool, needle", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
+        new("It has more holes than string. What does Mei need?", "net", "wool, fishing rod", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
         [
-            Friend("mei", -520, done ? Pose.Laugh : Pose.Hold, 1.4f, holds: done ? null : Net),
+            Friend("mei", -520, done ? Pose.Laugh : Pose.Think, 1.4f),
             done ? Friend("jun", 150, Pose.Shrug, 1.3f).Feels(Feeling.Surprised) : Friend("jun", 300, Pose.Run, 1.3f),
             done ? Pic(Net, 140, 160, 800) : null,
             done ? Friend("🦋", 420, Pose.Cheer, .8f, 130) : Friend("🦋", -80, Pose.Stand, .6f, 130),
@@ -58,7 +58,7 @@ public sealed partial class C7_L19
                 Stroke("M 0 0 C 120 160 330 -60 560 130", 15, "#2B7FE0").At(-110, -330),
                 Friend("jun", 600, Pose.Hold, 1.5f, -420, Needle).Wears(Clothes.Scarf | Clothes.Gloves))).Or(Other("wool", Wool, 0, -140, 420)),
         new QuestionPage("The cat plays with it, and then it's everywhere.", "wool", View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 60,
-            Friend("🐈", -600, Pose.Bow, 1.7f, -390),
+            Friend("grandma", -600, Pose.Think, 1.3f, -390),
             Other("wool", Wool, 220, -130, 500),
             Other("needle", Pinned, 700, -170, 440)), "Now Grandma can't make a scarf.")
             .Then(View(Place.LivingRoom, Mood.Evening, 1.4f, -300, 60,
@@ -68,18 +68,17 @@ public sealed partial class C7_L19
                 Stroke("M -900 0 C -500 -200 -300 260 0 60 S 500 260 900 -60", 24, "#D93A66").At(0, -60),
                 Pic(Wool, 760, 230, 300))).Or(Other("net", Net, 0, -110, 460)),
         new QuestionPage("It's a stick with a line, and a worm is nervous.", "fishing rod", View(Place.River, Mood.Evening, 1.4f,
-            Friend("🪱", -520, Pose.Stand, 1.5f, -380).Feels(Feeling.Scared).Trembles(),
+            Friend("jun", -560, Pose.Think, 1.3f, -380),
             Other("fishing rod", Rod, 110, -30, 740),
             Other("wool", Wool, 680, -160, 440)), "The worm is going on holiday!")
             .Then(View(Place.Beach, Mood.Day, 1.3f,
                 Pic("⛱️", 300, 60, 900),
                 Friend("🪱", -130, Pose.Stand, 1.7f, -390),
                 Pic("👒", -75, 140, 300),
-                Pic("🧳", -620, -190, 420))).Or(Other("needle", Pinned, 0, -110, 440)),
+                Pic("🧳", -620, -190, 420))).Or(Other("net", Net, 0, -110, 460)),
         new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(Place.Sea, Mood.Night,
             Pic("🌕", 560, 330, 230),
-            Pic("🐟", -680, 60, 400).Bobs(0, 60, .2f),
-            Other("thread", Thread, -240, -160, 390),
+            Other("fishing rod", Rod, -300, -60, 560),
             Other("net", Net, 240, -150, 420),
             Other("wool", Wool, 720, -160, 390)), "Oh no! The crab has scissors.")
             .Then(View(Place.Sea, Mood.Night, 1.4f,

@@ -55,7 +55,7 @@ public sealed partial class C7_L19
                 "Jun doesn't need a needle. Fish have no buttons!", "The fish isn't cold.", "It isn't on the line now.", ""),
             ("It comes from a sheep.", "wool",
                 "Sheep aren't made of iron!", "", "That doesn't grow on sheep.", "A net has no curls."),
-            ("Grandpa stands by the river and holds a long stick.", "fishing rod",
+            ("Grandpa is standing by the river with a long stick.", "fishing rod",
                 "That's very short for a stick.", "You can't hold that up.", "", "That's for later, when he has a fish."),
             ("Thread must go through its eye.", "needle",
                 "", "A ball has no eye.", "It has a line, but no eye.", "Too many holes to choose from!"),

@@ -59,14 +59,14 @@ public sealed partial class C7_L20
         [
             done ? Friend("pip", -330, Pose.Run, 1.5f, -340).FacingRight() : Friend("pip", -420, Pose.SleepInBed, 1.4f, -340), Pic("⏰", done ? 250 : 290, done ? -130 : -150, 430).Floating().Wobbles(12, .2f).Wobbles(12, .8f),
         ]),
-        new("One sheep, two sheep, three … Soon Mei can …", "fall asleep", "wake up, have a bath", "She falls asleep. And so do the sheep!", new(Place.Bedroom, Mood.Night), done =>
+        new("One sheep, two sheep, three … Soon Mei can …", "fall asleep", "wake up, have a bath", "She's falling asleep. And so are the sheep!", new(Place.Bedroom, Mood.Night), done =>
         [
             Friend("mei", -330, Pose.SleepInBed, 1.5f, -340).Feels(done ? Feeling.Asleep : Feeling.Tired),
             .. SideBySide(3, 230).Select((x, i) => Friend("🐑", x - 490, done ? Pose.Sleep : Pose.Jump, .6f, done ? 130 : 210 - Math.Abs(x) * .3f).Floating().Meant()),
         ]),
-        new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, wake up", "We have a bath. Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
+        new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "get dressed, go to bed", "Let's have a bath! Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
         [
-            Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240)),
+            done ? Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270), Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Moves(110, -100, .1f, .4f)) : Friend("rabbit", -200, Pose.Clap, 1.2f),
         ]),
         new("The runners are still waiting. It's one minute … the race.", "before", "after, under", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [

@@ -151,28 +151,23 @@ public sealed partial class C7_L21 : Lesson
     static Node Sack(float x) => Pic("flour", x, -240, 300);
 
     // Everybody starts work, and Pip is in the way.
+    // All three stand in the street: the line tells which of them it means.
+    static IEnumerable<Node> InTheDark(params string[] three) => [Landscape(new(Place.Street, Mood.Night), 1.25f, 0, 50), .. three.Select((who, i) => Crew(who, i * 380 - 680, size: .85f))];
+
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Market,
-        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "Who's that in the flour? It's me!", new(Place.Kitchen, Mood.Night), done =>
-        [
-            Worker(BakerHead, -560, done ? Pose.Laugh : Pose.Hold, .92f, done ? null : "🥖"),
-            done ? AsOne(Friend("pip", 160, Pose.Cheer, 1, -170).Meant(), Pic("flour", 160, -150, 480)) : AsOne(Oven(-60, 560), Pic("flour", 380, -220, 300)),
-        ]),
-        new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "<by=owl>Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
-        [
-            done ? Torchlight(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
-            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Torchlight(-420, -30),
-                Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Turned(40 - i * 20))]),
-        ]),
+        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "Who's that in the flour? It's me!", new(Place.Kitchen, Mood.Night), done => done
+            ? [Worker(BakerHead, -560, Pose.Laugh, .92f), Friend("pip", 160, Pose.Cheer, 1, -170).Meant(), Pic("flour", 160, -150, 480)]
+            : InTheDark("guard", "baker", "astronomer")),
+        new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "<by=owl>Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done => done
+            ? [Torchlight(-260, 30), Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"), Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()]
+            : InTheDark("baker", "lorry driver", "guard")),
         new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
             ? [Torchlight(-440, -220, -600), Lorry(-60, .74f).Trembles(), Friend("pip", 40, Pose.Cheer, .5f, 135).Meant()]
-            : [Friend(DriverHead, -620, Pose.Point, 1).FacingRight(), Lorry(60, .75f, AsOne())]),
-        new("She counts the stars, and she never finishes. She's an …", "astronomer", "lorry driver, baker", "What a strange yellow star!", new(Place.Hills, Mood.Night), done =>
-        [
-            Friend(AstronomerHead, -520, Pose.UseATelescope, 1.05f).FacingRight(),
-            done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130),
-                Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230), Pic("⭐", 260, 260, 170), Pic("⭐", 330, 20, 200)),
-        ]),
+            : InTheDark("lorry driver", "astronomer", "guard")),
+        new("She counts the stars, and she never finishes. She's an …", "astronomer", "lorry driver, baker", "What a strange yellow star!", new(Place.Hills, Mood.Night), done => done
+            ? [Friend(AstronomerHead, -520, Pose.UseATelescope, 1.05f).FacingRight(),
+                Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130), Friend("pip", 0, Pose.Cheer, 1.3f, -460))]
+            : InTheDark("lorry driver", "baker", "astronomer")),
         new("It's three o'clock. Good morning! Now they …", "start work", "go home, fall asleep", "<by=owl>And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
         [
             Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Friend("👩🏻‍🍳", -250, done ? Pose.Hush : Pose.Wave, .9f),
@@ -207,7 +202,7 @@ public sealed partial class C7_L21 : Lesson
                     Oven(-200, 640), Box(-200, -180, 400, 200, 24, "#4B3A5E", "#2E2440"),
                     Pic("🔥", -200, -110, 230).Comes(.8f),
                     Worker(BakerHead, 430, Pose.Hold, .9f, "match"))),
-            ("A cat walks home. Her work is done.",
+            ("A cat is walking home. Her work is done.",
                 View(Place.Street, Mood.Night, 1.5f, 200, 60,
                     Friend("🐈", 660, Pose.Walk, 1.5f, -420).Moves(-130, -420, .2f, 4),
                     Friend("mouse", -640, Pose.Hush, .8f, -330).Feels(Feeling.Scared))),

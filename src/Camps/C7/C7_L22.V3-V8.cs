@@ -50,7 +50,7 @@ public sealed partial class C7_L22
                         Friend("🦀", 60, Pose.Cheer, 1, -370).Moves(650, -370, .1f, .9f), Torn(650, -60).Appears(.9f))),
                 "The crab is first. Sideways!"),
             new("Throw the ball to him!", "him", Throwing("him"), "Good catch, Jun!"),
-            new("Now throw it to her!", "her", Throwing("her"), "She hugs it. It's her ball now!"),
+            new("Now throw it to her!", "her", Throwing("her"), "She's hugging it. It's her ball now!"),
             new("Now throw it to them!", "them", Throwing("them"), "Oh! They both want it."));
     }
 
@@ -435,14 +435,14 @@ public sealed partial class C7_L22
                 Wave(-230, Mood.Evening))),
             ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, View(Place.ShipDeck, Mood.Evening, 1.2f,
                 InACannon("mouse", -540, () => Tail(-540, 26, "#F7B3CF", "#D98AB0", "#F7B3CF", 0)), InACannon("fox", 75, () => Tail(75, 90, "#FF9A4A", "#E0702A", "#FFFFFF", 0)), InACannon("zarir", 690, () => Tail(690, 80, "#A7A5B8", "#7C7A90", "#3A3948", 3)))),
-            ("rabbit", "Two long, long socks? No, those are her ears!", "It's Rabbit! The moon sits on her ears.", Mood.Night, Water(1.5f, 0, Mood.Night,
+            ("rabbit", "Two long, long socks? No, those are her ears!", "It's Rabbit! The moon is sitting on her ears.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
                 Jetty(0, 1900),
                 InTheWashing("rabbit", -600, 1.15f, -580), InTheWashing("mouse", 0, 1.25f, -460), InTheWashing("panda", 600, 1.15f, -650))),
             ("owl", "Her eyes are as big as two moons.", "It's me! I shut my eyes, and it's dark.", Mood.Night, OnTheJetty(Mood.Night, 1.5f,
                 Waits("pip", -700, size: 1.2f), Waits("mouse", -240, size: 1.2f),
                 Spot("owl", 470, -20, 560, 640, AsOne(Pic("🌕", 220, 130, 200), Pic("🌕", 760, 130, 200), Friend("owl", 490, Pose.Stand, 1.2f)), Friend("owl", 490, Pose.Cheer, 1.2f)))),
-            ("mouse", "She sits between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,
+            ("mouse", "She's sitting between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Pic("scenery/yellow dragon boat", 60, -90, 1200).Floating(),
                 Seated("pip", 75, .9f, -305), Seated("mouse", 275, .88f, -305), Seated("snail", 480, 1, -235),
                 Pic("scenery/yellow dragon boat front", 60, -90, 1200).Floating(),

@@ -76,7 +76,7 @@ public sealed partial class C7_L22 : Lesson
             new("It has teeth and a tail, and you can row it.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found => found
                 ? [Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3), Wave(-280)]
                 : [Wave(-280), Fog(-180, -150, 1150), Fog(-430, -20, 740), Fog(40, -10, 760), Fog(-200, 120, 700)]),
-            new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
+            new("Four friends are rowing together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), .. new[] { "fox", "bear", "panda", "zarir" }.Zip(SideBySide(4, 340), (who, x) => Friend(who, x, Pose.Carry, 1.1f, holds: "empty hands").Feels(Feeling.Hungry)),
                     Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240)]
                 : [FromBelow(-230, 4, "#EE4A4F"), Friend("🐠", -560, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Meant()]),
@@ -87,13 +87,13 @@ public sealed partial class C7_L22 : Lesson
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
                 : [Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
-            new("He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun waves. Wave to him!", new(Place.Playground), found => found
+            new("He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun is waving. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("mei", -680, Pose.Point, 1.2f).FacingRight(), Friend("jun", -130, Pose.Juggle, 1.05f)]),
-            new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei waves, too. Wave to her!", new(Place.Garden), found => found
+            new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei is waving, too. Wave to her!", new(Place.Garden), found => found
                 ? [Friend("mei", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("mei", 60, Pose.Dig, 1.2f), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🌻").FacingRight()]),
-            new("They are late. We wait for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
+            new("They are late. We're waiting for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
                 ? [Friend("mei", -360, Pose.Cheer, 1.3f, -385), Friend("jun", 360, Pose.Cheer, 1.3f, -385)]
                 : [Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
                     Friend("mei", 0, Pose.Run, .42f, -235).Meant(), Friend("jun", 250, Pose.Run, .42f, -235).Meant()]));

@@ -135,7 +135,7 @@ public sealed partial class C7_L23
             ]),
             new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep, free", "She's on the phone to Aunt Lily.", new(Place.LivingRoom), done =>
             [
-                Friend("mum", -400, Pose.Phone, 1.05f),
+                Friend("mum", -400, done ? Pose.Phone : Pose.Explain, 1.05f),
                 done ? AsOne(Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
             new("She's just sitting in the sun. Can she come at six?", "free", "busy, asleep, in a meeting", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
@@ -176,10 +176,10 @@ public sealed partial class C7_L23
                 done ? AsOne(Stretched("scenery/swing", -190, -20, 620, 680), Friend("owl", -190, Pose.Sit, .8f, -150).Floating().Feels(Feeling.Laughs)) : Friend("owl", -190, Pose.Drink, 1.1f, holds: "🥤"),
                 Friend("🐈", 330, done ? Pose.Cheer : Pose.Sleep, .8f),
             ]),
-            new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep, in a meeting", "He's on the phone to the pizza shop.", new(Place.Street), done =>
+            new("\"One pizza, please!\" Bear is waiting. Where is Fox?", "on the phone", "free, asleep, in a meeting", "He's on the phone to the pizza shop.", new(Place.Street), done =>
             [
                 Friend("bear", -560, done ? Pose.Hold : Pose.Think, 1.05f, holds: done ? "whole-pizza" : null),
-                PhoneBox(100), Friend("fox", 100, Pose.Phone, .84f, -300),
+                done ? AsOne(PhoneBox(100), Friend("fox", 100, Pose.Phone, .84f, -300)) : null,
             ]));
         // They fly between the counter and the words.
         foreach (var (i, at) in InRows(10, 5, 84, 110, 735, 250).Index()) scene.Add(Named($"kite {i}", Pic(Kite, at.X, at.Y + i % 2 * 16, 116)).With(answer: i + 1));

@@ -197,8 +197,7 @@ public sealed partial class C7_L23 : Lesson
         ]),
         new("<by=mei>Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, asleep", "<by=mei>She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
         [
-            Friend("mum", -420, Pose.Phone, 1),
-            done ? Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs) : Furniture("sofa", 200),
+            done ? AsOne(Friend("mum", -420, Pose.Phone, 1), Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs)) : AsOne(Friend("jun", -420, Pose.Ask, 1.15f), Furniture("sofa", 200)),
         ]));
 
     public Node V4() => ToldThenTapped.OnPages(new C7_L23_V4 { rightAudio = "fx:right" }, Place.LivingRoom, "jun", WhoWasIt(),
