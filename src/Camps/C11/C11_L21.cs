@@ -433,7 +433,7 @@ public sealed partial class C11_L21 : Lesson
         foreach (var hint in scene.AllBelow<InventorySlot>().Select(slot => slot.Node.Child("text")).ToArray()) hint?.Destroy();
         foreach (var home in scene.AllBelow<DraggableItem>().Select(word => word.Node.Parent!).ToArray()) home.Destroy();
         // Only three of them lie there at a time, each with its picture.
-        string[] others = ["stretch, feel better", "relax, screen time", "lifestyle, screen time", "diet, screen time", "go jogging, diet", "lifestyle, screen time", "diet, lifestyle"];
+        string[] others = ["diet, screen time", "relax, screen time", "feel better, screen time", "stretch, go jogging", "diet, lifestyle", "stretch, relax", "go jogging, screen time"];
         foreach (var (asked, section) in part.quizItemsList.Zip(part.correctAnswerList))
         {
             var right = Words[section - 1].Text;

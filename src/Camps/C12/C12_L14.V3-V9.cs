@@ -113,15 +113,15 @@ public sealed partial class C12_L14
             new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, argue", "Everybody agrees, and Hugo agrees most.", new(Place.Park, Mood.Evening), done => OnHisBox(done ? Sits("hamster waves", 760) : Sits(Hugo),
                 Friend("pip", -600, done ? Pose.Cheer : Pose.Ask, 1.45f, -400).FacingRight().Feels(Feeling.Happy), Friend("mei", 330, done ? Pose.Cheer : Pose.Ask, 1.35f, -400).Feels(Feeling.Happy),
                 Pic("❤️", -360, 280, 150).Bobs(0, 40, .2f), Pic("❤️", 90, 280, 150).Bobs(0, 40, .5f), done ? Pic("👑", -130, 350, 190).Comes(.3f) : null)),
-            new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "argue, against", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done
+            new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "rude, loud", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done
                 ? OnHisBox(Sits("hamster laughs", 960), new[] { -450f, 190 }.Select((x, i) => Pic("🥜", x, 130, 200).Bobs(0, 170, .1f + i * .4f, .4f).Bobs(0, 170, 1.1f + i * .4f, .4f)))
                 : OnHisBox(Sits(Hugo, 450), Friend("fox", -640, Pose.Hold, 1.3f, -390).FacingRight(), Friend("rabbit", 370, Pose.Hold, 1.25f, -390), Pic("🥜", -630, -80, 170), Pic("🥜", 365, -90, 170))),
             new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, done => OnHisBox(done ? null : Sits(Hugo),
                 Pic("scenery/slide", -745, -40, 640), done ? AsOne(Pic("scenery/open door", 700, -20, 820), AsOne(Wheel(0, 0, 1), Pic("hamster jumps", 0, 0, 560)).At(100, 130).Moves(480, -60, .3f, 1.2f)) : AsOne(Cut("M 0 0 L 130 200 H -130 Z", 14, "#8EC9F5", "#4FA3E0").At(410, -170), Wheel(410, -110, .72f)))),
-            new("\"No, no, Hugo!\" Bear is … soup for hamsters.", "against", "fair, agree", "Bear is against soup for hamsters, but Hugo is in it!", new(Place.Kitchen), done => done
+            new("\"No, no, Hugo!\" Bear is … soup for hamsters.", "against", "under, behind", "Bear is against soup for hamsters, but Hugo is in it!", new(Place.Kitchen), done => done
                 ? OnHisBox(AsOne(Pic("hamster laughs", -130, 330, 900), Pic("🍲", -130, 20, 500).Floating()), Friend("bear", -640, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised))
                 : OnHisBox(AsOne(Pic(Hugo, 20, 30, 440), Pic("🍲", -250, -20, 370).Floating()), Friend("bear", -650, Pose.Refuse, 1.3f, -390).AtIt().Feels(Feeling.Angry).FacingRight())),
-            new("First blue, then yellow! Panda, you may always …", "change your mind", "fair, against", "Blue and yellow make green! Did the paint change its mind?", new(Place.Farm), done =>
+            new("First blue, then yellow! Panda, you may always …", "change your mind", "eat your hat, brush your nose", "Blue and yellow make green! Did the paint change its mind?", new(Place.Farm), done =>
             [
                 done ? AsOne(House("#5FBF5F", "#5FBF5F"), Friend("panda", -720, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised).Dressed(hands: "#5FBF5F", shoes: "#5FBF5F"), Oval(-650, 200, 120, 90, "#5FBF5F"), Pic("hamster laughs", 400, -40, 860))
                     : AsOne(House("#3D86F0", "#FFD84A"), Friend("panda", -740, Pose.Hold, 1.3f, -390, "🖌️").FacingRight(), Pic(Hugo, 400, -130, 560)),

@@ -165,22 +165,22 @@ public sealed partial class C12_L23
 
     public Node V7()
     {
-        var scene = SentenceScenes.Gaps(new C12_L23_V7(), Place.LivingRoom,
+        var scene = new C12_L23_V7().GapsAmong(Place.LivingRoom,
         [
-            ("He said that he was her [friend].", Page(Place.Garden, Mood.Evening, Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
-            ("Every cat [sleeps] sixteen hours a day.", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
-            ("The rat never [woke] her up.", View(Place.Bedroom, Mood.Day, 1.4f,
+            ("He said that he was her [friend].", "teacher, uncle, doctor", Page(Place.Garden, Mood.Evening, Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
+            ("Every cat [sleeps] sixteen hours a day.", "cooks, reads, swims", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
+            ("The rat never [woke] her up.", "drank, wrote, cooked", View(Place.Bedroom, Mood.Day, 1.4f,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
-            ("<by=panda>Mouse is the [first] one to ask her.",
+            ("<by=panda>Mouse is the [first] one to ask her.", "last, second, tallest",
                 Page(Place.LivingRoom, Mood.Night, Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.5f), Friend(Cat, 320, Pose.SitOnTheGround, 1.4f)), Together("mouse", Pose.Hug, Cat, 0, 1.3f), Pic("🥇", 400, -280, 260).Comes(.2f)))),
-            ("She's been [angry] since that morning.", Page(Place.Kitchen, Mood.Evening,
+            ("She's been [angry] since that morning.", "happy, proud, wet", Page(Place.Kitchen, Mood.Evening,
                 Until(Friend(Cat, -100, Pose.Refuse, 1.45f).Feels(Feeling.Angry), Friend(Cat, -100, Pose.Jump, 1.3f).Feels(Feeling.Angry), Pic("broken-plate", 400, -280, 300).Comes(.3f).Sounds("fx:break", .3f), Pic("broken-plate", -520, -290, 260).Comes(.6f)))),
-            ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Mood.Evening,
+            ("Twelve animals got a [year], but she got none.", "sofa, spoon, car", Page(Place.Castle, Mood.Evening,
                 AsOne(AllTwelve(-450, 10, 4, 232)), Until(Friend(Cat, 300, Pose.Cry, 1.1f), Friend(Cat, 300, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)))),
-            ("She didn't come last. She didn't come to the [race].", View(Place.Hills, Mood.Day, 1.5f, Finish(360, -130, 260),
+            ("She didn't come last. She didn't come to the [race].", "shop, beach, cinema", View(Place.Hills, Mood.Day, 1.5f, Finish(360, -130, 260),
                 Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620),
                 Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Comes(.2f)))),
-            ("\"He's a [cheat]!\" said the cat.", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
+            ("\"He's a [cheat]!\" said the cat.", "winner, dragon, dentist", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
                 // Then he shows what he took from her.
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
