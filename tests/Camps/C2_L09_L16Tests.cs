@@ -154,7 +154,7 @@ public class C2_L09_L16Tests : ScriptTests
         foreach (var shape in right)
         {
             Assert.True(stage.Until(() => part.canClick && part.problems[Math.Max(0, part.questionNum)]._answer == shape));
-            stage.Tap("square");
+            stage.Tap("rectangle");
             stage.Tap(shape);
         }
         Assert.Equal(right, part.cardTransList.Where(c => c["right"].Active && !c["Text"].Active).Select(c => c.Name).OrderBy(n => Array.IndexOf(right, n)));

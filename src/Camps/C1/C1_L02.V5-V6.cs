@@ -70,23 +70,18 @@ public sealed partial class C1_L02
     {
         var (x, y) = (-265 + i * 240, 130 + i % 2 * 70);
         return Group("counted", 0, 0, World.Width, World.Height,
-            i == 0 ? Roof() : null,
+            i == 0 ? SnowyHill() : null,
             MouseWith(i + 1, -425, -190, .6f, Pose.PointUp).OnlyLast(),
             Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .05f, .4f).Grows(.8f, .05f, .4f).Turns(360, .05f, .4f).Sounds("fx:star", .45f),
             Friend("pip", -690, Pose.Throw, 1.25f, -190, holds: "⭐").Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
     }
 
-    // Snow lies on them.
-    static Node Roof() => AsOne(
+    static Node SnowyHill() => AsOne(
     [
         Landscape(new(Place.Snow, Mood.Night), 1.3f, 0, 60),
+        Oval(-690, -500, 1500, 620, "#F4F8FF", "#9DB6EA"),
         .. Enumerable.Range(0, 5).Select(i => Pic("scenery/fir snow", -265 + i * 240, -160 + i % 2 * 70, 560)),
-        Roof(-690, -190, 800),
     ]);
-
-    static Node Roof(float x, float top, float width) => AsOne(
-        Box(x, top - 330, width * .84f, 500, 10, "#7A5C92", "#4A3A70"),
-        Cut(FormattableString.Invariant($"M {-width / 2} 190 L {-width * .34f} 0 H {width * .34f} L {width / 2} 190 Z"), 30, "#FFFFFF", "#AFC6F6").At(x, top + 12));
 
     // She is heavier than both of them.
     static Node OnTheSeesaw() => Group("three friends", 0, 0, 0, 0,

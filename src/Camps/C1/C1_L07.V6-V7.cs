@@ -62,10 +62,11 @@ public sealed partial class C1_L07
         const float size = 225, large = 265;
         var part = new C1_L07_V7 { wrongSign = WrongSign(180), onTheShelf = size / large };
         Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Put the {t.Text} on the shelf. Good night!")]);
-        // On two boards; each place has the shadow of its toy.
+        // On two boards; each place has the shadow of its toy, and nobody goes to bed from left to right.
+        int[] beds = [5, 2, 0, 6, 3, 1, 4];
         Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",
-            180 + (i < 4 ? i - 1.5f : i - 5) * 270,
-            i < 4 ? 340 : 70, size, size, new Shape { Color = Color.Clear },
+            180 + (beds[i] < 4 ? beds[i] - 1.5f : beds[i] - 5) * 270,
+            beds[i] < 4 ? 340 : 70, size, size, new Shape { Color = Color.Clear },
             ShadowOf(Whole(toy), size * .9f),
             new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);

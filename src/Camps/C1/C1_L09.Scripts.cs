@@ -202,7 +202,7 @@ public class C1_L09_V8 : TwoStepQuiz
     protected override (float, float, float, float) Pace => (1, .5f, .5f, 1);
     protected override (float, float) Row => (455, 110);
 
-    // Juice 0, teeth 1, hair 2, ball 4, car 5, cake 6, kite 7, face 8, milk 9, flower 10, feet 11, noodles 12, light 13, train 14, hands 15.
+    // Juice 0, teeth 1, hair 2, ball 4, car 5, cake 6, socks 7, face 8, milk 9, flower 10, feet 11, noodles 12, T-shirt 13, train 14, hands 15.
     static readonly int[][] beside = [[1, 12], [11, 7], [1, 6], [4, 8], [2, 13], [14, 15], [2, 1], [0, 10], [9, 6], [12, 0], [5, 8]];
 
     protected override IEnumerable<int> Beside(int question) => beside[question];

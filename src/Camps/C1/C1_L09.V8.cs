@@ -37,13 +37,13 @@ public sealed partial class C1_L09
             Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1, Feet), Pic("🎀", -60, 110, 130), Pic(Comb, 90, 100, 150).Wobbles(12, .2f)),
             Toy("⚽", 330, (-70, -280), (60, -390)), Toy("🚗", 420, (-60, -290), (70, -350)),
             Wants("cake", Waits("panda", Pose.Hold, "🍰").Feels(Feeling.Hungry), Waits("panda", Pose.Eat, "🍰").Feels(Feeling.Yummy)),
-            Toy("🪁", 400),
+            Toy("🧦", 340, (-60, -380), (70, -300)),
             Wants("face", WithMud(Waits("pip", Pose.Stand, size: 1.15f)), Waits("pip", Pose.Cheer, size: 1.15f).Feels(Feeling.Happy), Pic("🫧", -170, 110, 200), Pic("🫧", 170, 20, 160)),
             Wants("milk", AsOne(Friend("🐄", 70, Pose.Stand, .8f, Feet + 50), Friend("pip", -100, Pose.Beg, .85f, Feet)), Friend("pip", 0, Pose.Hold, 1.15f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
-            Toy("🌼", 380),
+            Toy("🥀", 380),
             Wants("feet", ShowsHisFeet(Splashes((-185, -230), (75, -230))), ShowsHisFeet(Pic("🫧", -190, -160, 170), Pic("✨", 190, -100, 160).Comes(.4f))),
             Wants("noodles", Waits("rabbit", Pose.Hold, "🍜").Feels(Feeling.Hungry), Waits("rabbit", Pose.Eat, "🍜").Feels(Feeling.Yummy)),
-            Toy("💡", 350), Toy("🚂", 420, (-60, -330), (90, -400)),
+            Toy("👕", 360, (-60, -290), (70, -360)), Toy("🚂", 420, (-60, -330), (90, -400)),
             Wants("hands", Waits("rabbit", Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Waits("rabbit", Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -190, 60, 180), Pic("✨", 190, 60, 180).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);

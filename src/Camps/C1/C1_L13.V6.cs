@@ -27,7 +27,7 @@ public sealed partial class C1_L13
             ("pip", "Buzz! It's on your nose, Fox!", View(Place.River, 2.4f, -500, 200,
                 Friend("fox", -180, Pose.Stand, 2.2f, -1000).Feels(Feeling.Surprised).Looks(0, -8).Behind(Pic("🐝", 0, 0, 0), .2f, .36f),
                 Friend("pip", 680, Pose.Point, 1, -420))),
-            ("fox scared", "No! No! I shake my head!", View(Place.River, 1.3f, 0, 110,
+            ("fox scared", "No! No! I'm shaking my head!", View(Place.River, 1.3f, 0, 110,
                 Friend("fox", -60, Pose.Ears, 1.5f, -640).Feels(Feeling.Scared).Wobbles(9, .2f).Wobbles(9, 1.2f),
                 Water(),
                 Friend("🐝", 470, Pose.Stand, .8f, 190),

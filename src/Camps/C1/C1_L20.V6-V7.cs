@@ -67,7 +67,7 @@ public sealed partial class C1_L20
                     "It can swim. Put it back in the sea!",
                     "Small and purple! Mouse likes them.",
                     "Who can carry me? I want to ride.",
-                    "Rabbit is so hot! What is cold?",
+                    "Rabbit is so hot! What can she lick?",
                     "Pip wants to drink something.",
                 ])
             .In(Mood.Evening)

@@ -58,7 +58,10 @@ public sealed partial class C1_L21
             Tail(-180, 150));
         // They walk along the water.
         var all = Later(AsOne(Words.Select((word, i) => Pic($"walking letter {Letter(word)}", -600 + i * 300, 20 - i % 2 * 90, 330).Bobs(0, 50, i * .25f))));
-        part.itemsList = [null, all, .. Words.Zip(Beach(), (word, beach) => ToWriteInTheSand(part, word, beach.Light, beach.There))];
+        // Each letter comes with its thing, and makes room for what is written.
+        Node[] come = [.. Words.Select((word, i) => AsOne(new WithLines { From = i + 2, To = i + 2 },
+            Pic($"walking letter {Letter(word)}", -330, -20, 620).Floating().Wobbles(9, .3f).Wobbles(9, 1.1f), Pic(PictureOf(word.Text), 360, 0, 560).Floating()))];
+        part.itemsList = [null, all, .. Words.Zip(Beach()).Select((w, i) => ToWriteInTheSand(part, w.First, w.Second.Light, w.Second.There, come[i]))];
         var canvas = Canvas(wet, 14);
         (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
         part.board = Later(Group("board", 0, 0, World.Width, World.Height,
@@ -66,6 +69,7 @@ public sealed partial class C1_L21
             Stretched(Sand, 0, 0, 1960, 1120),
             Pic("🐚", -860, -330, 130),
             AsOne(new WithLines { From = 1, To = 1 }, Friend("🦀", 0, Pose.Wave, 1.3f, -360).Floating()),
+            .. come,
             .. part.itemsList[1..].Select(i => i!),
             canvas,
         ]));
@@ -97,7 +101,7 @@ public sealed partial class C1_L21
         .. SideBySide(4, 155).Select(y => Box(0, y, 696, 76, 0, colour.Fade(.5f))),
     ]);
 
-    static Node ToWriteInTheSand(C1_L21_V3 part, Word word, Color light, Node there)
+    static Node ToWriteInTheSand(C1_L21_V3 part, Word word, Color light, Node there, Node told)
     {
         var letter = ToWrite(Letter(word), $"{Letter(word)} is for {word.Text}.", there);
         var guide = letter.Get<LetterGuide>()!;
@@ -106,7 +110,7 @@ public sealed partial class C1_L21
         var kite = word.Text == "orange" ? Pic(Kite, 830, 330, 230) : null;
         if (kite is not null) guide.Done.Add(part.LetGo, kite);
         return Later(Group(word.Text, 0, 0, World.Width, World.Height,
-            Box(0, 0, 1960, 1120, 0, light), there, Group("lines", -400, -10, 760, 680, new Paper(), letter), kite));
+            new Instead { of = told }, Box(0, 0, 1960, 1120, 0, light), there, Group("lines", -400, -10, 760, 680, new Paper(), letter), kite));
     }
 
     // The letters hang on the kite's tail like washing.

@@ -86,10 +86,10 @@ public sealed partial class C2_L05
     // Pip takes a photo of each.
     public Node V2() => PhotoWall("pip", Place.Market,
     [
-        Taught("lemon", "The lemon is sour.", "Fox, don't eat it! It's so sour!"),
+        Taught("lemon", "The lemon is sour.", "Careful, don't eat it! It's so sour!"),
         Taught("mango", "The mango is sweet.", "m, m … It's sweet. What is it?"),
         Taught("nut", "The nut is hard.", "Crack, crack! What is very hard?"),
-        Taught("pear", "The pear is green.", "It's green, like a frog. What is it?"),
+        Taught("pear", "The pear is green.", "It's green all over. What is it?"),
         Taught("peach", "The peach is soft.", "It's pink and soft. What is it?"),
     ],
         (FromNear(View(Place.Beach, 1.4f, 0, 40,

@@ -16,7 +16,7 @@ public sealed partial class C2_L06
             [("snail", PictureOf("snail")), ("turtle", PictureOf("turtle")), ("snake", PictureOf("snake"))],
             ("Whoosh! Who's coming down so fast?", "snail", "Yes! It's Bear's quick snail."),
             ("Somebody is in Mei's shoe. Who is it?", "turtle", "Yes! It's so nice and warm in there."),
-            ("Mei has a pet. What is it?", "turtle", "Yes! Mei has a turtle. Good night!"));
+            ("Mei's pet has four legs. What is it?", "turtle", "Yes! Mei has a turtle. Good night!"));
         foreach (var player in scene.Children.Where(c => c.Name is "mei" or "bear").ToArray()) player.Destroy();
         scene.ToldOn(OnTheSwing(), DownTheSlide(), Caught(), OnHisHead(), InTheShoe());
         var answers = scene["ButtonPanel"];
@@ -74,5 +74,5 @@ public sealed partial class C2_L06
 
     static Node AtHome(Sprite? who) => View(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
         Friend("mei", -420, Pose.Kneel, 1.2f, -440).FacingRight().Wears(Clothes.Pyjamas),
-        who is null ? AsOne(Pic(Turtle, 390, -250, 470), Pic("📦", 210, -200, 440).Wobbles(6, .3f)) : Friend(Turtle, 220, Pose.Stand, 1.5f, -400));
+        who is null ? Pic("📦", 240, -180, 520).Wobbles(6, .3f) : Friend(Turtle, 220, Pose.Stand, 1.5f, -400));
 }

@@ -40,7 +40,7 @@ public sealed partial class C2_L08
                 // That one isn't a flower.
                 AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250),
                     Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, NearFeet).FacingRight())),
-            ("bathroom", "<by=🦒>My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
+            ("bathroom", "<by=🦒>My ears are dirty! I wash them in here.", "It's the bathroom.", "#4FA9B8",
                 View(Place.Bathroom, 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300), Near("long bath", -230, -250, 800)).Bare(),
                 AsOne(Friend("bear", -800, Pose.Hold, 1.1f, NearFeet, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, NearFeet, "towel"), Foam(-190, 330, 170))),
         ];
@@ -60,13 +60,13 @@ public sealed partial class C2_L08
             _rightdescription = r.Reply,
             _rightaudio = Spoken(r.Reply),
         })];
-        // They point to both sides.
+        // They point to both sides, and the ticks go: what is left would tell the last one.
         part.cardTransList = [.. rooms.Select((room, i) =>
         {
             var (x, y) = (720 + (i % 2 * 2 - 1) * 20, 350 - i * 136f);
             return Panel(room,
                 x, y, 400, 118, Color.White,
-                Later(Group("right", 0, 0, 0, 0, new Follows { then = opens[room] }, Pic("✅", -190, 0, 84, new PopUp()))),
+                Later(Group("right", 0, 0, 0, 0, new Follows { then = opens[room] }, Pic("✅", -190, 0, 84, new PopUp()).Leaves(3))),
                 Group("face", 0, 0, 390, 118, Text(room, 62, 8, 0, 350, 110, weight: 800)),
                 WrongSign(110));
         })];

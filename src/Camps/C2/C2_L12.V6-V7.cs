@@ -56,9 +56,9 @@ public sealed partial class C2_L12
         [
             ("It's a triangle, and it's hot!", "triangle", "My pizza is a triangle.", View(Place.Garden, Mood.Night, 1.2f, 0, 60, Near("fairy lights", 0, 400, 1900), Panda(Pose.Explain), Table(),
                 OnTheTable("triangle", "🍕", -150, Friend("fox", -150, Pose.Eat, 1.25f, -450, "🍕").Feels(Feeling.Spicy), Pic("🔥", 60, 200, 170).Comes(.3f)),
-                OnTheTable("square", "flat parcel", 270), OnTheTable("circle", "🍩", 690))),
+                OnTheTable("rectangle", "🍫", 270), OnTheTable("circle", "🍩", 690))),
             ("It's a circle, and I can eat it!", "circle", "Yum! My biscuit is a circle.", View(Place.Kitchen, 1.4f, 200, 60, Panda(Pose.Beckon), Table(),
-                OnTheTable("heart", "💝", -150), OnTheTable("square", "flat parcel", 270),
+                OnTheTable("triangle", "🍕", -150), OnTheTable("rectangle", "🍫", 270),
                 OnTheTable("circle", "🍪", 690, Friend("mouse", 690, Pose.Eat, 1.35f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))),
             ("It's a heart. It's for you!", "heart", "Thank you! I like hearts.", View(Place.Mountains, Mood.Evening, 1.5f, -200, 60, Panda(Pose.Shrug),
                 Thing("triangle", "plain tent", 650, -90, 640, 290),
