@@ -15,7 +15,7 @@ public sealed partial class C5_L13
             Wakes("Is that snow? Bear opens one eye. It's [December].", "December gives every tree a white hat.", "September, November",
                 AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
             Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
-            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.2f).FacingRight().Feels(Feeling.Happy)));
+            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Hold, 1.2f, holds: "🧺").FacingRight().Feels(Feeling.Happy)));
     }
 
     // Everybody is ready for a month that hasn't begun. Feet stand above the words.

@@ -77,7 +77,13 @@ public sealed partial class C5_L15
     /// <summary>What is asked for, and something else. The basket waits, and then it has one thing more.</summary>
     static QuestionPage Packs(int i, Backdrop where, float zoom, string line, string reply, string? more, float x, (string Name, float X) other, float y, Node waits, Node? before, params IEnumerable<IPiece?> then)
     {
-        Node Lies(string name, float x) => name == "ant" ? Friend(Ant, x, Pose.Wave, 1.1f, y - 190) : Pic(Food(name), x, y, 400).Floating();
+        // Of sandwiches and biscuits there are two.
+        Node Lies(string name, float x) => name switch
+        {
+            "ant" => Friend(Ant, x, Pose.Wave, 1.1f, y - 190),
+            "sandwich" or "biscuit" => AsOne(SideBySide(2, 225).Select(side => Pic(Food(name), x + side, y - 70, 230).Floating())),
+            _ => Pic(Food(name), x, y, 400).Floating(),
+        };
         return new(line, packed[i], View(where, zoom, 0, 60, before, waits,
             Spot(packed[i], x, y, 400, 400, Lies(packed[i], x), [new Instead { of = waits }, .. then]),
             Spot(other.Name, other.X, y, 400, 400, Lies(other.Name, other.X))), reply)

@@ -44,7 +44,7 @@ public sealed partial class C5_L17
             new("Duck has lost something soft and light. It's a [feather].", "feather",
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-300, -130, 660),
                     .. Read("feather", "beak, claw", Pic(Feather, 130, 130, 260).Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather is falling very, very slowly."),
-            new("Duck can smell the bread. He opens his [beak].", "beak",
+            new("Duck can smell the bread. He's opening his [beak].", "beak",
                 View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Snap, snap! Duck is hungry."),
             new("Mouse wants to slide. She's climbing up the [hump].", "hump",
                 View(Place.Desert, Mood.Day, 1.4f, 0, 50,

@@ -25,7 +25,7 @@ public sealed partial class C5_L20 : Lesson
     [
         new("snowman", "⛄", "Let's make a snowman!"),
         new("snowflake", "❄️", "<by=penguin>A snowflake is falling on my nose."),
-        new("sledge", Sledge, "We're going down the hill on a sledge."),
+        new("sledge", Sledge, "Penguin is going down the hill on a sledge."),
         new("ice", Ice, "The ice is cold and hard."),
         new("skis", TheSkis, "<by=penguin>I have two skis on my feet."),
     ];

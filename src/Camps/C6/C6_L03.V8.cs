@@ -14,7 +14,7 @@ public sealed partial class C6_L03
     // They wear one thing less than they need, and stand where it is missing.
     static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantTwo =>
     [
-        ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), Thing("🐈", -90, 330, 190), At(Firefighter, Pose.PointUp)),
+        ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Stand)),
         [
             ("ladder", "🪜", "The cat can't come down. The firefighter needs a ladder.", "Meow! Thank you.",
                 [Thing("🌳", -90, 20, 860), Thing("🪜", -80, -90, 620), At(Firefighter, Pose.Hold), Thing("🐈", -90, 330, 230).Moves(Stands, -130, .1f, .7f)]),

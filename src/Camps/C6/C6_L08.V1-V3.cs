@@ -100,7 +100,7 @@ public sealed partial class C6_L08
                     Pip(760, Pose.Hold, 1.1f, holds: List))),
         ];
         var part = new C6_L08_V2 { data = [.. pages.Select((p, i) => new C6_L08_V2data { txt = p.Lines, sound = Spoken(p.Lines), s_obj = p.Page })] };
-        return Scene(part, pages.Select(p => p.Page));
+        return On(Place.Shop, Scene(part, pages.Select(p => p.Page)));
 
         static Node Dancing(Node bottle, float at, float tilt) => bottle.Turns(-tilt, at, .3f).Turns(tilt, at + .5f, .3f).Turns(-tilt, at + 1, .3f).Turns(tilt, at + 1.5f, .3f);
 

@@ -22,11 +22,10 @@ public sealed partial class C6_L08
 
     public Node V4()
     {
-        Node sad = Pic("😢", -170, 30, 330), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200)),
+        Node sad = Pic("😢", -170, 30, 330), thirsty = Friend("bear", -330, Pose.Stand, 1.3f, -430),
             puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Turned(80), Pic("🥄", 230, 60, 480)),
-            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330))),
-            shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), wants = Friend("fox", -560, Pose.Beg, 1.6f, -620).Feels(Feeling.Hungry),
-            forgets = AsOne(Dad(-420, Pose.Think, 1.3f, -600), Pic("❓", 180, 250, 300));
+            shops = Mum(-330, Pose.Wave, 1.1f), wants = Friend("fox", -560, Pose.Beg, 1.6f, -620).Feels(Feeling.Hungry),
+            forgets = Dad(-420, Pose.Shrug, 1.3f, -600);
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. It needs butter!", "butter", "Now it's smiling, from one side to the other.",
@@ -35,10 +34,10 @@ public sealed partial class C6_L08
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210), Pic("🐝", 300, 360, 210)),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620), Pic("🐝", -560, 300, 210), Pic("🐝", 130, 360, 210)]),
             ("I'm hot. I need a bottle of water.", "bottle", "Glug, glug, glug! All gone.",
-                View(Place.Garden, 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380)), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
-            ("So many bags! Mum needs a trolley.", "trolley", "Push it, Mum! It's easy.",
-                View(Place.Street, Mood.Rain, 1.4f, 200, 40, shrugs, bags),
-                [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs),
+                View(Place.Garden, 1.5f, 0, 40, thirsty), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy), Pic("☀️", 230, 260, 380)]),
+            ("Mum wants to buy a lot of things. She needs a trolley.", "trolley", "Push it, Mum! It's easy.",
+                View(Place.Street, Mood.Rain, 1.4f, 200, 40, shops),
+                [Gone(shops), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -130 + i % 3 * 150, -90 + i / 3 * 170, 270))), Trolley(60, 760),
                     Pic("💨", -480, -290, 230)]),
             ("Fox wants tomatoes. Where is the tin?", "tin", "One turn, two turns. Plop!",
@@ -46,7 +45,7 @@ public sealed partial class C6_L08
                 [Gone(wants), Friend("fox", -560, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised), NearTable(-260, "#C9B4F2"), Pic(Groceries.Tomatoes, 60, -60, 620),
                     Pic("🍅", 60, 100, 300).Moves(-520, 350, .1f, .5f), Pic("🍅", 60, 100, 260).Moves(330, 330, .3f, .5f), Pic("💥", 60, 280, 260).Comes(.1f)]),
             ("Dad forgets everything! He needs a list.", "list", "Good! Now the list can think for him.",
-                View(Place.Bedroom, Mood.Night, 1.8f, 200, 40, Pic("💭", 180, 240, 620), forgets), [Pic(List, 180, 250, 330).Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
+                View(Place.Bedroom, Mood.Night, 1.8f, 200, 40, forgets), [Pic("💭", 180, 240, 620), Pic(List, 180, 250, 330).Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };

@@ -203,7 +203,7 @@ public sealed class C6_L11 : Lesson
                 Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Meant().Feels(Feeling.Scared)),
                 View(Place.Street, Mood.Snow, 1.4f, Pic("fur/#E4EBF5", -230, 60, 960), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
             ], "dry")]))),
-            ("", "The friends swim in the sea all morning.",
+            ("", "The friends have been in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
             ("", "But today is my party!",
                 Page(Place.Party, Friend("mum", 0, Pose.Stand, 1.1f, holds: "🎂"), Big("🎁", -520, -190, 330), Big("🎁", 540, -210, 280))),

@@ -132,14 +132,14 @@ public sealed partial class C6_L18
     public Node V8()
     {
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
-        Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260)),
+        Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = Patient("🦥", 0, 660),
             grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sad), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Tired),
             jumper = Grandpa(-260, Pose.Jump, 1, -300);
         var scene = new C6_L18_V8().Of(Place.Hospital,
             [
                 ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."),
-                    View(Place.Bathroom, 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260)).Bare(),
+                    View(Place.Bathroom, 1.4f, 0, 40, hippo).Bare(),
                     [Pic(Degrees, -420, -130, 330), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
                 ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."),
                     View(Place.Garden, 1.4f, 200, giraffe),
@@ -153,7 +153,7 @@ public sealed partial class C6_L18
                 ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."),
                     View(Place.LivingRoom, 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
                 ("doctor", Doctor, Ask("Jun is coughing and coughing. Who must see him?", "doctor", "She wears a white coat."),
-                    View(Place.Bedroom, 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260)).Bare(),
+                    View(Place.Bedroom, 1.5f, 200, 40, jun).Bare(),
                     [Gone(jun), Jun(-430, Pose.Mouth, 1.2f), Medic(130, Pose.Listen, 1.05f)]),
                 ("plaster", Plaster, Ask("Dad has cut the onion, and his thumb.", "plaster", "Put it round his thumb."),
                     View(Place.Kitchen, 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420)),
