@@ -66,7 +66,7 @@ public sealed partial class C8_L13
         QuestionPage WhoseShip(string line, string answer, Mood hour, params string[] names) =>
             new(line, answer, View(Place.Sea, hour, 1.2f, 0, 40, [Sea(hour, -110), .. Ships(answer, names), Waves(hour, -320)]));
         return AskOnPages(new LookThenTap(), Place.Sea, "mei",
-            new("The boats are safe here, and they sleep.", "harbour", View(Place.Sea, Mood.Evening, 1.2f, 0, 40,
+            new("The boats are safe here. They're asleep.", "harbour", View(Place.Sea, Mood.Evening, 1.2f, 0, 40,
                 Sea(Mood.Day, -60),
                 Spot("storm", -680, 20, 420, 700, AsOne(Pic("🌩️", -680, 250, 260), Pic("⛵", -680, -90, 400).Turned(18))),
                 Spot("waves", -240, 20, 420, 700, AsOne(Pic("⛵", -240, -70, 400).Turned(-22), Near("swell", -240, -240, 460))),
@@ -76,13 +76,14 @@ public sealed partial class C8_L13
                         Pic("💤", 120, -20, 90).Comes(1.1f)]).Sized(1.7f)))),
             WhoseShip("Japan's flag has a red sun.", "Japan", Mood.Day, "Italy", "Japan", "Germany"),
             WhoseShip("Italy's flag is green, white and red.", "Italy", Mood.Evening, "France", "Japan", "Italy"),
-            new("We didn't sleep. We sailed!", "sailed", View(Place.Sea, 1.4f, 200, 40,
+            new("We didn't sleep. We sailed!", "sailed", View(Place.Sea, 1.2f, 0, 40,
                 Sea(Mood.Day, -60),
-                Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720), Pic(Sailed, 420, 10, 720).Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f),
-                    Pic("🐳", 770, -250, 380).Comes(.8f)),
+                Spot("sailed", 540, 0, 520, 640, Pic(Sailed, 540, 10, 540), Pic(Sailed, 540, 10, 600).Turns(6, .1f, .5f).Moves(330, 30, .1f, 1.4f).Turns(-5, .8f, .5f),
+                    Pic("🐳", 780, -250, 380).Comes(.8f)),
+                Spot("swam", -10, -110, 480, 440, AsOne(Friend("mei", -170, Pose.Swim, .62f, -290), Friend("bear", 130, Pose.Swim, .62f, -290))),
                 Waves(Mood.Day, -360),
-                Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep),
-                    Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170))))),
+                Spot("slept", -560, -90, 560, 560, AsOne(Oval(-560, -330, 620, 200, "#FFE29A", "#E3AE55"), Friend("mei", -690, Pose.SitOnTheGround, .75f, -330).Feels(Feeling.Asleep),
+                    Friend("bear", -440, Pose.SitOnTheGround, .75f, -330).Feels(Feeling.Asleep), Pic("💤", -560, 170, 150))))),
             new QuestionPage("Our flag can say quack!", "flag", View(Place.ShipDeck, 1.2f, 0, 40,
                 Flag("fish", "🐠", "#5DB5F2", -420),
                 Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))).Or(Flag("cow", "🐄", "#8CCB6A", 0)),
@@ -103,7 +104,7 @@ public sealed partial class C8_L13
                 ("", "There's a red sun on Japan's flag.", Land(new(Place.Mountains, Mood.Evening), Japan, "🏔️", Friend("panda", -640, Pose.Point, 1.6f, -560))),
                 ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", 620, Pose.Hold, 1.6f, -560, "🥖"))),
                 ("", "Italy has green on its flag.", Land(new(Place.Market), Italy, "🏛️", Friend("bear", -640, Pose.Eat, 1.6f, -560, "🍕"))),
-                ("", "Germany's flag begins with black.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", 640, Pose.PointUp, 1.5f, -560))),
+                ("", "Germany's flag is black at the top.", Land(new(Place.Forest, Mood.Snow), Germany, "🏰", Friend("rabbit", 640, Pose.PointUp, 1.5f, -560))),
                 }.Select(p => (new[] { ("mei", p.Line) }, p.Page)),
             ]);
 

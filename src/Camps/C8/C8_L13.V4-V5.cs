@@ -36,7 +36,7 @@ public sealed partial class C8_L13
             ("drum", "In Germany we bought a drum.", Page(Place.Forest, Mood.Evening, OnPole(Germany, 620, 240, 330), Stands("bear", -60, Pose.Drum),
                 Friend("🐐", -620, Pose.Dance, 1, -400), Pic("🎵", -380, 260, 230)),
                 Page(Place.ShipDeck, Mood.Night, Stands("bear", 0, Pose.Drum), Friend("🦀", -560, Pose.Dance, 1.1f, -400), Friend("🐧", 560, Pose.Dance, 1.1f, -400))),
-            ("cow bell", "This bell is from France. The cow hears it!",
+            ("cow bell", "This bell is from France. The cow can hear it!",
                 View(Place.Farm, Mood.Day, 1.2f, OnPole(France, 720, 240, 300), Stands("fox", -560, Pose.PointUp), Pic("🔔", -280, 300, 330).Wobbles(22, .1f).Wobbles(22, .8f),
                 Friend("🐄", 1100, Pose.Run, 1.2f, -400).Moves(200, -400, .3f, 1.2f)), null),
             ("carpet", "The carpet can't fly. We tried!",
@@ -58,11 +58,11 @@ public sealed partial class C8_L13
                 Page(Place.Bathroom, Pic("🐚", 100, 0, 860).Floating(), Friend("🦀", 100, Pose.Cheer, .8f, -400), Stands("mei", -560, Pose.Head).Feels(Feeling.Surprised))),
         ],
         ("Grandma was too late for it. Now it's only water.", "ice cream", "Look for Grandma."),
-        ("Fox and Cat are asleep on it.", "carpet", "It's red, and it lies on the floor."),
+        ("Fox and Cat are asleep on it.", "carpet", "It's red, and it's on the floor."),
         ("Mouse sat down in it, and now she's eating it.", "pretzel", "Look for Mouse."),
         ("Fox threw it away. Oh no, here it comes again!", "boomerang", "Fox is falling down."),
-        ("I made wind with it. Where's my hat?", "fan", "It's red, and I have it in my hand."),
-        ("Open the big one, and a small one comes out.", "doll", "Both have red clothes."),
+        ("I made wind with it. Where's my hat?", "fan", "It's red, and it's in my hand."),
+        ("Open the big one, and a small one comes out.", "doll", "Both are wearing red."),
         ("Bear played it, and Crab danced.", "drum", "Look for Bear."),
         ("Mei heard the sea in it. But who lives there?", "shell", "Crab lives in it."));
 
@@ -109,7 +109,7 @@ public sealed partial class C8_L13
         (string Line, string Answer, string Found)[] asked =
         [
             ("Panda saw it in Japan. It was high and white.", "mountain", "It was cold, so it got a hat."),
-            ("Snail bought two, but she has only one foot.", "shoes", "One is a hat now!"),
+            ("Snail bought two, but she only has one foot.", "shoes", "One is a hat now!"),
             ("I ate this for breakfast in France.", "croissant", "It looked like the moon, and a cow jumped over it!"),
             ("There was water in the street, so Bear rowed to the shops.", "boat", "The fish went shopping, too."),
             ("It was night, and Rabbit couldn't sleep.", "clock", "It was four o'clock. Four birds said cuckoo!"),

@@ -237,7 +237,7 @@ public sealed partial class C8_L14 : Lesson
                 Falls(Friend(Hippo, 0, Pose.Laugh, 1.5f, -430), Sounds(-20, -60, 330)).With(Friend("🐦", -680, Pose.Ears, 1.1f, -330), Friend("🐦", 680, Pose.Ears, 1.1f, -330)),
                 Falls(Sounds(0, 60, 330)),
                 "The water is so loud! Where are you?"),
-            ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
+            ("grassland", LionSeen, "dad", "My home is the grassland. I sleep twenty hours a day.",
                 Savanna(Grassland, Mood.Day, Dozing(270, 1.3f, -440), Pic("💤", 690, 270, 250), Pic("🦓", -560, -150, 600).Mirrored()),
                 Page(Place.Beach, WholeStage.Of(Grassland), Friend("🦓", 0, Pose.Eat, 1.7f, -400, "🌾")),
                 "There's dry grass everywhere, and a zebra is eating it."),
@@ -310,7 +310,7 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
                 AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Turned(-24))),
-            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "South is down there.", "Water fell down. What did we see?", "waterfall", "Zimbabwe", Lake,
+            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "South is down there.", "The water fell and fell. What did we see?", "waterfall", "Zimbabwe", Lake,
                 Falls(Both(-40, Pose.Cheer, -330)).With(Heads("south")),
                 Page(Place.River),
                 // It runs out of the photo.
@@ -477,7 +477,7 @@ public sealed partial class C8_L14 : Lesson
         var bed = AsOne(Near("wooden bed", x + 60, -130, 1080), Blanket(x + 190, -110), AsOne(Pic("🌞", x - 250, 200, 380), Pic("nightcap", x - 300, 370, 210).Turned(14)).Wobbles(3, .8f));
         return AskOnPages(Place.Jungle, "owl",
             ToRead("Owl is lost! The red needle points to the [north].", "west, south, east", "A compass needle points north.",
-                Page(Place.Desert, Owl(x - 450, Pose.Shrug, 1.3f, -410), Plank(x + 230, -330, 60, 300), Compass(x + 230, 60, 760), CompassNeedle(x + 230, 60, 340)),
+                Page(Place.Desert, Owl(x - 450, Pose.Shrug, 1.3f, -410), Plank(x + 230, -330, 60, 300), Pic(Dial, x + 230, 60, 760), CompassNeedle(x + 230, 60, 340)),
                 Landscape(Place.Snow, 1.2f, 0, 60), Plank(x - 420, -300, 50, 300), Compass(x - 420, 40, 560), CompassNeedle(x - 420, 40, 250), Friend("🐾🐻‍❄️", x + 330, Pose.Laugh, 1.5f, -410), Owl(x, Pose.Wave, .8f, -400, wears: "woolly-hat")),
             ToRead("Wake up, Owl! The sun comes up in the [east].", "north, south, west", "In the east it's morning first.",
                 Savanna(Grassland, Mood.Night, Owl(x - 420, Pose.WakeUp, 1.35f, -410), Signpost("east", x + 120, 400)),

@@ -329,7 +329,7 @@ public sealed partial class C8_L15 : Lesson
     public Node V6() => GapTales.Of(new C8_L15_V6(), Place.Island,
         ("I'm the captain's parrot, and this is what really happened.", Page(Place.Island, Mood.Night, Captain(0, Pose.Sleep, 1.2f), Pic(Parrot, 480, 20, 420))),
         "Polly wants a word! Drag it into the gap.",
-        new("My [pirate] can't swim, so he wears two ducks.", "whale, sword",
+        new("My [pirate] can't swim, so he wears two ducks.", "teacher, cook",
             Page(Place.Sea,
                 Captain(0, Pose.Shoulders, 1.1f),
                 Pic("rubber-duck", -215, -110, 300).Mirrored(),

@@ -159,7 +159,7 @@ public sealed partial class C8_L16 : Lesson
     static Node[] Door(float x) => [Flat("frame", x, 10, 470, 800, "#7A4E33", 20), Flat("light", x, 0, 400, 750, "#FFE9A8", 10)];
 
     public Node V1() => Story(
-        ([("rabbit", "There's a ball tonight!"), ("pip", "Can you wash the floor?")],
+        ([("rabbit", "There's a ball tonight!"), ("pip", "Can you sweep the floor?")],
             Page(Place.Kitchen, [.. Door(420), Gown("rabbit", 270, Pink), Gown("pip", 590, Gold), Ella(-480, Pose.Sweep)])),
         ([("mei sad", "I want to dance, too.")],
             Page(Place.Kitchen,
@@ -443,18 +443,18 @@ public sealed partial class C8_L16 : Lesson
         ];
         return Duel(
             new C8_L16_V7(),
-            "Turn over a card. Who wanted it?",
+            "Turn over a card. Who wants it?",
             ["We both have it!", "Ha, that's mine!", "It's yours. Well done!"],
             ["I won, but you were close!", "You won! I lost, and I liked it."],
             [.. cards.Select(c => (c.Name, c.Picture, c.Line))]).PlayedOn(cards.Select(c => c.Happens));
     }
 
-    // Somebody's feet come down the chimney.
+    // Something has stirred up the soot.
     static Node Fireplace(float x) => AsOne(
     [
         Box(x, 60, 700, 900, 10, "#E9C9AE", "#C99A7A"),
         .. Enumerable.Range(0, 11).SelectMany(row => SideBySide(row % 2 == 0 ? 4 : 3, 170).Select(at => Box(x + at, -350 + row * 82, 158, 70, 12, row % 3 == 0 ? "#D9795C" : "#C9644C", "#A94C3A"))),
-        Group("hearth", x, -170, 440, 440, new Mask { Radius = 60 }, Flat("soot", 0, 0, 440, 440, "#3B2A2A", 0), Friend("owl", 0, Pose.Stand, 1.7f, -60).Meant(), Pic("💨", 60, -150, 230)),
+        Group("hearth", x, -170, 440, 440, new Mask { Radius = 60 }, Flat("soot", 0, 0, 440, 440, "#3B2A2A", 0), Pic("💨", 60, -100, 330).Wobbles(6, .3f)),
         Box(x, 90, 800, 70, 20, "#C98E5C", "#9A6242"),
     ]);
 
@@ -489,7 +489,7 @@ public sealed partial class C8_L16 : Lesson
             Page(Place.Garden, Mood.Evening, InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
             Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
             Page(Place.Farm, Mood.Night, Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored(), Pic("🌾", -365, 230, 200)),
-            Page(Place.LivingRoom, Fireplace(-160), Pic("🪶", 360, -270, 230)),
+            Page(Place.LivingRoom, Fireplace(-160)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [

@@ -48,7 +48,7 @@ public sealed partial class C8_L17
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),
                 Spot("small bowl", 620, -240, 320, 320, Pic(Porridge, 620, -240, 300), BehindTheTable(Goldilocks(620, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 620, -260, 300))), "She ate it all up!"),
             new("Who was awake the whole time?", "mouse", View(Place.Bedroom, 1.2f, 0, 60,
-                Spot("girl", -330, -170, 620, 440, Goldilocks(-330, Pose.SleepInBed, 1.05f, -380)),
+                Spot("girl", -330, -170, 620, 440, InBabysBed(-330, -380, 1)),
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
                 Spot("cat", 690, -230, 400, 340, Friend("🐈", 690, Pose.Sleep, .9f, -380).Feels(Feeling.Asleep))).Bare(), "It was better than television!"),
             new("His bowl and his chair were gone. Who was sad?", "baby bear", View(Place.Forest, 1.2f, 0, 60,

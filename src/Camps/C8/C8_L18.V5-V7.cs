@@ -142,10 +142,10 @@ public sealed partial class C8_L18
         static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(0, pose, 1.1f, foot, holds, wears);
         (string Line, Node Page, (string Name, Node Look, Node Found)[] Things, (string Name, Node Look)[] Others)[] asked =
         [
-            ("Find four things that you could do.", View(Place.LivingRoom, 1.3f, 0, 60),
+            ("You were a baby. Find four things that you could do.", View(Place.LivingRoom, 1.3f, 0, 60),
                 [("cry", Small(Pose.Cry), AsOne(Small(Pose.Cry), Pic("💦", 0, 170, 170))), ("crawl", Small(Pose.Crawl), Small(Pose.Crawl).Walks(50)),
                     ("sleep", Small(Pose.Sleep), AsOne(Small(Pose.Sleep), Pic("💤", 60, 120, 130))), ("laugh", Small(Pose.Laugh), Small(Pose.Laugh, wears: Noodles))],
-                [("cook", Friend("dad", 0, Pose.Cook, .72f, foot))]),
+                [("cook", Small(Pose.Cook))]),
             ("You had no teeth. Find three things that you could eat or drink.", View(Place.Kitchen, 1.3f, 0, 60),
                 [("milk", Pic("🥛", 0, 0, 390), Small(Pose.Drink, "🥛")), ("porridge", Pic("porridge", 0, 0, 390), Small(Pose.Cheer, wears: "porridge")), ("banana", Pic("🍌", 0, 0, 390), Small(Pose.Eat, "🍌"))],
                 [("nuts", Pic("🥜", 0, 0, 390)), ("bone", Pic("🦴", 0, 0, 390))]),
@@ -158,9 +158,9 @@ public sealed partial class C8_L18
                 [("teddy", Pic("🧸", 0, 0, 390), Small(Pose.Hold, "🧸")), ("dummy", Pic("dummy", 0, 0, 390), Small(Pose.Sleep))],
                 [("fish", Pic("🐟", 0, 0, 390)), ("hammer", Pic("🔨", 0, 0, 390)), ("cactus", Pic("🌵", 0, 0, 390))]),
             ("And what couldn't you do? Find four!", View(Place.Park, 1.3f, 0, 60),
-                [("drive a car", Friend("dad", 0, Pose.Drive, .55f, foot), Small(Pose.Drive)), ("ski", Friend("dad", 0, Pose.Ski, .55f, foot), Small(Pose.Ski)),
-                    ("play the violin", Friend("mum", 0, Pose.PlayTheViolin, .6f, foot), Small(Pose.PlayTheViolin)),
-                    ("write a letter", Friend("mum", 0, Pose.Write, .6f, foot), Small(Pose.Write))],
+                [("drive a car", Small(Pose.Drive), Friend("dad", 0, Pose.Drive, .55f, foot)), ("ski", Small(Pose.Ski), Friend("dad", 0, Pose.Ski, .55f, foot)),
+                    ("play the violin", Small(Pose.PlayTheViolin), Friend("mum", 0, Pose.PlayTheViolin, .6f, foot)),
+                    ("write a letter", Small(Pose.Write), Friend("mum", 0, Pose.Write, .6f, foot))],
                 [("shout", Small(Pose.Shout))]),
         ];
         const float step = 375, size = 350, left = -2 * step;

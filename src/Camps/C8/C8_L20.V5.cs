@@ -60,12 +60,7 @@ public sealed partial class C8_L20
                     Animal(Cat, 380, 1.05f, -125, pose: Pose.Cheer))),
                 "The cake was free, so we [ran] to the table.", "We ran, but the cat was first."),
         }.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]);
-        Sprite[] seen = [Lived, Stood, Shouted, Doing("jun", Pose.Run)];
-        foreach (var (i, word) in part.dragItemList.Index())
-        {
-            word.Parent!.Position = new(775, i % 2 == 0 ? 80 : -280);
-            word.Add(Panel("card", 0, 175, 250, 210, Color.White, Pic(seen[i], 0, 0, 225)));
-        }
+        foreach (var (i, word) in part.dragItemList.Index()) word.Parent!.Position = new(775, i % 2 == 0 ? 110 : -90);
         return quiz;
     }
 }

@@ -402,8 +402,6 @@ public sealed partial class C8_L20 : Lesson
                 "The dog was hungry and [ate] the music.", "He ate it, and then he sang it."),
             (View(Place.Forest, Mood.Evening, 1.25f, Home(-220, -70, .9f), Then(Thief(Robber, 560, Pose.Sweep, .85f).Comes(.1f))),
                 "This was their home for ever. They all [lived] here.", "The robbers lived there, too, and swept the floor."));
-        Sprite[] seen = [Stood, Lived, Shouted, Musician, Doing("jun", Pose.Run), Doing("panda", Pose.Eat, "🍰")];
-        foreach (var (word, picture) in part.dragItemList.Zip(seen)) word.Add(Panel("card", -235, 0, 140, 140, Color.White, Pic(picture, 0, 0, 130)));
         return quiz;
     }
 }

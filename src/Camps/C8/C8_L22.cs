@@ -172,7 +172,7 @@ public sealed class C8_L22 : Lesson
                 "When did it start to dance?", "When the radio sang.", "📻", "I built a robot.", "It knows all the songs!"),
             (View(Place.Restaurant, Mood.Evening, 1.2f,
                     [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic(Magnet, 110, -130, 260).Turned(90), Then(Pic("❤️", 330, 200, 190).Comes(.1f))]),
-                "Why do the forks follow it?", "It has a magnet.", Magnet, "In the bath.", "It only wants to be loved."),
+                "Why are the forks following it?", "It has a magnet.", Magnet, "In the bath.", "It only wants to be loved."),
             (View(Place.Bedroom, Mood.Night, 1.2f, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
                 "Why did it stop?", "The battery was flat.", "🪫", "When the radio sang.", "It was only hungry for power."),
             (View(Place.Bathroom, Mood.Day, 1.2f, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Comes(.1f))).Bare(Furnishing.Bath),
@@ -219,49 +219,49 @@ public sealed class C8_L22 : Lesson
         static Node Ring(float x, float y, float size) => Group("circle", x, y, size, size, new Shape { Color = Color.Clear, Radius = size / 2, Border = 26, BorderColor = Color.Red });
         static IEnumerable<Node> Tower(float x, float foot, int plates) => Enumerable.Range(0, plates).Select(i => Oval(x + i % 2 * 30, foot + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"));
         static Node Sofa(float x, float y, float size) => Group("ride", x, y, 0, 0, Pic("🛋️", 0, 0, 560), Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -80, "📕").Meant()).Sized(size);
-        (string Did, Sprite Sign, string Others, string Asks, string Told, Place Where, Node Does, Node Then)[] day =
+        (string Did, string Others, string Asks, string Told, Place Where, Node Does, Node Then)[] day =
         [
-            ("cooked", "🍲", "phoned, danced, drew", "What did it do with the soup?", "It [cooked] soup without water.", Place.Kitchen,
+            ("cooked", "phoned, danced, drew", "What did it do with the soup?", "It [cooked] soup without water.", Place.Kitchen,
                 R(80, Pose.Cook),
                 View(Place.Kitchen, Mood.Evening, 1.3f, Fox(-430, Pose.Shoulders), Pic("🥕", 180, 60, 330), Pic("🌽", 490, 60, 330), Pic("🥔", 340, 60, 300), Pic("plain-bowl", 330, -180, 720))),
-            ("cleaned", "🧽", "sang, built, slept", "What did it do with the cat?", "It [cleaned] the cat.", Place.LivingRoom,
+            ("cleaned", "sang, built, slept", "What did it do with the cat?", "It [cleaned] the cat.", Place.LivingRoom,
                 AsOne(R(-260, Pose.Hold, "🧽"), Pic("🐈", 330, -130, 560), Pic("🫧", 380, 170, 300)),
                 View(Place.Bathroom, Mood.Day, 1.3f, Bath(160, -270, 1150, Friend("🐈", 160, Pose.Sit, 1.5f, -270).Feels(Feeling.Angry)), R(-700, Pose.Hold, "🧽"), Pic("🫧", 560, 260, 330)).Bare(Furnishing.Bath)),
-            ("painted", "🖌️", "phoned, fell, cooked", "What did it do with the window?", "It [painted] the window. All of the glass!", Place.LivingRoom,
+            ("painted", "phoned, fell, cooked", "What did it do with the window?", "It [painted] the window. All of the glass!", Place.LivingRoom,
                 // Half of its panes are done.
                 AsOne(Window(-380, 80, Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4))), R(300, Pose.Hold, "🖌️")),
                 // No light comes in any more.
                 View(Place.LivingRoom, Mood.Night, 1.3f, Window(330, 100, Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)), Fox(-380, Pose.Hold, "🔦"))),
-            ("danced", "🎶", "cooked, slept, drew", "What did it do with the fridge?", "It [danced] with the fridge.", Place.Kitchen,
+            ("danced", "cooked, slept, drew", "What did it do with the fridge?", "It [danced] with the fridge.", Place.Kitchen,
                 AsOne(R(-300, Pose.Dance), Fridge(330, -470, "🥛", "🧀", "🍎"), Pic("🎶", 30, 330, 230)),
                 View(Place.Park, Mood.Evening, 1.3f, R(-330, Pose.Dance), Pic("scenery/fridge", 230, -70, 700).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🥛", 590, -290, 230).Wobbles(12, .2f), Pic("🧀", 790, -320, 200).Wobbles(12, .5f), Pic("🎶", -40, 360, 260))),
-            ("built", "🧱", "phoned, sang, slept", "What did it do with the plates?", "It [built] a tower of plates.", Place.Restaurant,
+            ("built", "phoned, sang, slept", "What did it do with the plates?", "It [built] a tower of plates.", Place.Restaurant,
                 AsOne([R(-360, Pose.PointUp), .. Tower(280, -400, 9)]),
                 // Above the roofs.
                 View(Place.Hills, Mood.Evening, 1.5f, 0, -140, [.. Tower(0, -560, 10), Friend("mouse", 10, Pose.Cheer, 1, 20).Meant(), Pic("🐦", -480, 120, 280), Pic("🎈", 560, 160, 330)])),
-            ("washed", "🫧", "danced, phoned, sang", "What did it do with my homework?", "It [washed] my homework.", Place.Bathroom,
+            ("washed", "danced, phoned, sang", "What did it do with my homework?", "It [washed] my homework.", Place.Bathroom,
                 AsOne(R(160, Pose.Wash), Pic("📄", -150, 190, 330).Turned(12),
                     // The letters run away.
                     AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
                         Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1)))),
                 View(Place.Garden, Mood.Day, 1.3f, Cord("#8A5A3C", 12, new(-960, 330), new(0, 280), new(960, 330)), Panel("sheet", -60, 90, 330, 420, Color.White), Panel("sheet", 330, 90, 330, 420, Color.White), Fox(-560, Pose.Head), R(730, Pose.Wave))),
-            ("carried", "💪", "cooked, drew, slept", "What did it do with the sofa?", "It [carried] the sofa, with Grandpa on it.", Place.Garden,
+            ("carried", "cooked, drew, slept", "What did it do with the sofa?", "It [carried] the sofa, with Grandpa on it.", Place.Garden,
                 AsOne(Sofa(0, 130, 1), Robot(0, 0, Pose.Cheer, .7f, -440)),
                 View(Place.Mountains, Mood.Evening, 1.2f, Sofa(60, 150, 1.25f), Robot(0, 60, Pose.Cheer, .8f, -440), Friend("🐐", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised))),
-            ("phoned", "📞", "danced, slept, cooked", "What did it do with the toaster?", "It [phoned] the toaster.", Place.Kitchen,
+            ("phoned", "danced, slept, cooked", "What did it do with the toaster?", "It [phoned] the toaster.", Place.Kitchen,
                 AsOne(R(-260, Pose.Phone), Toaster(330, -250, 1)),
                 View(Place.Kitchen, Mood.Night, 1.6f, Toaster(-60, -190, 1.5f), Pic("📞", 420, 60, 430).Wobbles(14, .1f), Pic("❤️", -620, 200, 260).Comes(.3f))),
-            ("drew", Red, "fell, carried, slept", "What did it do with the red pen?", "It [drew] a perfect circle.", Place.Classroom,
+            ("drew", "fell, carried, slept", "What did it do with the red pen?", "It [drew] a perfect circle.", Place.Classroom,
                 AsOne(Panel("sheet", -300, 40, 680, 640, Color.White, Ring(0, 0, 460)), R(300, Pose.Hold, Red).Feels(Feeling.Proud)),
                 // Over everything that was in its way.
                 View(Place.LivingRoom, Mood.Day, 1.3f, Friend("fox", -60, Pose.Shrug, 1.5f, -440).Feels(Feeling.Surprised), Ring(-60, 20, 780), R(660, Pose.Hold, Red))),
-            ("sang", "🎤", "cleaned, built, fell", "What did it do on the stage?", "It [sang] in beeps.", Place.Theatre,
+            ("sang", "cleaned, built, fell", "What did it do on the stage?", "It [sang] in beeps.", Place.Theatre,
                 AsOne(R(0, Pose.Sing), Pic("🎶", 400, 220, 300)),
                 View(Place.Theatre, Mood.Day, 1.3f, Robot(0, 0, Pose.Sing, 1, -260), Friend("fox", -560, Pose.Ears, 1.6f, -600), Friend("bear", 570, Pose.Ears, 1.6f, -600))),
-            ("fell", "🤕", "cooked, washed, sang", "What did it do on the stairs?", "It [fell] down all the stairs.", Place.Castle,
+            ("fell", "cooked, washed, sang", "What did it do on the stairs?", "It [fell] down all the stairs.", Place.Castle,
                 AsOne(Pic("stairs", -350, 0, 860), R(330, Pose.Fall)),
                 View(Place.Castle, Mood.Evening, 1.3f, Pic("stairs", -420, 60, 960), R(330, Pose.Sit).Feels(Feeling.Worried), Pic("💫", 340, 330, 330), Pic("🔩", 40, -330, 170), Pic("🔩", 640, -330, 170))),
-            ("slept", "💤", "painted, carried, fell", "And what did it do at night?", "It [slept] next to the plug.", Place.Bedroom,
+            ("slept", "painted, carried, fell", "And what did it do at night?", "It [slept] next to the plug.", Place.Bedroom,
                 AsOne(Robot(0, -140, Pose.Sleep, 1.2f, -360), Pic("🔌", 350, -160, 260)),
                 View(Place.Bedroom, Mood.Night, 1.3f, Robot(0, -60, Pose.SleepInBed, 1.3f, -420), Pic("🔌", 640, -240, 330), Pic("💤", 60, 330, 300))),
         ];
@@ -270,7 +270,7 @@ public sealed class C8_L22 : Lesson
             LackingSentences.Words(day.Select(d => d.Did)),
             [
                 .. day.Select(d => LackingSentences.Of(Page(d.Where, d.Did == "slept" ? Mood.Night : Mood.Day, d.Does), d.Told, d.Others, ("fox", SentenceScenes.Whole(d.Told))).Then(d.Then) with { Asks = ("fox", d.Asks) }),
-            ]).WithPictures([.. day.Select(d => (d.Did, d.Sign))], Beside);
+            ]);
     }
 
     public Node V4()
@@ -366,11 +366,7 @@ public sealed class C8_L22 : Lesson
         static Node Nosy(float x) => AsOne(Pic(FunnyMachine, x, 0, 740), Pic(Magnet, x - 390, 10, 300).Turned(90), Pic("🥄", x - 540, -20, 330).Turned(-40));
         static Node Asking(string who, float x) => Friend(who, x, Pose.Point, 1.2f, -400);
         static Node Grandpa(float x, Pose pose, Sprite? holds = null) => Friend("grandpa", x, pose, 1.2f, -400, holds);
-        (string Word, Sprite Picture)[] pictures =
-        [
-            ("machine", FunnyMachine), ("soup", "soup"), ("battery", "🔋"), ("toast", "toast"), ("magnet", Magnet), ("spoons", "🥄"),
-            ("idea", "💡"), ("bath", "🛁"), ("built", "🔨"), ("yesterday", "📅"), ("inventor", Inventor), ("cleaner", "🧹"),
-        ];
+        string[] words = ["machine", "soup", "battery", "toast", "magnet", "spoons", "idea", "bath", "built", "yesterday", "inventor", "cleaner"];
         (string Who, string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
         [
             ("mei", "What can this [machine] do?", "cleaner, idea", "It can make [soup] and sing.",
@@ -399,10 +395,10 @@ public sealed class C8_L22 : Lesson
                     Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
                     Pic(FunnyMachine, 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))),
             ],
-            LackingSentences.Words(pictures.Select(p => p.Word)),
+            LackingSentences.Words(words),
             [
                 .. talks.Select(t => LackingSentences.Of(t.Page, $"{t.Asks} / {t.Answers}", t.Others, (t.Who, SentenceScenes.Whole(t.Asks)), ("grandpa", SentenceScenes.Whole(t.Answers))).Then(t.Then)),
-            ]).WithPictures(pictures, Beside);
+            ]);
     }
 
     public Node V6()
@@ -417,7 +413,7 @@ public sealed class C8_L22 : Lesson
                 "washed, phoned",
                 Box(Robot(0, -420), Robot(1, 20), Robot(3, 400, Pose.Wave, 1.5f)),
                 Page(Place.Laboratory, Robot(0, -420, Pose.Hold, holds: "🔨"), Robot(1, 60, Pose.Hold, holds: "🪛"), Robot(3, 480, Pose.Dance, 1.7f), Pic("✨", 560, 230, 230))),
-            new("<by=robot>The big ones sleep, so I needed a good [idea].", "key, pillow",
+            new("<by=robot>The big ones were asleep, so I needed a good [idea].", "key, pillow",
                 Box(
                     Robot(0, -600).Feels(Feeling.Asleep),
                     Robot(1, -260).Feels(Feeling.Asleep),
@@ -448,8 +444,7 @@ public sealed class C8_L22 : Lesson
                     Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230))),
             new("<by=robot>Now I want a robot, too. But where do I get a smaller hat?",
                 "",
-                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))))
-            .WithPictures([.. Words.Select(word => (word.Text, word.Text == "idea" ? "💡" : word.Picture)), ("washed", "🧼"), ("phoned", "📞"), ("key", "🔑"), ("pillow", "pillow"), ("saw", "🪚"), ("hat", "🎩"), ("cup", "☕"), ("cook", "👨🏻‍🍳"), ("teacher", "👩🏻‍🏫")], Beside);
+                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))));
     }
 
     public Node V7() => Song("robot,mei",
@@ -511,7 +506,6 @@ public sealed class C8_L22 : Lesson
             (Page(Place.Meadow, Mood.Rain, Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240))),
                 "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
             (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
-                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."))
-            .WithPictures([("built", "🔨"), ("cooked", "🍲"), ("cleaned", "🧽"), ("danced", "🎶"), ("had an idea", "💡"), ("slept", "💤")], Beside);
+                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."));
     }
 }

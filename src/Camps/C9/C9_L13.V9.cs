@@ -100,8 +100,8 @@ public sealed partial class C9_L13
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             speakers = ["robot", "robot", "robot", "robot", "robot", "bear", "mei", "jun"],
         };
-        Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 245, Color.White,
-            new Button(), new C9_L13_V9_Btn(), new PopUp(), Pic(PictureOf(way), 0, 44, 140), Text(way, 44, 0, -72, 320, 70, weight: 800), WrongSign(130)))];
+        Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 190, Color.White,
+            new Button(), new C9_L13_V9_Btn(), new PopUp(), Text(way, 60, 0, 0, 320, 160, weight: 800), WrongSign(130)))];
         part.gridList =
         [
             Later(Group("who", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Who)])),

@@ -115,9 +115,6 @@ public sealed partial class C9_L19
                 Up(Place.Street, Pic("🚌", 110, 110, 460).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
                 Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
         ];
-        var means = Words.ToDictionary(w => w.Text, w => w.Picture);
-        foreach (var (form, word) in new[] { ("unlocks", "unlock"), ("unpacks", "unpack"), ("unpacked", "unpack") }) means[form] = means[word];
-        means["unties"] = "👟";
         // Below the sentence the hints are written.
         const float y = .18f, height = .092f;
         var book = SentenceBook.Subtitled;
@@ -128,8 +125,6 @@ public sealed partial class C9_L19
             data = [.. asked.Select((a, i) => new C9_L19_V5_Data
             {
                 s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -790, 280, 180).Wobbles(14, .4f).Wobbles(14, 1.4f))),
-                    // What each word means is seen on a card beside it.
-                    AsOne(a.Words.Select((word, at) => AsOne(Box(486, 337 - at * 238, 226, 222, 36, Color.White), Pic(means[word], 486, 337 - at * 238, 200)))),
                     Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -790, 280, 180).Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
                 txt = a.Before,
                 s_words = a.Words,

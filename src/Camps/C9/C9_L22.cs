@@ -161,7 +161,7 @@ public sealed partial class C9_L22 : Lesson
                 Friend("bear", -460, Pose.Shoulders, 1.25f).Trembles(.2f).Trembles(1.5f),
                 Pic("🧊", 60, -180, 400), Pic("🍯", 60, -160, 230),
                 Snail(590, Ground, 1.1f, Pose.Hold, "🧣"))),
-        ([("bear tired", "And this desert is one of the driest. Even my umbrella is thirsty!"), ("snail friendly", "Sit down, Bear. I made lemonade.")],
+        ([("bear tired", "And this desert is one of the driest. Even my umbrella is thirsty!"), ("snail friendly", "Sit down, Bear. I've made lemonade.")],
             View(Place.Desert, 1.3f, 0, 40,
                 Pic("☀️", 0, 330, 330),
                 Friend("bear", -460, Pose.Hold, 1.2f, holds: "☂️").Feels(Feeling.Tired),

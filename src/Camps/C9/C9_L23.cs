@@ -170,7 +170,7 @@ public sealed partial class C9_L23 : Lesson
                 Friend("grandpa", 80, Pose.Stand, 1).OnFace(Oval(0, 0, 1, 1, "#FF5A5A", "#C81E2E"), .1f, .17f).Does(Pose.Cheer, 4),
                 Pic("🐟", -310, 420, 300).Comes(2).Wobbles(14, 2.6f),
                 Friend("mei", 570, Pose.Stand, 1).Feels(Feeling.Bored).Does(Pose.Ears, 2).Feels(Feeling.Worried, 2).Does(Pose.Lie, 4.4f).Feels(Feeling.Laughs, 4.4f))),
-        ([("mum", "My soup is good."), ("mum", "Grandma's soup is better."), ("mum shy", "And the best soup is the one that Dad cooks!")],
+        ([("mum", "My soup is good."), ("mum", "Grandma's soup is better."), ("mum shy", "And the best soup is the one that Dad makes!")],
             Page(Place.Kitchen,
                 Friend("dad", 560, Pose.Cook, 1.05f),
                 // The better it is, the more hearts rise from it.
