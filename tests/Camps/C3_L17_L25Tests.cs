@@ -246,10 +246,10 @@ public class C3_L17_L25Tests : ScriptTests
         Pages(3);
         Assert.Equal((5, -1), (Seen(), Marked(quiz.cardTransList).IndexOf('1')));
         // What it is, that it is wrong, and the question again.
-        stage.Tap("👨🏻‍🍳");
+        stage.Tap("👨🏻‍⚕️");
         stage.Tap("👮🏻");
         foreach (var line in new[] { quiz.cards[1]._description, quiz.problems[5]._wrongDescription, quiz.problems[5]._questionText }) Assert.True(stage.Until(() => stage.Subtitle == line, 6), line);
-        stage.Tap("👨🏻‍🍳");
+        stage.Tap("👨🏻‍⚕️");
         stage.Tap("pilot");
         Assert.Equal(quiz.problems[5]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => quiz.questionNum == 6, 8));

@@ -34,7 +34,7 @@ public sealed partial class C2_L13
                 .Then(View(Place.LivingRoom, 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),
             Who("Open your book! Who's reading?", Place.Library, Mood.Day, "read", "jun read, mum sweep, 👶🏻 dance",
                 Friend("🐉", 680, Pose.Cheer, 1.15f, NearFeet), Friend("🐁", -330, Pose.Jump, 1, NearFeet)),
-            Who("La, la, la! Who's singing?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
+            Who("I can hear a song! Who's singing?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
                 Friend("🐸", -330, Pose.Cheer, 1, NearFeet), Friend("🦆", 660, Pose.Cheer, 1.1f, NearFeet)),
             Who("Oh no! There is sand on the floor! Who's sweeping?", Place.Kitchen, Mood.Evening, "sweep", "jun sing, grandma cook, mum sweep",
                 Oval(-300, -400, 460, 260, "#FFE3A0", "#E8BC62"), Friend("🦀", -300, Pose.Cheer, 1, -300).Floating()),

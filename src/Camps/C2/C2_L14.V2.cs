@@ -45,9 +45,10 @@ public sealed partial class C2_L14
             Hole("there", places[4], null, Sprout()),
             Hole("blue", places[5], Color.Blue, Grown(1, "🐌", 190)));
         var ready = CardsToDrag(part,
-            [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))],
-            195,
-            i => new(-520 + i * 260, -240));
+            // Nobody asks for the carrot.
+            [.. new[] { 2, 0, 4 }.Select(i => (plants[i].Name, plants[i].Picture)), ("carrot", "🥕"), .. new[] { 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))],
+            185,
+            i => new(-570 + i * 228, -240));
         foreach (var home in ready.Children) home.AsThing();
         return Scene(part,
         [

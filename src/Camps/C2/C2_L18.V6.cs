@@ -11,10 +11,10 @@ public sealed partial class C2_L18
         [
             ("Trees, flowers and a bench! What is it?", "park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460),
                 Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420), Pic("🌷", x + 300, -110, 200), Pic("🌷", x - 220, -110, 200))),
-            ("Oh, the sun! What does Grandma open?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic(TheFan, x - 290, -30, 300))),
+            ("The sun is so hot! What can Grandma open?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic(TheFan, x - 290, -30, 300))),
             ("What does the little bird play?", "chess", "The bird is good at chess.", AsOne(Pic(Chess, x + 30, -20, 300), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
             ("It's hot, and it's in a cup.", "tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, Tea)),
-            ("It pulls our boat, and it has white wings.", "swan", "The swan has a long white neck.", AsOne()),
+            ("It can pull our boat, and it has white wings.", "swan", "The swan has a long white neck.", AsOne()),
         ];
         Node Boat(int aboard) => AsOne(
         [

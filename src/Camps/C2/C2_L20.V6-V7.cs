@@ -44,13 +44,13 @@ public sealed partial class C2_L20
 
     public Node V7()
     {
-        // The wall comes last.
-        string[] order = ["wood", "ladder", "roof", "wall", "hammer"];
-        var asked = order.Select(name => Words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the boat." });
-        var scene = On(Place.River, TapAndSee([.. asked], Then.FallsIn));
+        var asked = new[] { "wood", "ladder", "roof", "wall", "hammer" }.Select(name => Words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the boat." });
+        var scene = On(Place.River, TapAndSee([.. asked, new("tree", Tree, "", "")], Then.FallsIn));
         var part = scene.Get<CardOneTapDrop>()!;
+        // The tree stays where it is, and the wall comes last.
+        part.problems = [.. new[] { "ladder", "hammer", "roof", "wood", "wall" }.Select(word => part.problems.First(one => one._answer == word))];
         scene["rabbit"].Destroy();
-        var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-690, 130), new(-180, 130) };
+        var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-690, 130), new(-180, 130), new(280, 130) };
         foreach (var (card, at) in part.cardTransList.Zip(places)) card.Position = at;
 
         var box = part.box!;

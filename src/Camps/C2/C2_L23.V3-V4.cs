@@ -46,7 +46,7 @@ public sealed partial class C2_L23
                 (Sunflower, "A rabbit says good morning to the seed.", false, "It's the snail!"),
                 (Sunflower, "She says good morning to the leaves.", true, "Good morning, leaves!"),
                 (Sunflower, "It's hot, and the snail is tired.", true, "The sun is very hot."),
-                (Sunflower, "She sleeps under a tree.", false, "It's a sunflower.")),
+                (Sunflower, "She's asleep under a tree.", false, "It's a sunflower.")),
             Below(new(Place.Meadow), 30,
                 Friend("snail", -420, Pose.Wave, 1.2f, 30).FacingRight().Looks(8, -8),
                 Box(60, -80, 150, 260, 60, "#3E2718", "#33200F"),

@@ -147,7 +147,7 @@ public sealed partial class C2_L23 : Lesson
     public Node V5()
     {
         var scene = YourAnswer(("Yes, I do!", "pip says yes"), ("A little.", "pip says a little"), ("No, I don't!", "pip says no"),
-            ("Do you like rain?", "🌧️", "Me, too! I jump in the water. Splash!", "I like it when I have my boots.", "Then take my umbrella!"),
+            ("Do you like rain?", "🌧️", "Me, too! I can jump in the water. Splash!", "I like it when I have my boots.", "Then take my umbrella!"),
             ("Do you like snails?", "🐌", "Snail says: I like you, too!", "They are very slow, but very nice.", "Oh! Snail has a kiss for you."),
             ("Do you like hot days?", Sun, "Great! Put on your sun hat.", "Let's sit under a tree.", "Then here is some ice cream!"),
             ("Do you like sunflowers?", Sunflower, "Here you are! This one is for you.", "The birds love them. Yum, seeds!", "Good. Then I can eat the seeds!"));

@@ -58,12 +58,24 @@ public sealed partial class C3_L13
             ("Find two very big cats!", "leopard,tiger")).In(hour);
     }
 
-    public Node V6() => NameThem([Place.Zoo, Place.Jungle, Place.River, Place.Beach, Place.Farm],
-        Words.Asking(("stripes", "A tiger has them, too. What are they?"), ("spots", "A ladybird has them, too. What are they?"), ("horn", "A rhino has one on its nose. What is it?"),
-            ("shell", "You can find one on the beach. What is it?"), ("fence", "A horse can jump over it. What is it?")),
-        Friend("🦓", 0, Pose.Wave, .52f, -112),
-        Friend("🐆", 0, Pose.Stand, .62f, -112).Feels(Feeling.Laughs),
-        AsOne(Friend("🦏", 0, Pose.Stand, .55f, -112), Pic("🍩", -80, 330, 90).Moves(-80, 90, .2f, .4f)),
-        AsOne(Friend("🐌", 0, Pose.Stand, .62f, -112).Feels(Feeling.Happy), Pic("🎶", 120, 130, 110).Comes(.5f)),
-        AsOne(Friend("fox", -75, Pose.Cheer, .45f, -112), Friend("🐄", 75, Pose.Cheer, .45f, -112).Comes(.8f), Pic(PictureOf("fence"), 0, -50, 300)));
+    public Node V6()
+    {
+        (string Line, Place Place, Node Then)[] pages =
+        [
+            ("A tiger has them. What are they?", Place.Zoo, Friend("🦓", 0, Pose.Wave, .52f, -112)),
+            ("A ladybird has them. What are they?", Place.Jungle, Friend("🐆", 0, Pose.Stand, .62f, -112).Feels(Feeling.Laughs)),
+            ("A rhino has one on its nose. What is it?", Place.River, AsOne(Friend("🦏", 0, Pose.Stand, .55f, -112), Pic("🍩", -80, 330, 90).Moves(-80, 90, .2f, .4f))),
+            ("You can find one on the beach. What is it?", Place.Beach, AsOne(Friend("🐌", 0, Pose.Stand, .62f, -112).Feels(Feeling.Happy), Pic("🎶", 120, 130, 110).Comes(.5f))),
+            ("A horse can jump over it. What is it?", Place.Farm,
+                AsOne(Friend("fox", -75, Pose.Cheer, .45f, -112), Friend("🐄", 75, Pose.Cheer, .45f, -112).Comes(.8f), Pic(PictureOf("fence"), 0, -50, 300))),
+        ];
+        return MissingWords.Ask(new NamedHere(), Place.Zoo, [.. pages.Select((page, i) =>
+        {
+            // All that can be read is there, so only the question tells what to look for.
+            var (word, one, other) = (Words[i], Words[(i + 1) % 5].Text, Words[(i + 2) % 5].Text);
+            return new MissingWord(page.Line, word.Text, $"{one}, {other}", word.Sentence, page.Place, found => found
+                ? [new Node("near") { Position = new(-150, -59), Scale = new(2.3f), With = { page.Then } }]
+                : Among(word.Text, i + 1, one, other).Select(IPiece? (name, at) => Pic(PictureOf(name), -570 + at * 420, -190, 340)));
+        })]);
+    }
 }

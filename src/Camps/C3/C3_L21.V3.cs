@@ -65,7 +65,7 @@ public sealed partial class C3_L21
             // She makes a plane of herself.
             [
                 Lies("pilot", 130, 470, Friend(Pilot, 130, Pose.Fly, .94f, belt).Moves(190, belt + 10, .1f, .6f).Turns(-14, .1f, .5f).Moves(40, belt + 20, .8f, .7f).Turns(14, .8f, .6f)),
-                Stands("👨🏻‍🍳", -290), Stands("👮🏻", 600),
+                Stands("👨🏻‍⚕️", -290), Stands("👮🏻", 600),
             ],
             [
                 Lies("wing", 560, 430,
@@ -112,7 +112,7 @@ public sealed partial class C3_L21
         part.cardTransList = [.. lying.SelectMany(page => page)];
         part.cards = [.. part.cardTransList.Select(card =>
         {
-            var what = card.Name switch { "👨🏻‍🍳" => "This is the cook.", "👮🏻" => "This is the policeman.", var name => things.First(t => t.Name == name).What };
+            var what = card.Name switch { "👨🏻‍⚕️" => "This is the doctor.", "👮🏻" => "This is the policeman.", var name => things.First(t => t.Name == name).What };
             return new Card { _identifier = card.Name, _description = what, _audio = Spoken(what) };
         })];
         part.panelList = [.. things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), .. asked.Select((_, i) => Later(Belt(i)))];

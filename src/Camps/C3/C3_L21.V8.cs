@@ -74,7 +74,7 @@ public sealed partial class C3_L21
             ("My legs are tired. Where can I sit down?", new(Place.Airport), Fox(Pose.Knees),
                 Choice("seat", "💺", here, 720, Pic("💺", here, -88, 720).Floating(), Duck(220, Pose.Sit, 1.1f, -160).Comes(.1f)),
                 [Choice("passport", Passport, near, 360), Choice("airport", Airport, far, 440)]),
-            ("I look out, and the houses are so small.", new(Place.Airport, Mood.Evening), AsOne(InThePlane(), Fox(Pose.Eyes)),
+            ("I'm looking out, and the houses are so small.", new(Place.Airport, Mood.Evening), AsOne(InThePlane(), Fox(Pose.Eyes)),
                 Playing("window", here, 40, 560, 640, PlaneWindow(here, 40), PlaneWindow(here, 40, Friend("🦆", 10, Pose.Fly, .75f, -110).Floating())),
                 [Choice("suitcase", Suitcase, near, 400), Choice("ticket", "🎫", far, 360)]),
             ("It's white and soft. We fly through it.", new(Place.Sea), Fox(Pose.Fly),
