@@ -57,7 +57,7 @@ public sealed partial class C11_L13
             new QuestionPage("There's still soap between your fingers. What should you do?", "rinse", View(Place.Bathroom, Mood.Day, 1.8f, soapy,
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = soapy }, Friend("rabbit", 30, Pose.Cheer, 1.45f, Feet),
                     Pic("✨", -290, 230, 230).Comes(.2f), Pic("✨", 360, 260, 190).Comes(.4f)),
-                Other("towel", "towel", 740, -210, 370)), "Rinse them! Now nothing slips.").Or(sneeze, Spread),
+                Other("towel", "towel", 740, -210, 370)), "Rinse them! All the bubbles are gone.").Or(sneeze, Spread),
             new QuestionPage("What did Fox use before he ate his spaghetti? The germ was shocked!", "soap", View(Place.Kitchen, Mood.Evening, 1.4f, hungry,
                 Spot("soap", 230, -130, 460, 460, Pic(Soap, 230, -130, 480), Pic(Soap, 230, -130, 480), new Instead { of = hungry },
                     Friend("fox", -580, Pose.Eat, 1.15f, Feet, Spaghetti), Flees(230, 150)),

@@ -27,7 +27,7 @@ public sealed partial class C11_L13 : Lesson
         new("soap", Soap, "The soap smells of lemon."),
         new("bubbles", Bubbles, "Mouse is flying away with the bubbles!"),
         new("tap", Tap, "The tap says drip, drip, drip."),
-        new("rinse", Rinse, "How long should I rinse? Till nothing slips."),
+        new("rinse", Rinse, "How long should I rinse? Until all the bubbles are gone."),
         new("tissue", Tissue, "One tissue for one nose."),
         new("sneeze", sneeze, "An elephant's sneeze is a storm."),
         new("spread", Spread, "Butter spreads on bread, and germs spread on hands."),

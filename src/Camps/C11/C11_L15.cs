@@ -259,7 +259,7 @@ public sealed class C11_L15 : Lesson
                 .. Field("🌷", "🌻", "🌼").Skip(37),
                 Sister(-430, 140, 1.7f, Pose.Wave),
             ])),
-        ([("bear sneezes", "Achoo! How many for one spoonful of honey?")],
+        ([("bear sneezes", "Achoo! How many flowers for one spoonful of honey?")],
             Page(Place.Farm, Mood.Evening,
             [
                 BeeBear(-480, Pose.Hold, 1.5f, -440, "🥄"),
@@ -528,7 +528,7 @@ public sealed class C11_L15 : Lesson
             ("owl", "At home they give it to their sisters, mouth to mouth.",
                 Nursery(760, Pic("🧸", -800, -260, 240), Pic("🍼", 810, -260, 220), Sister(-345, -30, 2).FacingRight(), Sister(365, -30, 2, kind: Young),
                     Tongue("M -162 162 Q -80 280 30 250"), Tongue("M 205 190 Q 140 280 30 250"), Drop(-30, -200, 1.2f).Moves(60, -200, .5f, .8f))),
-            ("owl", "They fill small rooms of wax with it.",
+            ("owl", "They fill little rooms of wax with it.",
                 Kitchen(620, Cells(4, 3, -290, -10, 1.3f, i => i % 3 == 1 ? null : Nectared(1.3f).Comes(.1f + i * .1f)), Sister(620, -90, 1.35f), Drop(470, -190, 1.1f).Moves(-1, 190, .5f, .8f))),
             ("owl surprised", "Now they beat their wings. The water flies away!",
                 Inside(
@@ -609,15 +609,15 @@ public sealed class C11_L15 : Lesson
             new QuestionPage("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(Mood.Evening, Near("red banner", -330, 290, 420).Meant(), Near("red banner", 330, 290, 420).Meant(),
                 Spot("sister", -660, -60, 460, 560, Sister(-660, 0, 1.1f, Pose.Wave)),
                 Spot("queen bee", 0, -20, 620, 780, Throned(0, -10, 800)),
-                Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.").Or("🦋")
+                Spot("bear", 660, -60, 460, 700, AsOne(BeeBear(660, Pose.Eat, 1.1f, -400), Pic("👑", 650, 265, 170)))), "The queen bee has no weekend.").Or("🦋")
                 .Then(Inside(Cells(10, 4, 0, 110, 1.1f, i => i % 10 is 4 or 5 && i > 9 ? null : Oval(0, 0, 62, 100, "#FFFFFF", "#E6EAF4").Turned(i * 37 % 50 - 25).Comes(.1f + i * 17 % 40 * .03f)),
                     Throned(0, -50, 900))),
             new QuestionPage("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, Mood.Day, 1.4f,
                 Spot("nectar", -240, 0, 700, 700,
                     AsOne(Blossom(-240, 90, 740), Drop(-240, 90, 2.2f)),
                     Blossom(-240, 90, 740), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 350 -75 Q 200 120 -200 -80"), Drop(-240, 90, 2.2f).Bobs(0, 20, .4f, .5f)),
-                Other("ladybird", "🐞", 340, -290, 230),
-                Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw.").Or("🐛"),
+                Other("honey", "🍯", 340, -250, 300),
+                Other("lemon", "🍋", 730, -220, 330)), "The bee's tongue is a straw.").Or("🧃"),
             new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, Mood.Day, 1.5f,
                 Pic(Bee, 0, 70, 880),
                 Spot("wings", 220, 330, 440, 260, AsOne()),
@@ -796,7 +796,7 @@ public sealed class C11_L15 : Lesson
                     .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Moves(to.X, to.Y, i * .01f, .8f)),
                     Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
                 ])),
-            Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Or("🦋").Then(
+            Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, AsOne(BeeBear(580, Pose.Stand, 1.1f, -400), Pic("👑", 570, 265, 170)))).Or("🦋").Then(
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Or("🧃").Then(
                 View(Place.Hills, Mood.Evening, 1.3f, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),

@@ -241,7 +241,7 @@ public sealed partial class C11_L20 : Lesson
     {
         (string Word, string Line, Node Page)[] tabs =
         [
-            ("internet", "The internet joins millions of computers, all over the world.",
+            ("internet", "The internet connects millions of computers, all over the world.",
                 Page(Place.Space,
                     Pic("🌍", 0, -60, 880),
                     AsOne(SideBySide(2, 1240).Select(x => Stroke($"M {x} -50 L 0 150", 26, "#FFE27A"))),
@@ -343,7 +343,7 @@ public sealed partial class C11_L20 : Lesson
             Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new QuestionPage("I love dinosaurs. On which page can I read about them?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
             Other("password", Password, -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet.").Or(Website, Rockets),
-        new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
+        new("You've lost a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
                 // She lifts it on her back, and her tail sticks out.
                 new Instead { of = sofa }, Friend("mouse", 230, Pose.Crawl, 1.4f, -385, "🧦").FacingRight(), Near("sofa", -100, -60, 1000).Turned(12),

@@ -242,7 +242,7 @@ public sealed partial class C12_L05 : Lesson
             ("When did the party begin?", "The party began at", "six", ".",
                 Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f),
                     Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Comes(.2f)))),
-            ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
+            ("What did Bear say to Fox?", "Bear told him to bring a", "snake", ".",
                 Page(Place.Meadow, ThroughTheHose().At(0, -60), Until(Thinks("❓", 0, 200, 400), Snake(20, Pose.Cheer, 1.2f, -380)))),
             ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
                 Page(Place.Street,

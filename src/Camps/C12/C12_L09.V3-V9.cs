@@ -213,7 +213,7 @@ public sealed partial class C12_L09
                         [Friend("fox", -60, Pose.Nose, 1.5f, -480), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 0, i * .1f))]),
                     Spot("Jun", 360, Friend("jun", 360, Pose.Hold, 1.25f, -450, "🍅")),
                     Spot("Bear", 740, Friend("bear", 740, Pose.Hold, 1.25f, -450, Bun))), "Nine yuan, and they smell a little."),
-            new QuestionPage("Pip and Fox put it together. Which thing is full now?", "purse",
+            new QuestionPage("Pip and Fox put their money together. What's full now?", "purse",
                 Kitchen(2, NearTable(-153),
                     Spot("sock", "🧦", -190, 0, 430),
                     Spot("purse", 260, 40, 460, 460, Pic("👛", 260, 20, 440), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),

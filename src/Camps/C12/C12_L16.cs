@@ -633,18 +633,19 @@ public sealed class C12_L16 : Lesson
     public Node V9()
     {
         const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "Goodbye, plastic bag! Nobody will miss you.";
+        static Node Outline(string name, Sprite of, float x) => Spot(name, x, -210, 380, 380, ShadowOf(of, 400).At(x, -210));
         Node panda = Friend("panda", -740, Pose.Head, 1, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
             new QuestionPage("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Beach, Mood.Day, 1.3f, panda,
-                Other("stop", "🛑", 10, -230, 330), Other("bus stop", "🚏", 350, -230, 330),
+                Other("extinct", Dodo, 10, -230, 330), Other("national park", Park, 350, -230, 330),
                 Spot("endangered", -360, -160, 360, 480, AsOne(Box(-360, -300, 30, 200, 10, "#8A93A8"), Pic(Endangered, -360, -110, 370)),
                     View(Place.Beach, Mood.Day, 1.6f, Pic("🐢", -260, -30, 860).Moves(-340, -30, .1f, 2),
                         AsOne(SideBySide(3, 270).Select((x, i) => Pic("🐢", x + 520, -290, 270).Moves(x + 460, -290, .1f, 2).Wobbles(6, .3f + i * .3f))))),
-                Other("parking", "🅿️", 700, -230, 330)), "And this one has brought her babies!"),
+                Other("hunt", Hunt, 700, -230, 330)), "And this one has brought her babies!"),
             new QuestionPage("It's too late to help this one. It's already …", "extinct", View(Place.Museum, Mood.Day, 1.3f,
-                Screen(480, 860), Other("elephant", "🐘", -740, -210, 400), Other("snow leopard", Leopard, -340, -210, 380), Other("tiger", "🐅", 50, -210, 400), Plinth(520, -350),
-                Spot("extinct", 520, -50, 350, 360, ShadowOf("🦤", 480).At(520, -50),
+                Screen(0, 2000), Outline("elephant", "🐘", -740), Outline("camel", "🐪", -340), Outline("tiger", "🐅", 60),
+                Spot("extinct", 480, -190, 380, 400, ShadowOf("🦤", 420).At(480, -190),
                     View(Place.Museum, Mood.Evening, 1.7f, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Moves(-330, -100, .1f, 1.4f),
                         Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad)))), gone),
             new QuestionPage("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
@@ -666,11 +667,11 @@ public sealed class C12_L16 : Lesson
                 Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", -20, 60, 760).Floating(), Pic("🌲", 560, 60, 760).Floating(), Net().At(210, 0), Pic("🦌", 60, -110, 580), Pic(Trap, 500, -230, 380)),
                     View(Place.Forest, Mood.Day, 1.8f, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net.").Or(Doing("panda", Pose.PlayTheGuitar), Doing("owl", Pose.UseATelescope)),
             new QuestionPage("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, Mood.Day, 1.3f,
-                Other("whale", "🐋", -480, 160, 560), Other("turtle", "🐢", 620, -230, 430),
+                Other("anchor", "⚓", -600, -200, 400), Other("turtle", "🐢", 620, -230, 430),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Wobbles(6, .3f),
                     View(Place.UnderSea, Mood.Day, 1.7f, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380),
                         AsOne(Stroke("M 0 0 V -900", 10, "#F4F8FF").At(0, 130), Pic(Caught, 0, 0, 330)).At(200, -60).Moves(200, 130, .2f, 2))),
-                Other("crab", "🦀", -300, -270, 330)), lunch),
+                Other("boot", "🥾", -220, -250, 330)), lunch),
             new QuestionPage("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, Mood.Day, 1.4f, shops,
                 Other("basket", "🧺", -180, -180, 400),
                 Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440),
