@@ -40,7 +40,7 @@ public sealed partial class C10_L02
             new QuestionPage("I can smell sausages in the garden. What is it?", "barbecue", View(Place.Garden, Mood.Evening, 1.4f, 300, 60,
                 Bears(-640, Pose.Nose, 1.6f, -480).Feels(Feeling.Yummy),
                 Spot("cake", -190, -190, 400, 400, Pic("🎂", -190, -190, 430)),
-                Spot("cushion", 210, -220, 330, 330, Pic("cushion", 210, -220, 390)),
+                Spot("tent", 210, -190, 400, 360, Pic("⛺", 210, -200, 420)),
                 Spot("barbecue", 680, -90, 560, 600, Pic(Barbecue, 680, -90, 640))), "I'm going to eat just one. Or ten.")
                 .Then(View(Place.Garden, Mood.Evening, 1.6f, 0, 90,
                     OnSofa(-330, -360, 1.5f, Feeling.Yummy, "sausage"),

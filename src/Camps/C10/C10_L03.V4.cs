@@ -26,7 +26,7 @@ public sealed partial class C10_L03
                 Thing("sun hat", SunHat, 350, 380),
                 Thing("guidebook", Guidebook, 760, 380, new Instead { of = dad }, Friend("dad", left, Pose.Eat, 1.2f, holds: "🍦").Feels(Feeling.Yummy), Pic(Guidebook, 760, -229, 380))),
                 "Now he knows where the ice cream is."),
-            new("The sand is hot. What are Pip's feet going to need?", "flip-flops", View(Place.Beach, Mood.Day, 1.3f, pip,
+            new("Ouch, ouch, ouch! Pip is dancing on the beach. What are her feet going to need?", "flip-flops", View(Place.Beach, Mood.Day, 1.3f, pip,
                 Thing("sun hat", SunHat, -740, 380),
                 Thing("snorkel", Snorkel, -320, 380),
                 Thing("flip-flops", FlipFlops, 110, 380, new Instead { of = pip }, InFlipFlops(Friend("pip", right, Pose.Cheer, 1.4f), right, 1.4f))),

@@ -256,8 +256,8 @@ public sealed partial class C10_L04
     public Node V6()
     {
         return AskOnPages(Place.Restaurant, "mum",
-            Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", Friend("grandpa", -680, Pose.Eyes, 1.2f, -414), "#F2A0A0",
-                [Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440), AsOne()), Lies("fish", "🐟", 700)],
+            Served(Place.Library, "Chop, fold, boil! Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", Friend("grandpa", -680, Pose.Eyes, 1.2f, -414), "#F2A0A0",
+                [Lies("newspaper", "📰", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440), AsOne()), Lies("book", "📕", 700)],
                 View(Place.Library, Mood.Day, 1.3f, Friend("grandpa", -330, Pose.Hold, 1.35f, -400, Recipe).Behind(Pic("round glasses", 0, 0, 0), 0, .8f),
                     Pic(Recipe, 380, 30, 780).Floating(), AsOne(InRows(3, 1, 0, 242, 620, 0).Select(at => Pic("☁️", at.X, at.Y, 170).Comes(.2f))))),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?",
@@ -280,8 +280,8 @@ public sealed partial class C10_L04
                 Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
                 Pip("drink", 580, Friend("pip", 580, Pose.Drink, 1.4f, -400))), "A dumpling on the beach! No sand in it, please."),
-            Served(Place.Mountains, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
-                [Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 350), Lies("boil", Hob, 700, AsOne())],
+            Served(Place.Mountains, "Listen! Big bubbles are dancing in there.", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
+                [Lies("soup", "soup", 0), Lies("pan", "🍳", 350), Lies("boil", Hob, 700, AsOne())],
                 View(Place.Mountains, Mood.Day, 1.3f, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
             new QuestionPage("The spoon is in Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,

@@ -85,24 +85,24 @@ public sealed partial class C10_L06
         static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
         return AskOnPages(Place.Theatre, "pip",
-            ToRead("magician", ["dove", "audience", "magician", "appear"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
+            ToRead("magician", ["dove", "audience", "magician", "assistant"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
                 Party(1.2f, hat),
                 new Instead { of = hat }, Friend("fox", -260, Pose.Cheer, 1.5f, Feet, Wand).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f)),
-            ToRead("assistant", ["assistant", "audience", "disappear", "dove"], "She carries his things and helps him.", "The assistant! She knows all his tricks.",
+            ToRead("assistant", ["assistant", "audience", "magician", "dove"], "She carries his things and helps him.", "The assistant! She knows all his tricks.",
                 Party(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
-            ToRead("audience", ["appear", "magician", "dove", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
+            ToRead("audience", ["assistant", "magician", "dove", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
                 House(1.7f, dark, Row()),
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
-            ToRead("dove", ["audience", "dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
+            ToRead("dove", ["audience", "dove", "assistant", "magician"], "She's white, and she says coo.", "The dove! She lives in a hat.",
                 // Her tail shows already.
                 Party(1.4f, Pic("white feather", 45, 415, 250).Turned(-50).Wobbles(14, .4f).Wobbles(14, 1.2f), Conjurer(-260, Pose.Listen, 1.35f)),
                 Pic(Dove, -700, -170, 380).Moves(-640, 190, .1f, .8f), Upturned(-700, -230, 330)),
-            ToRead("appear", ["appear", "disappear", "audience", "dove"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
+            ToRead("appear", ["appear", "disappear", "clap", "melt"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
                 Party(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
                 new Instead { of = empty }, Desk(), Pic("🌹", -220, -30, 420).Moves(-220, 260, .1f, .6f), Upturned(-220, -60, 420)),
-            ToRead("disappear", ["audience", "appear", "disappear", "magician"], "First a rose, then only smoke!", "It disappeared! Where is it now?",
+            ToRead("disappear", ["clap", "appear", "disappear", "bow"], "First a rose, then only smoke!", "It disappeared! Where is it now?",
                 Party(1.3f, rose),
                 new Instead { of = rose }, Desk(), Pic("smoke", -220, 290, 460), Upturned(-220, -60, 420), Pic("🌹", -800, 60, 330).Turned(20), Friend("mouse", -690, Pose.Shrug, 1.4f, Feet)));
     }

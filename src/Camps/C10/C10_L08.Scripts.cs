@@ -285,18 +285,19 @@ public class C10_L08_V8 : Part, ILetterTaps
 /// <summary>Four words are offered with each question, and the right one lies in another place each time.</summary>
 public class C10_L08_V9 : CardQuizPart
 {
-    const int Offered = 4;
+    const int Offered = 4, Patterns = 4;
     const float Step = 450;
 
     protected override void TellQuestion()
     {
         var right = Array.FindIndex(cardTransList, IsAnswer);
+        // A pattern stands among patterns, and each other word among its own kind.
+        var (first, count) = right < Patterns ? (0, Patterns) : (Patterns, cardTransList.Length - Patterns);
         foreach (var (i, card) in cardTransList.Index())
         {
-            // Every third word, from the right one on.
-            var place = (i - right + cardTransList.Length) % cardTransList.Length;
-            card.Active = place % 3 == 0;
-            card.Position = card.Position with { X = ((place / 3 + questionNum) % Offered - (Offered - 1) / 2f) * Step };
+            var place = (i - right + count) % count;
+            card.Active = i >= first && i < first + count && place < Offered;
+            card.Position = card.Position with { X = ((place + questionNum) % Offered - (Offered - 1) / 2f) * Step };
         }
         base.TellQuestion();
     }

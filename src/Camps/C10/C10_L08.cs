@@ -422,7 +422,7 @@ public sealed partial class C10_L08 : Lesson
                     Glow(0, 60, 1600),
                     InShirt("bear", "squares", Green, -60, Pose.Laugh, 1.7f, -440), Friend("mouse", 600, Pose.Think, 1.5f, -420),
                     Pic("♟️", -130, -100, 130).Comes(.2f), Pic("♟️", 10, -40, 130).Comes(.5f))),
-            Among(new(Place.Classroom), "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["plain", "spotted", "checked"],
+            Among(new(Place.Classroom), "It has one colour from top to bottom.", "plain", "That's easy to paint on.", ["plain", "spotted", "checked"],
                 View(Place.Garden, 1.5f, -200, 60,
                     InShirt("dad", "plain", Yellow, -160, Pose.Shrug, 1.25f, -430),
                     Pic("❤️", -160, -115, 190).Comes(.5f),
@@ -605,7 +605,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), Tiger(-620, Pose.Cheer, .95f),
                     InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: HighCrown), .95f), Mushroom(520, Pose.Cheer, .85f), Pic("🎉", 0, 330, 260))),
         ];
-        string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
+        string[] words = ["checked", "plain", "spotted", "striped", "king", "dragon", "cape", "patch", "play", "sew"];
         var look = new Dictionary<string, Sprite>
         {
             ["cape"] = Cape,

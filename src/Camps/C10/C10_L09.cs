@@ -28,7 +28,7 @@ public sealed partial class C10_L09 : Lesson
         new("actor", Actor, "An actor can be a king on Monday and a tree on Tuesday.", "Fox puts on a crown and speaks loudly. What is he?"),
         new("timetable", Timetable, "The timetable tells you when to come.", "It has lots of times on it, and today it has no jam."),
         new("entrance", Entrance, "We go in through the entrance.", "The audience comes through here. Where is it?"),
-        new("bright", Bright, "The bright light follows the king.", "You need sunglasses. What's the lamp like?"),
+        new("bright", Bright, "The bright light follows the king.", "Mouse has to close her eyes. What's the lamp like?"),
         new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
     ];
 

@@ -230,7 +230,7 @@ public sealed partial class C10_L10
 
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
-        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
+        (Taught("nail", "Nail! Bang, bang.", "It's made of iron, and it holds a picture on the wall."), "eo")).AndThere(
             (WithLetters(Place.Forest, Friend("panda", -520, Pose.Hold, 1.1f, BehindLetters, Saw), Friend("owl", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
             // Somebody lived in it.
             View(Place.Forest, 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),

@@ -25,9 +25,9 @@ public sealed partial class C10_L11
     {
         static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, Mood.Day, 1, [Salon((zoom - 1.4f) * 600, zoom * .95f), .. with]);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
-            new QuestionPage("It's hair, and Pip can take it off again.", "wig",
+            new QuestionPage("Pip would like curls for one day. What does she need?", "wig",
                 Shop(1.2f, Spot("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
-            new QuestionPage("I'd like hair like the sea, please!", "wavy",
+            new QuestionPage("This customer wants hair like the sea.", "wavy",
                 View(Place.Beach, Mood.Day, 1.4f,
                     Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Comes(.2f)),
                     Spot("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))).Or(Plait, Ponytail),
@@ -38,7 +38,7 @@ public sealed partial class C10_L11
             new QuestionPage("It says hello behind Pip's head when she jumps.", "ponytail",
                 View(Place.Playground, Mood.Day, 1.5f, Spot("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")),
                     Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))).Or(Wavy, Wig),
-            new QuestionPage("Put it on, and nobody will know it's you!", "disguise",
+            new QuestionPage("It has a nose and a moustache, but nobody was born with it.", "disguise",
                 View(Place.Street, Mood.Night, 1.2f,
                     Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)),
                     Spot("bald", 560, Friend(Bell, 600, Pose.Stand, 1.05f, -410)))).Or("🪮", "🎀"),

@@ -102,17 +102,17 @@ public sealed partial class C10_L12
     public Node V6()
     {
         return By(new C10_L12_V6(), () => AskOnPages(Place.Street, "zarir",
-            House("#6B5A9E", "I love my computer, and I'm still awake.", "programmer", $"<by={Programmer}>Go to bed? But the robot is awake, too!", ["dancer", "programmer", "chef"],
+            House("#6B5A9E", "Somebody in this house loves computers and is still awake.", "programmer", $"<by={Programmer}>Go to bed? But the robot is awake, too!", ["dancer", "programmer", "chef"],
                 View(Place.Bedroom, Mood.Night, 1.3f, Friend(Programmer, -330, Pose.Type, 1.25f, -420), Friend("robot", 450, Pose.Drink, 1.45f, -420, "☕")).Bare(Furnishing.Bed)),
-            House("#4F7396", "I'm going to fly to the moon.", "astronaut", $"<by={Astronaut}>Good night, China! Good night, Africa!", ["astronaut", "judge", "teacher"],
+            House("#4F7396", "Who wants to fly to the moon?", "astronaut", $"<by={Astronaut}>Good night, China! Good night, Africa!", ["astronaut", "judge", "teacher"],
                 Page(Place.Space, Pic("🌏", 0, -640, 1050), Friend(Astronaut, 0, Pose.Wave, .9f, -170).Meant())),
-            House("#8A5A78", "Knock, knock! I say who's right.", "judge", $"<by={Judge}>Silence, clock! I'm speaking!", ["chef", "astronaut", "judge"],
+            House("#8A5A78", "Knock, knock! Somebody here says who's right.", "judge", $"<by={Judge}>Silence, clock! I'm speaking!", ["chef", "astronaut", "judge"],
                 View(Place.Bedroom, Mood.Evening, 1.3f, Friend(Judge, -260, Pose.PointUp, 1.25f, -420, Gavel), Table(430, -420, 420, 260), Pic("⏰", 430, 10, 380).Wobbles(9, .1f)).Bare(Furnishing.Bed)),
-            House("#5A7A6B", "I never sit still when there's music.", "dancer", $"<by={Dancer}>My chair is always empty.", ["teacher", "dancer", "programmer"],
+            House("#5A7A6B", "Music! Who can't sit still?", "dancer", $"<by={Dancer}>My chair is always empty.", ["teacher", "dancer", "programmer"],
                 View(Place.LivingRoom, Mood.Night, 1.3f, Spotlight(-80), Friend(Dancer, -80, Pose.Dance, 1.9f, -420), Pic("armchair", 590, -190, 480), Pic("🎶", 330, 250, 260)).Bare(Furnishing.Sofa)),
-            House("#96704F", "I'm making soup because I love cooking.", "chef", $"<by={Chef}>Was it good? Say yes!", ["chef", "astronaut", "dancer"],
+            House("#96704F", "Somebody is making soup because she loves cooking.", "chef", $"<by={Chef}>Was it good? Say yes!", ["chef", "astronaut", "dancer"],
                 View(Place.Kitchen, Mood.Evening, 1.3f, Friend(Chef, -220, Pose.Cook, 1.2f, -420), Friend("zarir", 560, Pose.Eat, 1.35f, -420, "🥄")).Bare(Furnishing.Stove)),
-            House("#5A5FA0", "I'm going to help children to read.", "teacher", $"<by={Teacher}>A, B, C … and that's only Monday.", ["judge", "programmer", "teacher"],
+            House("#5A5FA0", "Who's going to help children to read?", "teacher", $"<by={Teacher}>A, B, C … and that's only Monday.", ["judge", "programmer", "teacher"],
                 View(Place.Classroom, Mood.Day, 1.3f, Friend(Teacher, -330, Pose.Read, 1.25f, -420), Friend("mouse", 270, Pose.SitOnTheGround, 1.5f, -420), Friend("🐥", 640, Pose.Stand, .9f, -420)))));
 
         static QuestionPage House(Color wall, string line, string answer, string reply, IReadOnlyList<string> three, Node inside) => new QuestionPage(line, answer, Page(Place.Street, Mood.Night,
@@ -127,7 +127,7 @@ public sealed partial class C10_L12
         {
             "programmer" => AsOne(Friend(Programmer, 0, Pose.Stand, 1.05f, -400), Pic("💻", 0, -190, 400)),
             "judge" => AsOne(Friend(Judge, 60, Pose.Stand, 1.05f, -400), Pic(Gavel, -40, -180, 340).Wobbles(9, .3f)),
-            "dancer" => AsOne(Pic(Dancer, 0, -50, 620), Pic("🎶", 160, 240, 150)),
+            "dancer" => Pic(Dancer, 0, -50, 620),
             "astronaut" => AsOne(Friend(Astronaut, 0, Pose.Stand, .8f, -300), Pic("🚀", 40, -190, 340)),
             "teacher" => AsOne(Friend(Teacher, 0, Pose.Stand, 1.05f, -400), Pic("📖", 0, -200, 360)),
             _ => AsOne(Friend(Chef, 0, Pose.Stand, .86f, -400), Pic("🍲", 0, -210, 340)),

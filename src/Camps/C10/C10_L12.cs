@@ -31,7 +31,7 @@ public sealed partial class C10_L12 : Lesson
         new("dancer", Dancer, "A dancer tells a story with her feet.", "I turn, I jump, and I never say a word."),
         new("famous", Famous, "Everybody knows a famous singer.", "People take my photo in the street. What am I?"),
         new("travel", Travel, "I travel with one bag and two ears.", "A plane today, a ship tomorrow. What do I do?"),
-        new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do children do?"),
+        new("grow up", GrowUp, "When kittens grow up, they're cats.", "First a baby, then a schoolboy, then a dad! What do we all do?"),
     ];
 
     public override Phrase[] Phrases => ["What are you going to be?", "I'm going to be a chef because I love cooking.", ("I don't know yet.", "doing/bear/Shrug")];

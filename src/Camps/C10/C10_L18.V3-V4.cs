@@ -104,7 +104,7 @@ public sealed partial class C10_L18
             Reads("It's pink and sweet, and now it's Fox's beard.", "candy floss", ["candy floss", "bowling", "target", "points"],
                 AtTheTent(Mood.Day, bearded),
                 new Instead { of = bearded }, Friend("fox", -300, Pose.Laugh, 1.3f, wears: Dyed("nightcap", TrueRed)).Behind(Pic(Fluff, 0, 0, 0), .4f, .8f), Pic("🎁", 170, -220, 300), Pic("🎁", 385, -275, 190)) with { Reply = "Ho, ho, ho! Who wants a present?" },
-            Reads("I've got a heavy ball. What's my game?", "bowling", ["funfair", "candy floss", "roller coaster", "bowling"],
+            Reads("Elephant has got a heavy ball. What's his game?", "bowling", ["funfair", "candy floss", "roller coaster", "bowling"],
                 View(Place.Beach, Mood.Day, 1.3f, Lane(200, 620), Pins(200, -110, 1), rolls),
                 new Instead { of = rolls }, Lane(200, 620), Pic("🐘", -540, -20, 820).Mirrored().Moves(-500, -20, .1f, .6f), Pic("🎱", -170, -270, 260).Moves(-100, -270, .2f, 2).Turns(-90, .2f, 2),
                 Group("pins", 230, -110, 0, 0, Standing(10, Scared)).Wobbles(4, .1f)) with { Reply = "They're shaking already." },

@@ -560,7 +560,7 @@ public sealed partial class C10_L18 : Lesson
             Choose("It's soft and brown. What did Snail win?", Prize, "Teddy wants to drive. Help, says Mouse!", winner, [ticket, lolly, prize, balloon]),
             Choose("It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still in it!", null, [coaster, horse, floss, target]),
             Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), ticket, ("clock", "clock 7:30"), points]),
-            Choose("Rabbit threw three balls. Which one was a hit?", Hit, "Snail pulls it all. See you next year!", hit, [("over", "over"), (Hit, Hit), ("under", "under")]),
+            Choose("Rabbit threw three balls. Which one was a hit?", Hit, "Snail is pulling it all. See you next year!", hit, [("over", "over"), (Hit, Hit), ("under", "under")]),
             Reads("Fox missed. What does he say?", "I'll try again.", ["I've won!", "What a hit!", "I'll try again.", "Ten points!"],
                 View(Place.Meadow, Mood.Night, 1.3f, Lamplight(-100, 0, 1700), missed, still, astray),
                 new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190)) with

@@ -283,7 +283,7 @@ public sealed partial class C10_L21
                 At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 330, 30, 560)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
             Shows("Knock first! Dad is in the changing …", "room", "room, coat, shoe",
                 At(Place.Shop, Pic(ChangingRoom, 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic(ChangingRoom, 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
-            Shows("A worm makes it, and it shines.", "silk", "wool, cotton, silk",
+            Shows("This little animal helps to make fine, shiny cloth. What's the cloth called?", "silk", "wool, cotton, silk",
                 At(Place.Shop, Pic("🐛", -60, -60, 760)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
             Shows("What are a cowboy's boots made of?", "leather", "wool, leather, silk",
                 At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 360, -60, 560)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),

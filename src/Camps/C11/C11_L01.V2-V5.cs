@@ -25,7 +25,7 @@ public sealed partial class C11_L01
         static Node Waits(Pose pose, Feeling feeling = Feeling.None) => Fox(450, pose, 1, -120, feeling);
         (string Riddle, string Word, Vector2 Size, Func<Node> Inside, float Aside, Node Used, Node Waits)[] parcels =
         [
-            ("It shows us the life in one drop of water.", "microscope", new(380, 260), () => Pic(Microscope, 0, 40, 420), 0, InOneDrop(), Waits(Pose.Listen)),
+            ("You look into it from above, and one drop is a whole sea.", "microscope", new(380, 260), () => Pic(Microscope, 0, 40, 420), 0, InOneDrop(), Waits(Pose.Listen)),
             ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic(MagnifyingGlass, 0, 40, 340), 0,
                 View(Place.Library, Mood.Evening, 1.5f, Fox(-480, Pose.Point, 1.6f, -420), Lens(260, 150, 560, Stamp("🦋", 0, 0, 400)).Mirrored()), Waits(Pose.Kneel, Feeling.Surprised)),
             ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440), -170,

@@ -190,7 +190,7 @@ public sealed partial class C11_L07 : Lesson
     }
 
     public Node V8() => SpellThem(
-        (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
+        (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "Forty of them sleep in one yellow fruit."), "or"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
         (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).AndThere(
             View(Place.Garden, Mood.Day, 1.5f, Pic(Bean, 0, -160, 620).Floating(), Pic(ChocolateBar, 0, 60, 560).Comes(.3f), Ants(-200, -330, 190, Bean)),

@@ -51,7 +51,7 @@ public sealed partial class C11_L08
             new QuestionPage("We write it down when we have finished.", "result", View(Place.Classroom, Mood.Day, 1.3f, Friend("owl", -600, Pose.Write, 1.15f, Feet),
                 Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700), Pic(Result, 100, -30, 700).Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Comes(.3f)),
                 Other("sandwich", "🥪", 720, -210, 380)), "Oops! My paw is on the result.").Or("🏀", "🧲"),
-            new QuestionPage("One more breath … Bang! What has it done?", "burst", View(Place.Party, Mood.Day, 1.5f, blows,
+            new QuestionPage("Bang! Only a little red rubber is left. What has it done?", "burst", View(Place.Party, Mood.Day, 1.5f, blows,
                 Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 620), Pic(Burst, 60, 60, 720).Floating(), new Instead { of = blows },
                     Bear(-460, Pose.Fall, 1.15f).Moves(690, -60, .1f, .6f).Leaves(.7f),
                     Friend("bear", 690, Pose.SitOnTheGround, 1, -130).Floating().Meant().Feels(Feeling.Shy).Appears(.7f)),

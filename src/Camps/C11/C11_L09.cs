@@ -259,7 +259,7 @@ public sealed class C11_L09 : Lesson
             gloom = InTheDark(Shaded(Pose.Shoulders)), red = AsOne(Oval(620, 292, 94, 52, "#E9E4F3"), Oval(620, 292, 28, 28, "#FF8A7A", "#D9342A"));
         QuestionPage[] asked =
         [
-            new("It's long and thin, and electricity travels through it.", "wire", View(Place.Farm, Mood.Day, 1.2f,
+            new("It's longer than a street, and it brings electricity to every house.", "wire", View(Place.Farm, Mood.Day, 1.2f,
                 Other("windmill", "windmill", -640, -60, 600),
                 Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic(Electricity, -230, 190, 190).Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Comes(.5f)),
                 Pic("tufts", -245, -400, 240), Pic("tufts", 505, -400, 240),
@@ -735,7 +735,7 @@ public sealed class C11_L09 : Lesson
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))).Or("washing-machine", "☎️"),
-            new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, Mood.Night, 1.4f,
+            new("It's round, it's made of glass, and it shines all night.", "light bulb", View(Place.Garden, Mood.Night, 1.4f,
                 Other("plug", Plug, -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
                     Pic(Moth, -330, 330, 230).Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Moves(330, 130, .2f, .8f)),

@@ -460,7 +460,7 @@ public sealed class C11_L11 : Lesson
                 Spot("hiccups", 60, -60, 480, 700, AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(340, 210, 150)),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),
                     AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f))))), "Hold your breath and count to ten!").Or(Doing("mouse", Pose.Sing), Doing("rabbit", Pose.Jump)),
-            new QuestionPage("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, Mood.Evening, 1.5f,
+            new QuestionPage("The sea is beautiful, but he wants to be at home.", "homesick", View(Place.Island, Mood.Evening, 1.5f,
                 Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 130, 260, 420)),
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps.").Or(Doing("mouse", Pose.Read)),
@@ -586,7 +586,7 @@ public sealed class C11_L11 : Lesson
             Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
         (string Word, string Line, Node Needs, Node Then)[] asked =
         [
-            ("water", "<by=fox>I've got hiccups. I should drink some …",
+            ("water", "<by=fox>Hic! Owl says: drink it upside down! So I need a glass of …",
                 AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(135, 490, 70), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
                 AsOne(Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Wants("👒")), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
