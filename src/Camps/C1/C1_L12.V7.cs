@@ -27,11 +27,7 @@ public sealed partial class C1_L12
             ("brown hedgehog", "🦔", 380, default),
         ];
         int[] order = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
-        Tell(part, [.. order.Select((thing, i) => things[thing].Name switch
-        {
-            "purple grapes" => "Where are the purple grapes?",
-            var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
-        })]);
+        Tell(part, [.. order.Select((thing, i) => i % 2 == 0 ? $"We need the {things[thing].Name}!" : $"Find the {things[thing].Name}.")]);
         part.aboard = [.. things[..order.Length].Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z))];
         // There is no room for a whale, so he swims along.
         part.aboard[Whale] = AsOne(part.aboard[Whale], Pic("splash", 800, -25, 230));

@@ -21,7 +21,7 @@ public sealed partial class C1_L15
                 Thing("basket", Basket, -180, 380),
                 Thing("bed", Bed, 330, 620, new Instead { of = tired }, Friend("robot", 330, Pose.SleepInBed, 1.15f, Feet), Pic("💤", 330, 230, 230).Comes(.5f)),
                 Thing("bin", Bin, 800, 340))),
-            new QuestionPage("Put the old newspaper in the bin.", "bin", View(Place.Street, 1.5f, 0, 60,
+            new QuestionPage("This newspaper is old. Where does it go?", "bin", View(Place.Street, 1.5f, 0, 60,
                 old,
                 Thing("basket", Basket, -660, 420),
                 Thing("bin", Bin, -60, 500, new Instead { of = old }, Friend("mouse", -60, Pose.Shout, .95f, -130).Feels(Feeling.Angry), Pic("📰", 150, 90, 210).Turned(-20), Pic(Bin, -60, -175, 500), Tidies(620)))).Or("bed"),

@@ -27,16 +27,16 @@ public sealed partial class C1_L18
 
     /// <summary>Something of Fox's that sticks in the ground, with somebody on it.</summary>
     static Node Perch(string thing, Sprite picture, float x, float turn, string who) =>
-        Spot(thing, x, -230, 220, 380, AsOne(Friend(who, x, Pose.Sit, .7f, -90).Floating(), Pic(picture, x, -250, 330).Turned(turn)));
+        Spot(thing, x, -200, 240, 440, AsOne(Friend(who, x, Pose.Sit, .7f, -30).Floating(), Pic(picture, x, -220, 400).Turned(turn)));
 
     static Node Seesaw()
     {
-        const float x = 220;
-        static Node Ruler() => Pic(TheRuler, x, -190, 680).Turned(57).Floating();
+        const float x = -430;
+        static Node Ruler() => Pic(TheRuler, x, -190, 620).Turned(57).Floating();
         var ball = Pic("⚽", x, -360, 230);
         return View(Place.Playground, 1.3f, 0, 60,
-            Perch("pencil", Pencil, -560, 45, "🐦"),
-            Perch("crayon", TheCrayon, 820, 45, "🐛"),
+            Perch("pencil", Pencil, 250, 45, "🐦"),
+            Perch("crayon", TheCrayon, 720, 45, "🐛"),
             ball,
             Spot("ruler", x, -180, 620, 420,
                 AsOne(Ruler(), Friend("🐌", x - 210, Pose.Stand, .9f, -195)),
@@ -47,21 +47,21 @@ public sealed partial class C1_L18
     }
 
     static Node TheHedge() => View(Place.Garden, Mood.Evening, 1.3f, 0, 60,
-        Spot("bag", -600, -230, 330, 420, AsOne(Friend("🐈", -600, Pose.Sit, .9f, -150).Floating(), Pic("🎒", -600, -280, 340))),
-        Perch("pen", Pen, 840, 45, "🐞"),
-        Spot("scissors", 160, -130, 560, 520,
-            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 530, Pose.Think, 1.1f, -430), Pic(Scissors, 160, 60, 420)),
-            Friend("rabbit", 530, Pose.Cheer, 1.1f, -430).Feels(Feeling.Laughs),
-            Pic("💚", 60, -120, 700),
-            Pic(Scissors, -260, 230, 330).Wobbles(20, .1f).Wobbles(20, .7f),
-            Drifting("🍃", -60, 330, 130), Drifting("🍃", 380, 300, 110)));
+        Spot("bag", -700, -230, 340, 440, AsOne(Friend("🐈", -700, Pose.Sit, .9f, -130).Floating(), Pic("🎒", -700, -270, 380))),
+        Perch("pen", Pen, -330, 45, "🐞"),
+        Spot("scissors", 560, -130, 560, 520,
+            AsOne(Near("bush", 560, -230, 780), Friend("rabbit", 90, Pose.Think, 1.1f, -430), Pic(Scissors, 560, 50, 380)),
+            Friend("rabbit", 90, Pose.Cheer, 1.1f, -430).Feels(Feeling.Laughs),
+            Pic("💚", 560, -120, 700),
+            Pic(Scissors, 210, 250, 330).Wobbles(20, .1f).Wobbles(20, .7f),
+            Drifting("🍃", 400, 330, 130), Drifting("🍃", 780, 300, 110)));
 
     static Node TheSnowman()
     {
-        const float x = 160;
+        const float x = -330;
         static Node Nose(Sprite thing) => Pic(thing, x - 210, 50, 340).Turned(-45);
         return View(Place.Snow, 1.3f, 0, 60,
-            Friend("rabbit", 800, Pose.Beg, 1, -430).Looks(-8),
+            Friend("rabbit", 520, Pose.Beg, 1.2f, -430).Looks(-8),
             Oval(x, -250, 560, 440, "#FFFFFF", "#9DBFE8"), Oval(x, 70, 380, 350, "#FFFFFF", "#B4D0F0"),
             Oval(x - 70, 130, 40, 50, "#2B2F48"), Oval(x + 60, 130, 40, 50, "#2B2F48"), Oval(x, -170, 40, 40, "#2B2F48"), Oval(x, -270, 40, 40, "#2B2F48"),
             Stroke("M -60 0 Q 10 60 80 0", 14, "#2B2F48").At(x + 10, -20),
@@ -74,27 +74,27 @@ public sealed partial class C1_L18
 
     static Node TheStraw()
     {
-        static Node Bear(Pose pose) => Friend("bear", 400, pose, 1.6f, -560);
+        static Node Bear(Pose pose) => Friend("bear", -260, pose, 1.6f, -560);
         return View(Place.Restaurant, Mood.Evening, 1.4f, 200, 60,
-            Spot("pen", 40, 0, 300, 520,
-                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, 70, 100, 380), Pic("🥛", 0, -120, 420)),
+            Spot("pen", -640, 0, 300, 520,
+                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, -600, 100, 380), Pic("🥛", -670, -120, 420)),
                 Bear(Pose.Shrug).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#3D8BFF", 0, 0, 0), .27f, .45f),
-                Pic(Pen, 70, 100, 380), Pic("🥛", 0, -120, 420).Lit("#7DB6FF")),
+                Pic(Pen, -600, 100, 380), Pic("🥛", -670, -120, 420).Lit("#7DB6FF")),
             Desk(-290, 120),
-            Spot("pencil", -480, -130, 300, 360, AsOne(Pic(Pencil, -430, 0, 330), Pic("🍎", -490, -160, 280))),
-            Spot("scissors", 810, -150, 260, 320, AsOne(Pic("🍕", 800, -210, 280), Pic(Scissors, 800, -60, 250))));
+            Spot("pencil", 260, -130, 320, 400, AsOne(Pic(Pencil, 310, 20, 380), Pic("🍎", 250, -150, 300))),
+            Spot("scissors", 710, -130, 320, 400, AsOne(Pic("🍕", 710, -190, 320), Pic(Scissors, 710, 0, 320))));
     }
 
     static Node TheCandle()
     {
-        const float x = 140;
+        const float x = 430;
         static Node Crayon() => AsOne(Pic(TheCrayon, x, 230, 330).Turned(-135), Pic("🔥", x, 400, 110).Shining());
         return View(Place.Party, Mood.Night, 1.3f, 0, 60,
             Pic("soft light", x, 160, 1500),
             Spot("crayon", x, 220, 200, 380, Crayon(),
-                AsOne(Pic("🌈", -325, 0, 780), Pic("🌈", 325, 0, 780).Mirrored()).At(x, 120).Comes(.3f), Crayon()),
+                AsOne(Pic("🌈", -325, 0, 780), Pic("🌈", 325, 0, 780).Mirrored()).At(250, 120).Comes(.3f), Crayon()),
             Pic("🎂", x, -130, 600),
-            Friend("pip", 700, Pose.Clap, 1.4f, -460).Looks(-8, 4),
+            Friend("pip", -60, Pose.Clap, 1.4f, -460).Looks(8, 4),
             Desk(-340, 110),
             Spot("ruler", -430, -150, 300, 330, Pic(TheRuler, -440, -180, 400)),
             Spot("scissors", -740, -170, 240, 320, Pic(Scissors, -740, -190, 290)));
@@ -102,13 +102,13 @@ public sealed partial class C1_L18
 
     static Node TheRoof()
     {
-        const float x = 180;
+        const float x = 640;
         static Node Pip(Pose pose) => Friend("pip", x, pose, 1.4f, -440);
         return View(Place.Street, Mood.Rain, 1.3f, 0, 60,
             Spot("bag", -520, -260, 380, 360, AsOne(Friend("🐁", -520, Pose.Wave, 1, -160).Floating(), Pic("🎒", -520, -290, 360))),
-            Perch("pencil", Pencil, -190, 45, "🐦"),
+            Perch("pencil", Pencil, -60, 45, "🐦"),
             Spot("book", x, 200, 460, 300, AsOne(Pip(Pose.Head), Pic("📗", x, 240, 430).Turned(90)),
-                Friend("🦕", x + 400, Pose.Stand, 1.6f, -440).Feels(Feeling.Happy), Pip(Pose.Cheer),
-                Pic("📗", 760, -300, 330)));
+                Friend("🦕", x - 400, Pose.Stand, 1.6f, -440).FacingRight().Feels(Feeling.Happy), Pip(Pose.Cheer),
+                Pic("📗", 470, -320, 300)));
     }
 }

@@ -39,13 +39,15 @@ public sealed partial class C1_L20
     public Node V7()
     {
         const float feet = -70, middle = 120;
+        // They don't get it one after the other.
+        float[] waits = [-390, 780, -785, 390, 0];
         Node[] waiting =
         [
-            Pic("💦", -760, 170, 200),
-            Friend("mouse", -400, Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
-            Friend("fox", -10, Pose.Think, .8f, feet),
-            Friend("rabbit", 390, Pose.Shrug, .75f, feet).Feels(Feeling.Tired),
-            Friend("pip", 760, Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
+            Pic("💦", waits[0], 170, 200),
+            Friend("mouse", waits[1], Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
+            Friend("fox", waits[2], Pose.Think, .8f, feet),
+            Friend("rabbit", waits[3], Pose.Shrug, .75f, feet).Feels(Feeling.Tired),
+            Friend("pip", waits[4], Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
         ];
         Node[] served =
         [
@@ -72,7 +74,7 @@ public sealed partial class C1_L20
                 ])
             .In(Mood.Evening)
             .ToldOn(BackToTheSea(), OneForFox(), HorseSwims(), AllMelted(), JuiceForAll())
-            .InAScene("Look! Everybody wants something.", (0, -288, .92f), [.. waiting.Select((_, i) => (i * 390f - 785 + i * 2, middle, 330f))],
+            .InAScene("Look! Everybody wants something.", (0, -288, .92f), [.. waits.Select(x => (x, middle, 330f))],
             [
                 Landscape(new(Place.Beach, Mood.Evening), 1.6f, 0, 350),
                 Pic("campfire", 195, -10, 210),

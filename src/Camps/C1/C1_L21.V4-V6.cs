@@ -103,7 +103,12 @@ public sealed partial class C1_L21
     // It is dark in the barn. Whatever is found has a friend, and with the last thing it is day.
     public Node V5()
     {
-        var search = By(new LightAtTheEnd(), () => SearchWithTorch(Words, Place.Farm)).Placed(
+        var search = By(new LightAtTheEnd(), () => SearchWithTorch(Words.Asking(
+            ("kite", "K, k! It has a string. The wind takes it up."),
+            ("light", "L, l! I can't see you. Turn it on!"),
+            ("milk", "M, m! It's white, and the cat drinks it."),
+            ("nose", "N, n! Cow can smell with it."),
+            ("orange", "O, o! It's sweet, and Fox wants to eat it.")), Place.Farm)).Placed(
             ("kite", 700, 270, 340),
             ("light", -130, 260, 240),
             ("milk", 560, -165, 260),
