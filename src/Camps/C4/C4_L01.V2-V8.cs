@@ -198,7 +198,7 @@ public sealed partial class C4_L01
 
     public Node V7() => Shadows(Words.Saying(
         ("notebook", "<by=pip>My notebook is empty. Let's fill it!"),
-        ("pencil case", "The pencil case is fat. It ate ten pencils!"),
+        ("pencil case", "The pencil case is fat. It has eaten ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like me."),
         ("sticker", "This sticker shines like the sun.")), riddles:

@@ -63,7 +63,7 @@ public sealed partial class C4_L01 : Lesson
                 Friend("panda", 120, Pose.Sleep, y: -205),
                 Big("💤", 400, 250, 170).Leaves(3.5f),
                 Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
-        ([("mouse", "I'm sweeping the floor with your paintbrush."), ("pip", "That's a paintbrush, Mouse, not a broom!")],
+        ([("mouse", "I'm sweeping the floor. This little broom is great!"), ("pip", "That's my paintbrush, Mouse, not a broom!")],
             Page(Place.Kitchen,
             [
                 // The brush was still wet.

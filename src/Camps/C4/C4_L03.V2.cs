@@ -48,13 +48,14 @@ public sealed partial class C4_L03
                 .. stops.Select((s, i) => Heard($"Is Bear {{0}} {s.Asked}? Bring the word there!", s.Word, $"{s.Word},{s.Place}", isWritten: i == 0)),
             ],
         };
-        string[] cards = ["in", "on", "over", "under"];
+        // Bear isn't next to anything, so two words are left for the last place.
+        string[] cards = ["in", "on", "next to", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
         part.dragItemList = [.. cards.Select(c => DragCard(c, 220, 106, longest: 5))];
         PlacesFor(part, [.. stops.Select(s => Gap(s.Place, 216, 102).At(s.Gap.X, s.Gap.Y))]);
         // Where Bear isn't, somebody else is.
         foreach (var (gap, stop) in part.slotItemList.Zip(stops)) gap.Add(new Occupied { Full = Later(stop.Instead) });
-        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 250), (card, x) => Home(card, x - 120, -295)));
+        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(5, 240), (card, x) => Home(card, x - 120, -295)));
         part.asks = Later(Group("asks", 0, 0, 0, 0,
             Group("places", 0, 0, 0, 0, part.slotItemList),
             words));

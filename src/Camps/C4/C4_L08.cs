@@ -249,7 +249,7 @@ public sealed partial class C4_L08 : Lesson
         [
             Pic(wholeYear, -130, -20, 700), found ? Pic("🎂", 60, -60, 160).Floating().Grows(2.6f, .2f, .6f) : null, Friend("jun", -720, found ? Pose.Cheer : Pose.Think, 1.15f),
         ]),
-        new("They are hot, and they're on a cake. What are they?", "candles", "cherries, presents", "Three candles? Great-grandma needs ninety!", new(Place.Party, Mood.Evening), found => found
+        new("They are hot, and they're on a cake. What are they?", "candles", "cherries, presents", "Three candles? Great-grandma needs ninety-four!", new(Place.Party, Mood.Evening), found => found
             ? [Pic("soft light", 0, 60, 1900).Lit("#FFD27A"), Cake(0, size: 760), Granny(-660, Pose.Cheer, 1.15f)]
             : [Friend("jun", -620, Pose.Think, 1.2f), Pic("🎂", 0, -60, 640)]),
         new("He is Grandma's dad. Who is he?", "great-grandpa", "grandpa, great-grandma", "Great-grandpa is Grandma's dad.", new(Place.Garden), found => found

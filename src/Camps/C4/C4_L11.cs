@@ -256,22 +256,22 @@ public sealed partial class C4_L11 : Lesson
         static Node[] Lie(Node who, params Sprite[] fruit) => [who, .. fruit.Select((one, i) => Pic(one, -290 + i * 310, -225, 300))];
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
-            new("They hang in twos, and I can wear them on my ears. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
+            new("They hang in twos, and I can wear them on my ears. What are they?", "cherry", "strawberry, pineapple", "Pip is wearing cherries, too!", new(Place.Garden), found => found
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, Cherry).Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: Cherry)]
                 : Lie(Who("mouse", -640, Pose.Ears, 1.4f), Strawberry, Cherry, Pineapple)),
-            new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found
+            new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "A strawberry as big as Owl! Who wants to help?", new(Place.Farm), found => found
                 ? [Who("owl", -400, Pose.Eat, 1.3f, Strawberry).Feels(Feeling.Yummy), Pic(Strawberry, 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Comes(.3f)]
                 : Lie(Who("owl", -640, Pose.Count, 1.2f), Pineapple, Kiwi, Strawberry)),
-            new("It's yellow, and Fox wants to wear its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
+            new("It's yellow, and Fox wants to wear its green hat. What is it?", "pineapple", "kiwi, watermelon", "Pig wants a pineapple hat, too!", new(Place.Jungle), found =>
                 found ? [Who("fox", -500, Pose.Eat, 1.1f, Pineapple, "pineapple hat"), Who("🐷", 260, Pose.Dance, 1.1f, wears: "pineapple hat")]
                 : Lie(Who("fox", -640, Pose.Head, 1.1f), Pineapple, Watermelon, Kiwi)),
-            new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "A kiwi is brown outside and green inside.", new(Place.Kitchen), found => found
+            new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "Rabbit is eating her kiwi. It's so sweet!", new(Place.Kitchen), found => found
                 ? [Who("rabbit", -420, Pose.Eat, 1.3f, Kiwi).Feels(Feeling.Yummy), Pic(Kiwi, 240, -90, 640).Floating()]
                 : Lie(Who("rabbit", -640, Pose.Ask, 1.2f), Coconut, Watermelon, Kiwi)),
-            new("It's green outside and red inside, and Panda can't carry it. What is it?", "watermelon", "coconut, cherry", "The watermelon is red inside, and it's very big!", new(Place.Park), found => found
+            new("It's green outside and red inside, and Panda can't carry it. What is it?", "watermelon", "coconut, cherry", "One piece of watermelon for Panda, and one for Bear!", new(Place.Park), found => found
                 ? [Who("panda", -330, Pose.Eat, 1.3f, Watermelon).Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, Watermelon).Feels(Feeling.Yummy)]
                 : Lie(Who("panda", -640, Pose.Shrug, 1.15f), Watermelon, Coconut, Cherry)),
-            new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
+            new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Glug, glug! Bear is drinking from the coconut.", new(Place.Island), found => found
                 ? [Who("bear", -440, Pose.Drink, 1.2f, Coconut).Feels(Feeling.Yummy), Who("🐒", 260, Pose.Cheer, 1.2f), Pic("💦", -160, 230, 200).Comes(.3f)]
                 : Lie(Who("bear", -640, Pose.Listen, 1.15f).FacingRight(), Strawberry, Coconut, Cherry)));
         // The words hang beside the picture.

@@ -58,13 +58,13 @@ public sealed partial class C4_L12
             new("The floor is not clean. What does Pip need?", "broom", "plant, dishes", "Pip is sweeping the floor with a broom.", new(Place.LivingRoom), found => found
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, NearFeet).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, NearFeet), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, NearFeet, "🍪")]),
-            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
+            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant is having a shower!", new(Place.Bathroom, Mood.Evening), found => found
                 ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
                 : [Friend("owl", -680, Pose.Think, 1.2f, NearFeet), Basket(-290), Pic("thirsty plant", 40, -260, 400), Tower(360, 400)]),
             new("We eat off them. What is Fox going to wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
                 : [Friend("fox", -680, Pose.Shrug, 1.2f, NearFeet), Tower(-290, 400), Pic(Broom, 40, -260, 400), Pic(Plant, 360, -260, 400)]),
-            new("These clothes are wet. What is Rabbit going to hang up?", "washing", "plant, broom", "The washing is wet. It's hanging in the sun.", new(Place.Hills), found => found
+            new("These clothes are wet. What is Rabbit going to hang up?", "washing", "plant, broom", "The washing is in the sun, and a bird is singing on it.", new(Place.Hills), found => found
                 ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
                 : [Friend("rabbit", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic(Plant, -290, -260, 400), Pic(Broom, 40, -260, 400), Basket(360)]));
     }

@@ -9,7 +9,7 @@ public sealed partial class C4_L13
         Node pip = Friend("pip", -260, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -290, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
-            ("Pip is inside. Where am I?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
+            ("Three friends are inside. Who is still outside?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
             [
                 Spot("outside", 420, 40, 560, 840,
                     AsOne(Doorway(420, 40, 560, 860, Mood.Rain), Group("in the rain", 420, 40, 560, 860, new Mask(), Friend("grandma", 0, Pose.Knock, 1.25f, -420), Pic("🌧️", 110, 330, 300))),

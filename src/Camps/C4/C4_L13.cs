@@ -69,7 +69,7 @@ public sealed partial class C4_L13 : Lesson
 
         (string Thing, Sprite Picture, float Size, string Line, Node Place)[] all =
         [
-            ("socks", "🧦", 380, "Put the socks in the drawer.", Taker("drawer", Chest, 520,
+            ("socks", "🧦", 380, "The socks go into the drawer.", Taker("drawer", Chest, 520,
                 Later("socks", AsOne(Pic("🧦", -60, 65, 180).Wobbles(8, .3f), Pic("🐁", 90, 70, 160).Comes(.5f))),
                 Pic(DrawerFront, 0, 0, 520)).At(700, 30)),
             ("teddy", "🧸", 410, "Where does the teddy sleep?", Place("bed", -250, -30, 680, "scenery/wooden bed", "teddy",

@@ -10,6 +10,9 @@ public class C4_L14_V3 : IntroNextTapPart
     /// <summary>Who runs away after each question.</summary>
     public Node[] leaving = [];
 
+    /// <summary>Who was found, in that order.</summary>
+    readonly List<Node> found = [];
+
     Node? pointer;
 
     public override void buttonCallBack(Node t)
@@ -25,11 +28,18 @@ public class C4_L14_V3 : IntroNextTapPart
         leaving.ElementAtOrDefault(answerNum)?.Show();
         Run(ClickRight(t));
         t.Hide();
+        found.Add(t);
     }
 
     public override void NextQuestion()
     {
         base.NextQuestion();
+        // Nobody stays at home for long: the last one to be found isn't the only one who hides.
+        if (HasContent && found.Count > 1)
+        {
+            found[^2].Show();
+            leaving[found.Count - 2].Hide();
+        }
         if (!HasContent) pointer?.Hide();
     }
 }

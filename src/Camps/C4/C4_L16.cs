@@ -283,6 +283,7 @@ public sealed partial class C4_L16 : Lesson
         bear.Add(new KeepsPose { Pose = Pose.Wave });
         foreach (var patient in new[] { giraffe, flamingo }) patient.Add(new KeepsPose { Pose = Pose.Stand });
         Node[] helpers = [];
+        static Node Itches(string name, Vector2 at) => Group(name, at.X, at.Y, 180, 180, new Shape { Color = Color.Clear }, RightMark(180, 180), Bite("spot", 0, 0, 76), WrongSign(120));
         // Whoever helps stays, so that Bear soon looks like a tree full of animals.
         Node Itch(string name, Node who, Node helper)
         {
@@ -304,6 +305,9 @@ public sealed partial class C4_L16 : Lesson
             Itch("tummy", bear, Friend("🐙", 0, Pose.Cheer, .8f, -110)),
             Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, 50)),
             Itch("elbow", bear, Friend("🐥", 10, Pose.Cheer, .6f, 20)),
+            // Nobody asks for these two, so the last place isn't the only one.
+            Itches("ear", On(bear, "neck") + new Vector2(-105, 275)),
+            Itches("foot", new(560, -385)),
         ];
         Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, NearFeet).At(-200, NearFeet);
         neck.Get<Actor>()!.Voice = "bear";
