@@ -86,7 +86,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("fox", 380, Pose.Laugh, 1.5f, -440))),
     ],
     [
-        ("pip", "I'm dressed. Now I'm putting on my shoes.", Page(Place.Bedroom,
+        ("pip", "I'm getting dressed. And now my shoes!", Page(Place.Bedroom,
             // She is stuck in it.
             AsOne(InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400)), Pic(redShirt, -200, 130, 640).Turned(8)).Wobbles(3, .3f).Wobbles(3, 1.2f),
             Pic("👟", 360, -290, 270),
@@ -98,7 +98,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("fox", 560, Pose.Point, 1.2f, -440))),
     ],
     [
-        ("pip", "Now I make my bed, pack my bag and go to school!", Page(Place.Room,
+        ("pip", "I've made my bed, and I've packed my bag. Off to school!", Page(Place.Room,
             WithTheCat(1.65f).Moves(160, -440, .2f, 2))),
         ("mum", "Pip! Stop! That's not your bag. That's the cat!", Page(Place.Street,
             WithTheCat(1.45f),
@@ -124,7 +124,7 @@ public sealed partial class C4_L09 : Lesson
             Bed(-250, -600, 1.15f, Sleeps("pip", 1.15f).Leaves(1.3f)),
             InPyjamas(Friend("pip", -250, Pose.WakeUp, 1.2f, -330)).Appears(1.3f),
             Rings(430, -220, 420))),
-        ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, "get dressed",
+        ("I get dressed. Today I'm wearing my red T-shirt.", Morning(Place.Bedroom, "get dressed",
             InPyjamas(Friend("pip", -250, Pose.Cheer, 1.3f)).Leaves(1.7f),
             InRed(Friend("pip", -250, Pose.Cheer, 1.3f), Clothes.Barefoot).Appears(1.7f).Does(Pose.Dance, 2.6f),
             Pic("pyjamas", 330, -260, 330).Turned(20).Appears(1.7f),
