@@ -134,7 +134,7 @@ public sealed partial class C7_L03
                 .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))).Or("doing/rabbit/Sing"),
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
                 "Checkmate! The horse has won.")
-                .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))).Or("📅"),
+                .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))).Or(Calendar),
             new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Close(Place.SchoolYard, Mood.Day, Homework(-480), Lesson(480)),
                 "The fish has learnt it already.")
                 .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))).Or("♟️"),

@@ -145,10 +145,10 @@ public sealed partial class C7_L04
                     [Bell(0, 210, 560),
                         .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
                 ("trumpet", "🎺"), ("bell", "🔔"), ("drum", "🥁")),
-            Ride("Ten past six! Where must the long hand go?", 2, "To the two! Mouse gets a ride.", Place.Library, 6, 10, 260, "#8C6BD1"),
+            Ride("Ten past six! Where must the long hand go?", 2, "To the two! Mouse is having a ride.", Place.Library, 6, 10, 260, "#8C6BD1"),
             Ride("Twenty to three! Where must it go now?", 8, "To the eight! Hold on, Mouse.", Place.Classroom, 2, 40, -260, "#E5565C"))
             .After(
-                ([("", "The bell rings. It's break!")],
+                ([("", "The bell is ringing. It's break!")],
                     Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230),
                         Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Friend("owl", 700, Pose.Hold, 1.25f, -420, "🔔"))),
                 ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic(Pot, -60, -215, 360))),
@@ -183,11 +183,11 @@ public sealed partial class C7_L04
                 AsOne(new ThreeAwake { Singers = singers }),
             ],
             houses,
-            Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Cock-a-doodle-doo! Bear sleeps on."),
-            Ask("Two birds get up at twenty to.", "4:40,7:40", wrong).Reply("Now three birds sing. Poor Bear!"),
+            Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Cock-a-doodle-doo! Bear is still asleep."),
+            Ask("Two birds get up at twenty to.", "4:40,7:40", wrong).Reply("Now three birds are singing. Poor Bear!"),
             Ask("Three clocks say ten to. Find them all!", "1:50,5:50,11:50", wrong).Reply("Six birds! Bear can't sleep."),
             Ask("Which one has the long hand on the four?", "6:20", wrong).Reply("Right! The four means twenty minutes."),
-            Ask("The last clock says ten past.", "3:10", wrong).Reply("Bear is awake, and he sings, too!"));
+            Ask("The last clock says ten past.", "3:10", wrong).Reply("Bear is awake, and he's singing, too!"));
         var choir = Later(Photo(Close(Place.Forest,
             [
                 Stroke("M -1000 -20 Q -700 10 -430 -40", 40, "#A9714B", "#7A4A2E"), Stroke("M 1000 -20 Q 700 10 430 -40", 40, "#A9714B", "#7A4A2E"),

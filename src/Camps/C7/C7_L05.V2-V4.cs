@@ -116,18 +116,18 @@ public sealed partial class C7_L05
     }
 
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Toys, toys, toys! Where's the carpet? We must …", "tidy up", "walk the dog, water the plants", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
+        new("Toys, toys, toys! Where's the carpet? We must …", "tidy up", "walk the dog, water the plants", "We must tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
         [
             .. done ? [] : Heap(-330),
             done ? null : Pic(DeadPlant, 90, -130, 420),
             Friend("mei", done ? -560 : 390, done ? Pose.Cheer : Pose.Shrug, 1.05f),
             done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Meant(), Pic("open-box", 0, -150, 460)) : null,
         ]),
-        new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, tidy up", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
+        new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, tidy up", "She must water the plants. Hey, not so high!", new(Place.Garden), done =>
         [
             done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -560, -90, 600), Pic("🧸", -200, -210, 300), Friend("mouse", 60, Pose.Think, 1.6f), Pic("⚽", 390, -240, 230)),
         ]),
-        new("He has slept all day, and now he can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
+        new("He has slept all day, and now he can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "He must walk the dog. Or is the dog walking Jun?", new(Place.Street), done =>
         [
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
                 : AsOne(Friend("🐕", 230, Pose.Sit, 1.3f), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),

@@ -201,7 +201,7 @@ public sealed partial class C7_L06
                     Hat(280, -160, 680, Friend("rabbit", 280, Pose.Think, 1.1f, -290, wears: "nightcap").Meant().Feels(Feeling.Tired).Shining()))),
             new QuestionPage("Snail found it on the beach. The sea is in it.", "shell", View(Night(Place.River), 1.4f, -200, 60,
                 Searches("jun", -720, 1.05f),
-                Dark("cupcake", -230, -180, 420), Dark("top hat", 250, -180, 420), Dark("shell", 710, -180, 430)), "Listen, it whispers.")
+                Dark("cupcake", -230, -180, 420), Dark("top hat", 250, -180, 420), Dark("shell", 710, -180, 430)), "Listen, it's whispering.")
                 .Then(InTheLight(Place.River, 200, Friend("snail", -360, Pose.Stand, 2.1f, -430).Feels(Feeling.Surprised).Shining(), Pic("🐚", 420, -100, 640), Pic("🌊", 660, -170, 300).Comes(.3f))),
             new QuestionPage("Panda calls it his third eye. Click!", "camera", View(Night(Place.Hills), 1.5f, 300, 60,
                 Glowing("🌕", -360, 330, 230), Searches("bear", 720, 1),

@@ -29,7 +29,7 @@ public sealed partial class C7_L08
             Friend("jun", -660, done ? Pose.Shoulders : Pose.Hold, 1.1f, holds: done ? null : "🖍️").Feels(done ? Feeling.Surprised : Feeling.Happy), Panel("paper", -130, 110, 620, 640, "#FFFBEF"),
             done ? Pic(DrawnMouse, -130, 110, 480).Floating().Moves(420, 60, .1f, 1).Grows(1.3f, .1f, 1) : Pic(DrawnMouse, -130, 110, 480),
         ]),
-        new("The cowboy waves, and the sun goes down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
+        new("The cowboy is waving, and the sun is going down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
         [
             // Half of the sun has gone behind the hill.
             Glow(250, 0), Oval(250, -40, 660, 660, "#FFF0A8", "#FF9A4C"), Horizon("#8FA052", "#4E6B3C"),

@@ -63,7 +63,7 @@ public sealed partial class C7_L11
                 Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Bobs(0, 40, .2f)), "🦌"),
             Asked("Brr! It's hot and bright, and it keeps us warm.", "campfire", "Careful, Snowman! Not so near!", Place.Snow, Mood.Evening | Mood.Snow, ["campfire", "sausage", "marshmallow"],
                 View(Place.Snow, Mood.Evening | Mood.Snow, 1.45f, 0, 60, Campfire(-430, 560), Pic("⛄", 130, -10, 620), Pic("💦", 420, 130, 200).Comes(.4f), Friend("🐧", 660, Pose.Wave, 1.2f)), "🐾🐺", "🐧"),
-            Asked("Tiny lights are jumping out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", Place.Beach, Mood.Night, ["marshmallow", "sausage", "spark"],
+            Asked("Tiny lights are jumping out of the fire. What are they?", "spark", "Sparks! One of them is a star now.", Place.Beach, Mood.Night, ["marshmallow", "sausage", "spark"],
                 Close(Place.Mountains, Mood.Night, Campfire(-330, 560),
                     AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))),
                     Pic("⭐", 300, 200, 430).Comes(1), Friend("pip", 640, Pose.PointUp, 1)), "🦭", "🐢"),

@@ -273,7 +273,7 @@ public sealed partial class C7_L13 : Lesson
             Friend("rabbit", done ? -560 : -400, done ? Pose.Laugh : Pose.Think, 1.15f),
             done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170)) : Little(160, -150, 310),
         ]),
-        new("Open the window and take a deep breath! In comes …", "fresh air", "exercise, music", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
+        new("Open the window and take a deep breath! In comes …", "fresh air", "exercise, music", "Whoosh! The fresh air is taking the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
         [
             done ? Pic(FreshAir, -430, 60, 800) : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
             Friend("fox", 130, done ? Pose.Cheer : Pose.Nose, 1.15f),

@@ -14,7 +14,7 @@ public sealed partial class C7_L18
     static Node Notes(float x, float y, float size) => AsOne(Pic("🎶", x, y, size).Comes(.1f), Pic("🎵", x + size, y + size * .4f, size * .8f).Comes(.4f));
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Circus,
-        new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, late", "He's so loud that the tent flies away!", new(Place.Hills, Mood.Evening), done =>
+        new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, late", "He's so loud that the tent is flying away!", new(Place.Hills, Mood.Evening), done =>
         [
             Friend("🐘", -480, Pose.Hold, 1.7f, holds: Trumpet), done ? Notes(-60, 190, 230) : null,
             done ? Pic("⛺", 330, -60, 420).Floating().Moves(420, 190, .1f, 1.5f) : Pic("⛺", 330, -140, 420), Friend("mouse", 130, Pose.Ears, .9f),
@@ -51,7 +51,7 @@ public sealed partial class C7_L18
             "Mouse is too quiet. What makes her voice big?", "microphone", "The microphone. Hold on to your hat!",
             Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))).Or("🎻"),
         Asked(View(Place.Beach, 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🍦"), [])),
-            "The dog isn't here! Who can whistle for him?", "whistle", "Grandpa whistles. Oh! Which one is our dog?",
+            "The dog isn't here! Who can whistle for him?", "whistle", "Grandpa can whistle. Oh! Which one is our dog?",
             View(Place.Beach, 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))).Or("doing/rabbit/PlayTheTrumpet"),
         Asked(View(Place.Street, Mood.Evening, 1.2f, 0, 60, Friend("bear", -720, Pose.Stand, 1.2f, -440).Feels(Feeling.Asleep), Spot("loud", -60, -30, 760, 700, Pic("🚒", -60, -30, 820), []), Standing("bicycle", "🚲", 650, 460)),
             "Bear is asleep! What is loud enough to wake him?", "loud", "So loud that he's up in the tree!",
@@ -75,16 +75,16 @@ public sealed partial class C7_L18
     // Bear only wants to sleep, and becomes a star.
     public Node V4() => AskOnPages(Place.Bedroom, "owl",
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("loud", 0, -60, 520, 740, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, Trumpet), []), Spot("quiet", 600, -60, 420, 740, Friend("mouse", 600, Pose.Hold, 1.35f, -430, "🏆"), [])).Bare(),
-            "Bear wants to sleep. What's too loud? It's golden.", "loud", "The trumpet is too loud. Bear takes his pillow and goes.",
+            "Bear wants to sleep. What's too loud? It's golden.", "loud", "The trumpet is too loud. Bear is leaving with his pillow.",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/panda/Drum"),
         Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -120, 560, 560, Friend("🦔", 30, Pose.Sleep, 1.6f), []), Spot("loud", 620, -60, 480, 740, Friend("🐺", 620, Pose.Sing, 1.35f, -430), [])),
             "A quiet place, please! Who is small and quiet?", "quiet", "The hedgehog is quiet. But Bear isn't!",
             View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "doing/panda/Drum"),
         Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("eat", 600, -60, 440, 740, Friend("panda", 600, Pose.Eat, 1.3f, -430, "🍦"), [])),
-            "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox whistles. The ball is on Bear's nose!",
+            "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox can whistle. The ball is on Bear's nose!",
             View(Place.SchoolYard, 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))).Or("doing/rabbit/PlayTheTrumpet"),
         Asked(View(Place.Park, Mood.Evening, 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -20, 10, 980), []), WithPillow(-730), Standing("boat", "⛵", 730, 440)),
-            "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps go on.",
+            "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps are coming on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))).Or("🚗"),
         Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Standing("drum", "🥁", 640, 430)),
             "What makes Bear's voice louder than a lion's?", "microphone", "The microphone! The hats are flying again.",
@@ -149,7 +149,7 @@ public sealed partial class C7_L18
             ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! What does the guard do?", "whistle", "wave, jump", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
+        new("Pheep! All aboard! What does the guard do?", "whistle", "wave, jump", "He whistles. And the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);

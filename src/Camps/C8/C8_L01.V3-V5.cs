@@ -4,16 +4,16 @@ namespace Kestova.Camps;
 public sealed partial class C8_L01
 {
     public Node V3() => AskOnPages(Place.Street, "fox",
-        ToRead("Nobody opened the door. Were they all at the [stadium]?", "aquarium, museum", "They were at the stadium. This is Bear's hat!",
-            AtTheStadium(Friend("fox", -250, Pose.Carry, 1.6f, -660, Cake(3)).FacingRight()))
+        ToRead("There was a big match yesterday. Were they at the [stadium]?", "aquarium, museum", "They were at the stadium. This is Bear's hat!",
+            View(Place.Street, 1.3f, 0, 40, Friend("fox", -250, Pose.Carry, 1.6f, -660, Cake(3)).FacingRight()))
             .Then(AtTheStadium(Friend("fox", -560, Pose.Carry, 1.3f, -540, Cake(3)).FacingRight(), Friend("🐕", 300, Pose.Laugh, 2.1f, -560, wears: "top-hat #E5484D"))),
-        ToRead("Fox is still carrying the cake. Were they at the [aquarium]?", "stadium, countryside", "They were at the aquarium. No, this cake isn't for you!",
-            AtTheAquarium([Pic("🐠", 200, 150, 330)], Friend("fox", -520, Pose.Carry, 1.2f, -470, Cake(3)).FacingRight()))
+        ToRead("They like big fish. Were they at the [aquarium]?", "stadium, museum", "They were at the aquarium. No, this cake isn't for you!",
+            View(Place.Street, Mood.Evening, 1.2f, 200, 40, Friend("fox", -250, Pose.Carry, 1.4f, -540, Cake(3)).FacingRight()))
             .Then(AtTheAquarium([Pic("🦈", 1700, 60, 1350).Moves(300, 60, 0, 1.2f)], Friend("fox", -620, Pose.Carry, 1.2f, -470, Cake(3)).FacingRight().Feels(Feeling.Scared))),
-        ToRead("Not here! Were they in the [countryside]?", "aquarium, museum", "They were in the countryside. And where's my cake?",
-            View(Place.Farm, Mood.Evening, 1.2f, 200, 30, Friend("fox", -250, Pose.Shout, 1.4f, -540).FacingRight()))
+        ToRead("They like cows and fresh air. Were they in the [countryside]?", "aquarium, museum", "They were in the countryside. And where's my cake?",
+            View(Place.Street, Mood.Evening, 1.4f, -200, 40, Friend("fox", -250, Pose.Shout, 1.4f, -540).FacingRight()))
             .Then(View(Place.Farm, Mood.Evening, 1.5f, -200, 60, Friend("fox", -600, Pose.Shrug, 1.3f, -540).FacingRight().Feels(Feeling.Surprised), Friend("🐄", 280, Pose.Laugh, 2.1f, -640, wears: Cherry))),
-        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
+        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And where were they? At my door, all day!",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 40, Friend("fox", -250, Pose.Run, 1.4f, -520).FacingRight().Feels(Feeling.Tired)))
             .Then(Page(Place.Garden, Mood.Night,
                 Pic("🏠", 360, 120, 1250), Pic("soft light", 300, -150, 1100),
@@ -109,7 +109,7 @@ public sealed partial class C8_L01
                 AtTheStadium(Pic("🥅", -480, -120, 640), Friend("fox", 440, Pose.Kick, 1.5f, -540), Pic("⚽", 120, -330, 190).Moves(-480, -130, .3f, .7f))),
             ("Two warm slippers! They were never outside.",
                 View(Place.LivingRoom, Mood.Night, 1.3f, Fox(Pose.Eyes), Pic("slippers", 120, -60, 740)),
-                "at home", "Yes, we danced at home without shoes!", "Slippers don't like rain.",
+                "at home", "Yes, he danced at home without shoes!", "Slippers don't like rain.",
                 View(Place.LivingRoom, Mood.Night, 1.2f, Pic("soft light", 0, 60, 1500), Friend("fox", -330, Pose.Dance, 1.4f, -460).Wears(Clothes.Barefoot),
                     Friend("panda", 330, Pose.Dance, 1.35f, -460).Wears(Clothes.Barefoot))),
             ("On the back it says: me and a penguin, behind glass.",

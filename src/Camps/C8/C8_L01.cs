@@ -149,7 +149,7 @@ public sealed partial class C8_L01 : Lesson
     public Node V2() => TellAndAsk(
     [
         Taught("aquarium", "The aquarium was dark and blue.", "You see sharks, but you stay dry. Where are you?"),
-        Taught("stadium", "The stadium was very loud.", "Ten thousand people shout \"Goal!\" Where are they?"),
+        Taught("stadium", "The stadium was very loud.", "Ten thousand people are shouting \"Goal!\" Where are they?"),
         Taught("countryside", "The air was fresh in the countryside.", "There's no bus here, only cows. Where are we?"),
         Taught("yesterday", "Today is Friday. Yesterday was Thursday.", "It's the day before today."),
         Taught("was", "Snail was on a bench.", "She was there at noon, and at one, and at two."),

@@ -52,7 +52,7 @@ public sealed partial class C8_L03
             ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
-        part.Replies("He danced, and Mouse danced too.", "He washed his cards. Now they must dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.",
+        part.Replies("He danced, and so did Mouse.", "He washed his cards. Now they must dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.",
             "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars slept.", "It rained, and a fish had the picnic.");
         return scene;
     }

@@ -269,11 +269,11 @@ public sealed partial class C8_L03 : Lesson
                 isFull ? AsOne(Pic("💦", -70, 0, 180), Pic("💦", 470, 0, 180)) : null,
             ]),
         new("A hot stove and a big spoon! What did Jun do?", "cooked", "danced, cleaned", "<by=jun>I cooked it again.", new(Place.Kitchen), isHot =>
-            [Friend("jun", 100, Pose.Cook, 1.15f, -400), isHot ? Friend("🐸", -560, Pose.Cheer, .9f, -400, wears: "cook's cap") : null]),
+            [Friend("jun", isHot ? 100 : -200, isHot ? Pose.Cook : Pose.Think, 1.15f, -400), isHot ? Friend("🐸", -560, Pose.Cheer, .9f, -400, wears: "cook's cap") : null]),
         new("The floor was green and wet. What did Jun do then?", "cleaned", "danced, cooked", "<by=jun>Then I cleaned the kitchen for an hour.", new(Place.Kitchen, Mood.Evening), isClean =>
             [
                 isClean ? null : AsOne(new[] { (-560, 300), (-60, 420), (350, 240) }.Select(spot => Scenic.Oval(spot.Item1, -320, spot.Item2, 80, "#A6D05C", "#7DAA3A"))),
-                Friend("jun", -60, Pose.Sweep, 1.15f, -400),
+                Friend("jun", -60, isClean ? Pose.Sweep : Pose.Think, 1.15f, -400),
                 isClean ? AsOne(Pic("✨", 260, 130, 260).Comes(.2f), Pic("✨", -480, -180, 260).Comes(.5f), Friend("🐸", 560, Pose.Clap, .85f, -400)) : null,
             ]));
 
@@ -317,7 +317,7 @@ public sealed partial class C8_L03 : Lesson
         ("zarir surprised", "A roof? What did you do with the old one?", Page(Place.Garden, Pic(Holey, 470, -15, 860), Friend("zarir", -680, Pose.Think, 1.25f).Feels(Feeling.Surprised), Friend("bear", -240, Pose.Shrug, 1.05f).Feels(Feeling.Shy))),
         ("bear shy", "It rained on Sunday. Now there's a fish in my bed.",
             Roofless(700, "🌧️", Friend("bear", -620, Pose.Shrug, 1.25f), Rain(-320), Pic("🛏️", 230, -90, 900), Pic("🐟", 100, 30, 400).Wobbles(8, .3f).Wobbles(8, 1))),
-        ("zarir proud", "I have this. It's on sale!", View(Place.Shop, 1.4f, 100, 60, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
+        ("zarir proud", "I have this. It's half price!", View(Place.Shop, 1.4f, 100, 60, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
         ("grandma happy", "I painted this one myself last week.", View(Place.Shop, 1.5f, -100, 60, Under(Friend("grandma", -60, Pose.Shelter, 1.1f, -430), Flowery), Pic("🖌️", 500, -90, 300), Scenic.Oval(440, -165, 190, 60, "#FF8DBB", "#E8659B"), Pic("🪣", 440, -270, 330))),
         ("bear happy", "It's perfect! Now it can rain again.", Page(Place.Street, Mood.Rain, Under(Friend("bear", -60, Pose.Shelter), Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }

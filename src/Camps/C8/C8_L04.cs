@@ -169,19 +169,19 @@ public sealed partial class C8_L04 : Lesson
     {
         static Backdrop Park(Mood hour = Mood.Day) => new(Place.Park, hour);
         return AskOnPages(Place.Park, "rabbit",
-            ToRead("It was too far to walk. So we [went] by bus.", "saw, drank", "All the way we sang.", new(Place.Street), 1.2f,
+            ToRead("It was too far to walk. So we [went] by bus.", "slept, danced", "All the way we sang.", new(Place.Street), 1.2f,
                 AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, Feet)),
                 Group("inside", 0, 0, World.Width, World.Height,
                     Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, Feet), Friend("mei", -200, Pose.Sing, 1.25f, Feet), Friend("jun", 200, Pose.Sing, 1.25f, Feet)))),
-            ToRead("Something was singing on the lamp. Jun [saw] it first.", "came home, went", "It was a bird, and it saw Jun.", Park(), 1.3f,
+            ToRead("Something was singing on the lamp. Jun [saw] it first.", "ate, drank", "It was a bird, and it saw Jun.", Park(), 1.3f,
                 AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, Feet)), Pic("scenery/street lamp", 200, 0, 900),
                 Friend("jun", -500, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Pic("🐦", 200, 430, 230).Comes(.2f)),
-            ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, saw", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,
+            ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, came home", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,
                 AsOne(Friend("mei", -430, Pose.Hold, 1.25f, Feet, "🧺"), Friend("mouse", 100, Pose.Beg, 1.2f, Feet)),
                 Pic("picnic", -200, -290, 620), Friend("mouse", -600, Pose.SitOnTheGround, 1.2f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.05f, Feet), Pic("🌧️", -200, 260, 420).Comes(.5f)),
             ToRead("Everything was so beautiful! Panda [took photos].", "drank, had a picnic", "Of a hundred photos, ninety show his thumb.", Park(Mood.Evening), 1.5f,
                 Friend("panda", -230, Pose.Cheer, 1.35f, Feet), Friend("panda", -230, Pose.TakeAPhoto, 1.35f, Feet), Pic("💥", 170, 130, 230).Comes(.2f)),
-            ToRead("Bear's glass was too small. So he [drank] from a bucket.", "took photos, came home", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
+            ToRead("Bear's glass was too small. So he [drank] from a bucket.", "sang, danced", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
                 Friend("bear", -230, Pose.Hold, 1.3f, Feet, "🥛").Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, Feet, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),
             ToRead("In the evening we were tired. We [came home] with muddy shoes.", "went, had a picnic", "And Mum had just washed the floor!", new(Place.LivingRoom, Mood.Evening), 1.2f,
                 Friend("mum", -230, Pose.Sweep, 1.2f, Feet), Friend("mum", 220, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Oval(-430, -390, 560, 90, "#9A6845", "#6E4630"), Friend("pip", -430, Pose.Run, 1.25f, Feet).FacingRight()));

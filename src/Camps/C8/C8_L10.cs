@@ -218,7 +218,7 @@ public sealed partial class C8_L10 : Lesson
             ToRead("I took the car. All night long I [drove].", "flew, fell", "I drove to the moon. Well, to Moon Street.",
                 Page(Place.Street, Mood.Night, Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
                 Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
-            ToRead("Whoosh! Something [flew] past me.", "drank, drew", "A sandwich flew past my nose.",
+            ToRead("Whoosh! Something [flew] past me.", "swam, walked", "A sandwich flew past my nose.",
                 // It's gone already, but for two feathers.
                 Page(Place.Beach, Stroke("M -230 -190 Q 0 -60 260 -250", 16, "#FFFFFFE0"), Stroke("M -250 -120 Q 20 20 330 -190", 22, "#FFFFFFE0"), Stroke("M -220 -50 Q 40 90 300 -110", 16, "#FFFFFFE0"),
                     Pic("🪶", x + 160, -40, 170).Wobbles(14, .2f), Pic("🪶", x + 400, -150, 200).Mirrored().Wobbles(14, .5f), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
@@ -226,7 +226,7 @@ public sealed partial class C8_L10 : Lesson
             ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
                 View(Place.Sea, 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16), Pic("🌬️", x + 60, 90, 230)))
                 .Then(HatAtSea(Pic("💦", x + 130, -50, 170).Comes(.2f), Pic("💦", x + 550, -50, 170).Mirrored().Comes(.2f))),
-            ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
+            ToRead("My hat was in the sea. Guess who [caught] it!", "threw, drew", "A whale caught my hat.",
                 HatAtSea(Pic("🫧", x + 60, -60, 130)))
                 .Then(View(Place.Sea, 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
