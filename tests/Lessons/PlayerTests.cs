@@ -74,7 +74,7 @@ public class PlayerTests
     [Fact]
     public void A_part_that_is_left_on_its_way_does_not_come_and_locks_no_menu()
     {
-        var menu = stage.Add(new Node("MenuBtn") { With = { new Button() } }).Get<Button>()!;
+        var menu = stage["MenuBtn"].Get<Button>()!;
         content.Held["C1_L01_V1"] = new();
         stage.Player.LoadKey("C1_L01_V1");
         Assert.False(menu.Interactable);

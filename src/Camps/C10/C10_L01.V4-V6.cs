@@ -49,7 +49,7 @@ public sealed partial class C10_L01
             }
         return On(Place.LivingRoom, Scene(part,
             Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? c.Picture : Later(c.Picture))),
-            Group("txt", 605, 0, 740, 1120, [new Shape { Color = "#FFFDF5", Radius = 40, Border = 16, BorderColor = "#C98E5C", Shadow = 14, Touchable = false }, .. wrong.Select((_, i) => Group("line", 0, 410 - i * 130, 0, 0, cases.Select((c, picture) => Line(c.Clues[i].Line, picture))))]),
+            Group("txt", 605, 0, 740, 1120, [new Shape { Color = "#FFFDF5", Radius = 40, Border = 16, BorderColor = "#C98E5C", Shadow = 14, Touchable = false }, .. wrong.Select((_, i) => Group("line", 0, 345 - i * 116, 0, 0, cases.Select((c, picture) => Line(c.Clues[i].Line, picture))))]),
             Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
 
         string Word(int picture, int clue) => SentenceScenes.Found(cases[picture].Clues[clue].Line);

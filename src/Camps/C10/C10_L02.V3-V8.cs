@@ -110,7 +110,7 @@ public sealed partial class C10_L02
             // He stands behind a table with three things on it.
             [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D")) }).Select((p, i) => new Lacking(
                 View(p.At, 1.5f, 0, 90, p.Waits).Bare(Furnishing.Bath),
-                Flat("day", 720, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
+                Flat("day", 590, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {
                 Asks = ("bear", p.Plan),
                 Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 380, 175, 440, p.Waits, p.Does), ("bear", p.Said))],

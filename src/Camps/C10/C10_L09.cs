@@ -316,9 +316,9 @@ public sealed partial class C10_L09 : Lesson
             .. SideBySide(3, 300).Select(x => AsOne(Box(x, -110, 270, 400, 60, "#D93A48", "#9C2230"), Box(x, -265, 290, 110, 40, "#F0606C", "#B93040"))),
             .. guests.Zip(SideBySide(3, 300), (guest, x) => Friend(guest, x, Pose.Sit, .95f)),
             Clock(hour, minute, 0, 250, 270),
-            Flat("paper", 320, 260, 280, 180, "#FFFDF5", 24),
-            Text("3:00", 96, 320, 295, 270, color: "#24406B", weight: 800),
-            Pic("🎭", 320, 215, 90),
+            Flat("paper", 320, 195, 280, 180, "#FFFDF5", 24),
+            Text("3:00", 96, 320, 230, 270, color: "#24406B", weight: 800),
+            Pic("🎭", 320, 150, 90),
         ]);
 
         static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.94f).At(0, 130));

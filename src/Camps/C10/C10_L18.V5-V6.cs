@@ -76,6 +76,7 @@ public sealed partial class C10_L18
         };
         var scene = By(part, () => AskOnPages(Place.Market, "zarir", throws));
         foreach (var piece in part.BtnGroup.Concat(part.StrikeGroup).Concat(part.ValueGroup)) scores.Add(piece);
+        scores.Position = new(-110, 0);
         scene.Add(scores);
         return scene;
 

@@ -183,7 +183,7 @@ static class RegisterScenes
                 part.value_text,
                 TextButton("clear", "Back", -846, -448, 210, 112, Color.Red, part.BtnClearClicked),
                 TextButton("pay", "Pay", 770, -448, 330, 126, Color.Green, part.BtnPayClicked),
-                RoundButton("again", "speaker", 858, 462, 116, Color.Blue, part.BtnAudioClicked))),
+                Ear("again", part.BtnAudioClicked))),
         ];
         return On(place, Scene(part,
         [

@@ -127,7 +127,7 @@ static class PuzzleScenes
     /// <param name="end">What is seen when the puzzle goes.</param>
     public static Node Of(LetterPuzzle part, Place place, string task, Node first, Node? end, params IReadOnlyList<Clue> words)
     {
-        const float middle = 500, width = 850, top = 470, high = 580, sign = 1.3f, gap = 24;
+        const float middle = 500, width = 850, top = 390, high = 500, sign = 1.3f, gap = 24;
         // Two words stand side by side.
         int[] longest = [.. Enumerable.Range(0, 2).Select(column => words.Where((_, i) => i % 2 == column).Max(w => w.Word.Length))];
         var cell = (width - gap) / (longest.Sum() + 2 * sign);
@@ -172,7 +172,7 @@ static class PuzzleScenes
             Group("Grid", 0, 0, 0, 0, [Board(), .. part.highlightTrans, .. part.Cells, .. part.clues]),
             Group("w", middle, -250, 0, 0, part.dragItemList.Zip(InRows(letters.Length, (letters.Length + 1) / 2, step, 128, 0, 0), (tile, at) => Home(tile, at.X, at.Y)))));
 
-        static Node Board() => Box(middle, 50, width + 40, 880, 30, "#E8B98A", "#C98E5C");
+        static Node Board() => Box(middle, 5, width + 40, 790, 30, "#E8B98A", "#C98E5C");
 
         // Whoever is on it stands to the left of the board.
         static Node Seen(Node page)

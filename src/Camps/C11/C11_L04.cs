@@ -223,7 +223,7 @@ public sealed partial class C11_L04 : Lesson
         // Whatever is right is worth ten.
         part.m_SubmitBtn = Later(Group("answer", 0, 0, 0, 0,
         [
-            Group("board", 440, 430, 1260, 170, Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10), mistakes, score, send).Sized(.78f),
+            Group("board", 365, 430, 1260, 170, Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10), mistakes, score, send).Sized(.68f),
             .. things.Zip(places).Where(t => !t.First.IsMistake).Select((t, i) => Group("ten", t.Second.X + 80, t.Second.Y - 70, 0, 0, Oval(0, 0, 112, 112, "#3FB45A", "#2F9A4A"), Text("10", 66, 0, 0, 110, 80, Color.White, weight: 800)).Comes(i * .4f)),
         ]));
         Func<Node, Node>[] leaves =

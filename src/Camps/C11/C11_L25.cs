@@ -276,9 +276,14 @@ public sealed partial class C11_L25 : Lesson
         static Node Choice((string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
             Speaking(Panel(card.Text, edge, 186 - i * 314, width, 300, colour, Pic(card.Picture, -158, 0, 284), Text(card.Text, 45, 146, 0, 280, 270, weight: 800), WrongSign(120)), card.Text, who)));
 
-        static Node Waiting(float y, string text) => Group("place", edge, y, width, 130,
-            // Nothing is there until it's found.
-            Later("rect", AsOne()),
-            Later("right", Panel("", 0, 0, width, 130, Color.White, new PopUp(), Text(text, 48, 0, 0, width - 40, 130, weight: 800))));
+        // Beside the menu, and below the cards.
+        static Node Waiting(float y, string text)
+        {
+            var (x, wide) = y > 0 ? (540, 500) : (edge, width);
+            return Group("place", x, y, wide, 130,
+                // Nothing is there until it's found.
+                Later("rect", AsOne()),
+                Later("right", Panel("", 0, 0, wide, 130, Color.White, new PopUp(), Text(text, 48, 0, 0, wide - 40, 130, weight: 800))));
+        }
     }
 }

@@ -286,7 +286,7 @@ public sealed class C12_L12 : Lesson
             ([("grandma", "No metal, please, sir!")],
                 Hall(Place.Hills, Mood.Day, null,
                     Pic(Security, 330, 40, 1040).Wobbles(2, .5f),
-                    Text("Ring!", 130, 720, 390, 330, color: Color.Red, weight: 800).Comes(.6f),
+                    Text("Ring!", 130, 700, 320, 330, color: Color.Red, weight: 800).Comes(.6f),
                     Friend("grandma", -480, Pose.Refuse, 1.3f, -480, wears: "police cap"))),
             ([("fox shy", "A spoon, a bell, a trumpet …")],
                 Hall(Place.Hills, Mood.Day, null,

@@ -164,10 +164,10 @@ public sealed partial class C12_L18
         static Node Half(string name, Node seen, string says, Node slot, float thinks, Node? more)
         {
             if (more is not null) slot["right"].Add(new ComesAlive { Does = more });
-            return new Node(name) { With = { seen, more, Pill("thought", Math.Clamp(thinks, -300, 440), 345, 60, 50, Color.White), Pill("thought", 80, 440, 820, 130, Color.White, Text(says, 54, 0, 0, 780, 120, weight: 800)), slot } }.Fill();
+            return new Node(name) { With = { seen, more, Pill("thought", Math.Clamp(thinks, -460, 290), 345, 60, 50, Color.White), Pill("thought", -90, 440, 820, 130, Color.White, Text(says, 54, 0, 0, 780, 120, weight: 800)), slot } }.Fill();
         }
 
-        static Node Slot(string feeling) => Group(feeling, 725, 440, 430, 130,
+        static Node Slot(string feeling) => Group(feeling, 565, 440, 430, 130,
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
             Later("right", Panel("", 0, 0, 430, 130, Color.Green, new PopUp(), Text(feeling, 62, 0, 0, 420, color: Color.White, weight: 800))));
     }

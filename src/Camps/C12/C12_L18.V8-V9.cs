@@ -36,8 +36,8 @@ public sealed partial class C12_L18
         // The ship needs room at the left.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(298, 208), new(12, 11), new(172, 85));
-        foreach (var word in table.AllBelow<Label>()) word.FontSize = 46;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(262, 208), new(12, 11), new(117, 85));
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = 40;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 4)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);

@@ -77,7 +77,7 @@ public sealed partial class C3_L15 : Lesson
                 _extraQuestion = $"{k.Item3}",
             })],
         };
-        return On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), Pill("count", 840, 425, 170, 170, Color.White, count)));
+        return On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), Pill("count", 700, 425, 170, 170, Color.White, count)));
     }
 
     static Node OnTheStreetAt(Mood hour, IEnumerable<IPiece?> there) => View(Place.Street, hour, 1.4f, 0, 230, there);

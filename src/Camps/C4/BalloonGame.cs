@@ -20,7 +20,7 @@ static class BalloonGame
             Group("sky", 0, 0, 0, 0, new Springy(), Group("cargo", 0, -195, 0, 0, [new OneOfThem(), .. cargo.Select(thing => Pic(thing, 0, 0, 140))]), Balloons.Full(Color.Red, 0, 0, 280, "0")), below, drop));
 
         part.healthObjs = [.. Enumerable.Range(0, 3).Select(i => Pic("☂️", -540 + i * 105, 462, 92))];
-        var score = Text("0", 64, 0, 0, 260, 84, Color.Yellow, weight: 800);
+        var score = Text("0", 64, 0, 0, 216, 84, Color.Yellow, weight: 800);
         part.scoreval = score.Get<Label>();
         // The finger may also tap the friend.
         part.player.Need<Button>().Clicked.Add(part.fireBullet);
@@ -32,13 +32,13 @@ static class BalloonGame
         part.controls = Group("controls", 0, 0, 0, 0, left, right, PicButton("throw", ball, 672, -429, 150, part.fireBullet));
 
         part.aimValtxt = new Label("", 62) { Color = Color.White, Weight = 800, Touchable = false };
-        var aim = Later(new Node("aim") { Position = new(178, 462), Size = new(880, 92), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 46 }, part.aimValtxt } });
+        var aim = Later(new Node("aim") { Position = new(138, 462), Size = new(800, 92), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 46 }, part.aimValtxt } });
         part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260),
             Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
         part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));
         var landed = Group("landed", 0, 0, 0, 0, [new PoppedPile(), .. Enumerable.Range(0, 9).Select(i => Later(Pic(cargo[i % cargo.Length], 190 + i % 5 * 100 + i / 5 * 50, -285 + i / 5 * 95, 130)))]);
         return Scene(part, Landscape(new(place), 1.5f, 0, 70), Pic("☁️", 0, 300, 420), whose, landed, part.bullet, part.enemy, part.player,
-            Group("lives", 0, 0, 0, 0, part.healthObjs), Pill("score", 780, 462, 280, 92, Color.Ink, score), aim, part.controls, part.gameOver, part.Congrat);
+            Group("lives", 0, 0, 0, 0, part.healthObjs), Pill("score", 673, 462, 236, 92, Color.Ink, score), aim, part.controls, part.gameOver, part.Congrat);
     }
 }
 

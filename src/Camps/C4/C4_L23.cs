@@ -229,7 +229,7 @@ public sealed partial class C4_L23 : Lesson
         var (yes, no, ear) = (
             AnswerButton("Yes", 775, -285, 330, 140, Color.Green, "👍"),
             AnswerButton("No", 775, -445, 330, 140, Color.Red, "👎"),
-            RoundButton("again", "speaker", 858, 462, 116, Color.Blue));
+            Ear("again"));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
         part.sick_lastObj = Later(Page(
             new Backdrop(Place.Bedroom, Mood.Night),

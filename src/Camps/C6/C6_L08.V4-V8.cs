@@ -164,8 +164,8 @@ public sealed partial class C6_L08
             [
                 Shop(1.6f, -200).Bare(), Box(-255, 80, 1350, 620, 20, "#FFF1DC", "#F2D3A4"), Plank(-255, -215, 1390, 70, "#C98E5C"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic($"price ${i + 2}", i * 440 - 700, -225, 170))), .. Awning(-255, 380, 1400, 11, Color.Orange),
-                Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
-                Group("Descript Img", 690, 355, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
+                Panel("paper", 690, 265, 490, 260, "#FFFBF0"),
+                Group("Descript Img", 690, 265, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
                 .. inside.AsEnumerable().Reverse(), Pic(TheTrolley, 680, -130, 520).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
             ]))));
     }

@@ -505,7 +505,7 @@ public sealed partial class C7_L24 : Lesson
                 Seen(new(Place.Meadow, Mood.Evening), Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Grows(1.3f, .1f, .5f))),
         ];
         const float width = 430, height = 116;
-        Vector2[] places = [new(755, 400), new(755, 262), new(755, 124)];
+        Vector2[] places = [new(755, 330), new(755, 196), new(755, 62)];
         var types = Enum.GetValues<Item.ItemType>()[1..];
         Item[] cards = [.. words.Select((word, i) => DragCard(word, 390, height).Add(new Item { itemType = types[i] }))];
         var part = new C7_L24_V6

@@ -300,7 +300,7 @@ public sealed partial class C8_L03 : Lesson
 
     static Node Half(float x, string day, Node page) => AsOne(Photo(page, x, 0, 952, 1080), DayOf(day, x + 110));
 
-    static Node DayOf(string day, float x = 700) => Panel("day", x, 430, 400, 110, Color.Red, Text(day, 64, 0, 0, 390, color: Color.White, weight: 800));
+    static Node DayOf(string day, float x = 590) => Panel("day", x, 430, 400, 110, Color.Red, Text(day, 64, 0, 0, 390, color: Color.White, weight: 800));
 
     // Under a carpet there's room for a lot.
     static Node Rug(bool isFull) => AsOne(

@@ -45,7 +45,7 @@ public sealed partial class C8_L21
             TableEdge(-330, "#A06A46"),
             Pic("📖", 330, -170, 640).Floating(),
             Pic("blowing-cloud", -60, 330, 360),
-            .. new[] { ("reading", 330f, 330f), ("Suddenly", 700, 400), ("monster", 740, 190), ("eating", 420, 150) }
+            .. new[] { ("reading", 330f, 330f), ("Suddenly", 690, 320), ("monster", 750, 160), ("eating", 420, 150) }
                 .Select((w, i) => Scrap(w.Item1, 330, -100).Turned(i % 2 * 16 - 8).Moves(w.Item2, w.Item3, .1f + .15f * i, 1)),
         ]);
         Node[] happened = [.. pages.Select(p => Later(Group("then", 0, 0, World.Width, World.Height, p.Happened, Panel("line", 0, -465, 1800, 116, "#FFFDF5", Text(SentenceScenes.Whole(p.Line), 64, 0, 0, 1740, weight: 800, color: Color.Green.Darker(.3f))))))];

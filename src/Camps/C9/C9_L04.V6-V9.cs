@@ -107,7 +107,7 @@ public sealed partial class C9_L04
             .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select((t, i) => Later(AsOne(
                 t.Seen,
                 i == 0 ? Card(c.Photo, c.Name, -780, 130, 270).Turned(-4) : null,
-                t.Sign == "" ? null : Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
+                t.Sign == "" ? null : Panel("fact", 560, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
             // All of them admire the cards.
             Later(View(Place.Room, Mood.Evening, 1.3f, 230, 38,
             [

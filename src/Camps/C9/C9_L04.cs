@@ -305,7 +305,7 @@ public sealed partial class C9_L04 : Lesson
     public Node V5()
     {
         static Node Seen(string sign, Backdrop place, params IEnumerable<IPiece?> with) => Later(Group("seen", 0, 0, 0, 0,
-            [Landscape(place), .. with, sign == "" ? null : Panel("sign", 690, 445, 440, 130, Color.Blue, Text(sign, 90, 0, 0, 420, 120, Color.White, weight: 800))]));
+            [Landscape(place), .. with, sign == "" ? null : Panel("sign", 570, 445, 440, 130, Color.Blue, Text(sign, 90, 0, 0, 420, 120, Color.White, weight: 800))]));
         // Wherever the others go, Snail is there already.
         static Node There(float x, float y, float size) => Friend("snail", x, Pose.Wave, size, y).Floating().Meant();
         static Node Sole(float x, float y) => Group("foot", x, y, 210, 300,

@@ -131,7 +131,7 @@ public sealed partial class C9_L22
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
         const float width = 1880, height = 700, larger = 1.4f;
-        var texts = asked.Select(a => Later(Panel("says", a.Right switch { 0 => 100, 1 => 640, _ => -100 }, 415, 560, 170,
+        var texts = asked.Select(a => Later(Panel("says", a.Right switch { 0 => 100, 1 => 510, _ => -100 }, 415, 560, 170,
             Color.White,
             new Springy(),
             Text(a.Then, 54, 0, 0, 520, 160, weight: 800)))).ToArray();

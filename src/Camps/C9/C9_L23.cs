@@ -280,7 +280,7 @@ public sealed partial class C9_L23 : Lesson
             itemObjs =
             [
                 .. winners.Select((w, i) => Winner($"{i + 1}", (w.Name, w.Picture, 0, large[i].Y, large[i].Size))),
-                RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
+                Ear("reset"),
             ],
         };
         Node[] there = [.. Waves(part.itemObjs.SkipLast(1).Zip(large).OrderByDescending(w => w.Second.Size).Select(w => w.First))];

@@ -60,10 +60,7 @@ public sealed class AddressablesManager : Component
         }
     }
 
-    static void LockMenu(bool isLocked)
-    {
-        if (World.Root.Tree().FirstOrDefault(n => n.Name == "MenuBtn")?.Get<Button>() is { } menu) menu.Interactable = !isLocked;
-    }
+    static void LockMenu(bool isLocked) => GameManager.instance.menuButtonObj!.Get<Button>()!.Interactable = !isLocked;
 
     // A download ends with its screen.
     protected override void OnHidden() => LockMenu(false);

@@ -52,9 +52,9 @@ readonly record struct Outlook(float Zoom, Vector2 Middle)
 
     static readonly Area stage = new(default, new(960, 540));
 
-    // What lies between labels and lines; and where the camp's label, the counter and the subtitle are.
+    // What lies between labels and lines; and where the camp's label, the counter, the menu and the subtitle are.
     static readonly Vector2 clear = new(920, 405);
-    public static readonly Area[] Labels = [new(new(-769, 461), new(143, 43)), new(LessonScene.CounterPlace, new(145, 45)), new(new(-72, LessonScene.SubtitleHeight), new(660, 52))];
+    public static readonly Area[] Labels = [new(new(-769, 461), new(143, 43)), new(LessonScene.CounterPlace, new(145, 45)), new(LessonScene.MenuPlace, new(LessonScene.MenuSize / 2)), new(new(-72, LessonScene.SubtitleHeight), new(660, 52))];
 
     /// <summary>So near to a place, if the landscape still fills the window then.</summary>
     public static Outlook At(Vector2 place, float zoom)

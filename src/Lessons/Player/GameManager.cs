@@ -15,7 +15,7 @@ public sealed partial class GameManager : Component
     public Label? descText, campLabelTxt, sliderText, questionText, errorText, scoreText;
     public Node? prevButtonObj, nextButtonObj, refreshButtonObj, errorObj, descPanel;
     public Node? lessonQuizResultPanel, lessonQuizPrizePanel, lessonQuizContinueBtn, lessonQuizAgainBtn;
-    public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj;
+    public Node? mainPanelTrans, loadingPanelTrans, counterTrans, boardObj, menuButtonObj;
 
     /// <summary>Where stars fly over everything else.</summary>
     public Node? sky;

@@ -6,8 +6,10 @@ namespace Kestova.Lessons;
 /// <summary>The lesson player as a child sees it.</summary>
 public static class LessonScene
 {
-    /// <summary>Where the score stands while a quiz runs.</summary>
-    public static readonly Vector2 CounterPlace = new(621, 462);
+    /// <summary>Where the score stands while a quiz runs, and beside it the menu.</summary>
+    public static readonly Vector2 CounterPlace = new(621, 462), MenuPlace = new(864, 460);
+
+    public const float MenuSize = 112;
 
     // What chats and songs are made with is compiled while the child still looks round. The first ones would wait for it.
     static readonly Task practised = Task.Run(() => (new Demo().dialogue(), new Demo().rainsong()));
@@ -32,6 +34,8 @@ public static class LessonScene
             Pic("🙈", 0, 70, 180),
             Text("这一课还没有准备好。", 56, 0, -80, 820),
             Text("点右边的箭头继续，或点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk))));
+        // Whoever plays a part alone sees where it is, too.
+        scene.Add(player.menuButtonObj = PicButton("MenuBtn", "📋", MenuPlace.X, MenuPlace.Y, MenuSize));
         return scene;
     }
 
@@ -116,7 +120,7 @@ public static class LessonScene
             return label;
         }
 
-        player.boardObj = scene.Add(Later(Pill("Board", -375, 481, 470, 46, Color.White.Fade(.85f))));
+        player.boardObj = scene.Add(Later(Pill("Board", -258, 481, 470, 46, Color.White.Fade(.85f))));
         player.questionText = Line("question", -145);
         player.errorText = Line("error", 18);
         player.scoreText = Line("score", 150);

@@ -87,6 +87,7 @@ public sealed partial class TirelessChild
     void Tap(Node thing)
     {
         var at = thing.Middle;
+        if (stage.Player.menuButtonObj!.Holds(at)) watch?.Tell($"\"{thing.Path}\" lies under the menu");
         Do(() => stage.Tap(at), () => stage.Tap(at));
     }
 

@@ -37,14 +37,13 @@ public sealed class LearnScreen : IScreen
         Player.prevButtonObj!.Get<Button>()!.Clicked = new() { OnPrevBtnTapped };
         Player.nextButtonObj!.Get<Button>()!.Clicked = new() { OnNextBtnTapped };
         Player.refreshButtonObj!.Get<Button>()!.Clicked = new() { OnRefreshBtnTapped };
+        Player.menuButtonObj!.Get<Button>()!.Clicked = new() { OnSideMenuBtnTapped };
+        sideMenuButtonImage = Player.menuButtonObj.Below<Picture>()!;
         lostPanel = Node.Add(Panel("lost", 0, 0, 960, 640, Color.White,
             Pic("🛰️", 0, 170, 220),
             Text("现在打不开这一课", 60, 0, -10, 860),
             Group("reason", 0, -90, 860, 110, lostReason),
             TextButton("again", "再试一次", 0, -210, 440, 120, Color.Orange, SelectPart, "🔁")));
-        // The player locks the button of this name while a part is on its way.
-        var menu = Node.Add(PicButton("MenuBtn", "📋", 864, 460, 112, OnSideMenuBtnTapped));
-        sideMenuButtonImage = menu.Below<Picture>()!;
         Node.Add(SideMenu(learn_sideMenu, "learn_sideMenu"));
         Node.Add(SideMenu(test_sideMenu, "test_sideMenu"));
         Node.Add(testHistoryPanel.Build());

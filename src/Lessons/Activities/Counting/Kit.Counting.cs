@@ -22,7 +22,7 @@ public static partial class Kit
         part.itemTransList = [.. all.Select((_, i) => all[i * jump % all.Length]).Select((thing, i) =>
             Group(thing.Name, -440 + step * (i % columns + .5f) + i / columns % 2 * 40 - 20, 215 - i / columns * 215 + i % 2 * 24, size, size,
                 new Shape { Color = Color.Clear }, RightMark(size, size), Pic(thing.Picture, 0, 0, size * .94f), WrongSign(size * .6f)))];
-        return On(Lesson.Here, Scene(part, [new Backdrop(Lesson.Here), .. Blanket(-410, -325, 905, 305), Host(), Pill("count", 840, 425, 170, 170, Color.White, count), .. part.itemTransList]));
+        return On(Lesson.Here, Scene(part, [new Backdrop(Lesson.Here), .. Blanket(-410, -325, 905, 305), Host(), Pill("count", 700, 425, 170, 170, Color.White, count), .. part.itemTransList]));
     }
 
     static string Plural(string noun) => noun switch

@@ -258,7 +258,7 @@ static class Dealing
         var first = spots.Min(s => s.Answer.Index);
         Piece[] all = [.. stage.Children.Where(c => spots.All(s => s.Answer != c))
             .SelectMany(piece => Seen(stage, piece).Select(area => new Piece(area, piece.Index < first && piece.Below<Actor>() is null)))];
-        return [.. all, .. Outlook.Labels[..2].Select(label => new Piece(label, false, IsLabel: true))];
+        return [.. all, .. Outlook.Labels[..3].Select(label => new Piece(label, false, IsLabel: true))];
     }
 
     // What grows needs room until the end, and so does what a lesson lays over all its pages, if it is no page itself.

@@ -76,7 +76,7 @@ public static partial class Kit
     {
         var back = card["found"];
         back.Index = 1;
-        back.Add(Panel("word", 690, 455, 480, 120, Color.White, Text(card.Name, OneSize([card.Name], 440, 84), 0, 0, 460, 110, weight: 800)));
+        back.Add(Panel("word", 545, 455, 480, 120, Color.White, Text(card.Name, OneSize([card.Name], 440, 84), 0, 0, 460, 110, weight: 800)));
     }
 
     /// <summary>Ties a quiz to its cards, and asks for each word once.</summary>

@@ -20,7 +20,8 @@ public static partial class Kit
     public static Node Sign(string word, float x, float y, float letters)
     {
         var width = new Label(word, letters) { Weight = 800 }.Measure().X + letters * .9f;
-        return Group("sign", Math.Min(x, 940 - width / 2), y, width, letters * 1.5f, new Shape { Color = Color.White, Bottom = "#FFF3DC", Radius = letters * .75f, Shadow = 10, Touchable = false },
+        var right = y + letters * .75f > LessonScene.MenuPlace.Y - LessonScene.MenuSize / 2 ? LessonScene.MenuPlace.X - LessonScene.MenuSize / 2 - 15 : 940;
+        return Group("sign", Math.Min(x, right - width / 2), y, width, letters * 1.5f, new Shape { Color = Color.White, Bottom = "#FFF3DC", Radius = letters * .75f, Shadow = 10, Touchable = false },
             Text(word, letters, 0, 0, width, letters * 1.5f, weight: 800));
     }
 

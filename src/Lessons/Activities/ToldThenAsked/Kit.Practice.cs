@@ -6,7 +6,10 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>Says the present line again.</summary>
-    public static Node Ear(Part part) => RoundButton("repeat", "speaker", 858, 462, 116, Color.Blue, part.Repeat);
+    public static Node Ear(Part part) => Ear("repeat", part.Repeat);
+
+    /// <summary>The button that says something again, beside the lesson's name.</summary>
+    public static Node Ear(string name, Action? tapped = null) => RoundButton(name, "speaker", -552, 462, 104, Color.Blue, tapped);
 
     static string[] Texts(IEnumerable<Word> words) => [.. words.Select(w => w.Text)];
 

@@ -25,7 +25,7 @@ public static partial class Kit
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
         part._twoStateList = [.. statements.Select((s, i) => TwoStates.Of(i, s.Line, s.Yes, s.No, s.IsTrue))];
         var pictures = Group("pictures", 0, 0, World.Width, World.Height);
-        var (yes, no, again) = (Thumb("Yes", -285, Color.Green, "👍"), Thumb("No", -452, Color.Red, "👎"), RoundButton("again", "speaker", 858, 462, 116, Color.Blue));
+        var (yes, no, again) = (Thumb("Yes", -285, Color.Green, "👍"), Thumb("No", -452, Color.Red, "👎"), Ear("again"));
         foreach (var button in new[] { yes, no })
         {
             button["right"].Add(new TellsOn { pictures = pictures });
