@@ -43,7 +43,7 @@ public sealed partial class C6_L20
                 i => Thing("🕯️", 190)),
             ("MUSEUM", new(Place.Park, Mood.Night), "It's an old house, and a mammoth lives there.",
                 [("CASTLE", Stands("🏰", 600)), ("MUSEUM", Stands(Museum, 640)), ("SCHOOL", Stands("🏫", 600))],
-                i => Guest(family[i], Pose.Wave)),
+                i => Guest(family[i], Pose.Wave, .39f)),
         ];
         var part = new C6_L20_V07
         {

@@ -120,7 +120,7 @@ public static class LessonScene
             return label;
         }
 
-        player.boardObj = scene.Add(Later(Pill("Board", -258, 481, 470, 46, Color.White.Fade(.85f))));
+        player.boardObj = scene.Add(Later(Pill("Board", -375, 481, 470, 46, Color.White.Fade(.85f))));
         player.questionText = Line("question", -145);
         player.errorText = Line("error", 18);
         player.scoreText = Line("score", 150);
