@@ -24,7 +24,7 @@ public sealed partial class C5_L13
         static Node Weather(string month) => AsOne(Landscape(Where(month), 1.3f, 0, 150), Fog(month, 130));
         static Node Who(string who, Pose pose, Feeling feels, float x = -200) => Friend(who, x, pose, 1.1f, -215).FacingRight().Feels(feels);
         return Wanted.OnPages(
-            (new(Place.Snow), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Thinks("🍉", 400, 200, 520)),
+            (new(Place.Snow), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Thinks("❓", 400, 200, 460)),
                 AsOne(Weather("July"), Friend("panda", -60, Pose.Cheer, 1.1f, -215).Feels(Feeling.Yummy), Pic("🍉", -500, -30, 400), Pic("🍉", 400, -30, 400))),
             (new(Place.Garden), "October", "Duck wants to jump into the leaves.", "Hooray! It's October.", AsOne(Who("duck", Pose.Shrug, Feeling.Sad), Pic("🌳", 400, 130, 760)),
                 AsOne(Weather("October"), Pic("autumn tree", 400, 130, 760), Friend("duck", -260, Pose.Jump, 1.1f, -130).Feels(Feeling.Laughs), Leaves(-260, -190, 900, 14, 170))),

@@ -22,8 +22,8 @@ public sealed class C5_L14 : Lesson
     public override Word[] Words =>
     [
         new("sweet", Tasters.Picture("sweet"), "Honey makes Bear sing. It's sweet!", "Bear is eating honey. How does it taste?"),
-        new("sour", Tasters.Picture("sour"), "Fox's face is getting very small. It's sour!", "Fox has tried a lemon. How does it taste?"),
-        new("salty", Tasters.Picture("salty"), "Mouse needs a lake now. It's salty!", "Mouse has tried the salt. How does it taste?"),
+        new("sour", Tasters.Picture("sour"), "Fox is pulling a funny face. It's sour!", "Fox has tried a lemon. How does it taste?"),
+        new("salty", Tasters.Picture("salty"), "Mouse is drinking the whole river. It's salty!", "Mouse has tried the salt. How does it taste?"),
         new("spicy", Tasters.Picture("spicy"), "Panda is a dragon now. It's spicy!", "Panda has tried a chilli. How does it taste?"),
         new("yummy", Tasters.Picture("yummy"), "Rabbit wants the last piece. Yummy!", "Rabbit likes her cake. What does she say?"),
         new("yucky", Tasters.Picture("yucky"), "A sock isn't food, Jun. Yucky!", "Jun doesn't like his sock. What does he say?"),
@@ -184,10 +184,10 @@ public sealed class C5_L14 : Lesson
             Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know what's sweet.",
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
                 View(Place.River, Mood.Day, 1.3f, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
-            Needs("Fox is biting into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
+            Needs("Fox is biting into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make you pull a face.",
                 View(Place.Hills, Mood.Evening, 1.3f, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
                 View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
-            Needs("Mouse is drinking from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
+            Needs("Mouse is drinking sea water. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",

@@ -62,7 +62,7 @@ public sealed partial class C5_L15
             "Crack! The elephant is opening them all.", View(Place.Meadow, 1.5f, -100, 60,
                 Pic(Peanuts, 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Comes(.5f), Pic("💥", 430, -200, 330).Comes(.7f))),
         (View(Place.Beach, Mood.Evening, 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Pic(Lemonade, 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
-            "Slurp! Now the ant isn't thirsty.", View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
+            "Slurp! The ant isn't thirsty any more.", View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
                 Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))));
 
     public Node V3() => PictureForEachLine.Story(

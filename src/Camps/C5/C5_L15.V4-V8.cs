@@ -46,8 +46,8 @@ public sealed partial class C5_L15
             x => [Beside(Right, "bear", Pose.Mouth, Feeling.Surprised),
                 Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
-    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
-        (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Thinks(food, 240, 160, 640)), AsOne(has));
+    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, params IEnumerable<IPiece?> has) =>
+        (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Thinks("❓", 240, 160, 520)), AsOne(has));
 
     // Everybody is hungry for something else, and the ants for all of it.
     public Node V5()
@@ -55,13 +55,13 @@ public sealed partial class C5_L15
         const float feet = -215;
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
-            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "<by=panda>Mmm, it's cold! And who is in my glass?", "panda", 1.15f, Lemonade,
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "<by=panda>Mmm, it's cold! And who is in my glass?", "panda", 1.15f,
                 Has("panda", 1.15f, Lemonade, Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic(Lemonade, 330, 0, 480).Floating()),
-            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Sandwich, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
-            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Biscuit, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
-            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! The squirrel wants some, too.", "owl", 1.2f, Peanuts,
+            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
+            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
+            Dreams(new(Place.Forest), "peanuts", "Owl wants something with hard shells.", "Crack! The squirrel wants some, too.", "owl", 1.2f,
                 Has("owl", 1.2f, Peanuts), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic(Peanuts, 180, -60, 210)),
-            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, Picnic, Pic("🌳", 300, 160, 800),
+            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, Pic("🌳", 300, 160, 800),
                 Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400), Pic(Sandwich, 60, -80, 250),
                 Pic(Lemonade, 590, -50, 270), Pic(Biscuit, 200, -160, 150), Pic(Peanuts, 440, -160, 160), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }

@@ -160,14 +160,14 @@ public sealed partial class C5_L18 : Lesson
     public Node V7()
     {
         const float feet = -215;
-        static Node Dreams(Node who, Sprite of) => AsOne(who, Thinks(of, 260, 170, 620));
+        static Node Dreams(Node who) => AsOne(who, Thinks("❓", 260, 170, 520));
         static Node Goal() => AsOne(Finish(160)).At(0, 150);
         var wanted = Wanted.OnPages(
             (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",
-                Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), TheDice),
+                Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored)),
                 AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, TheDice).FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
             (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "<by=fox>Don't look! They're my cards.",
-                Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), Cards),
+                Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy)),
                 AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, Cards).Feels(Feeling.Surprised))),
             (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "<by=rabbit>Hooray, I win!",
                 AsOne(Goal(), Friend("rabbit", 160, Pose.Run, 1, feet).FacingRight(), Friend("mouse", -480, Pose.Run, 1.1f, feet).FacingRight().Feels(Feeling.Worried)),
@@ -178,7 +178,7 @@ public sealed partial class C5_L18 : Lesson
                 AsOne(Goal(), Friend("mouse", 160, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Friend("panda", -480, Pose.Run, 1, feet).FacingRight().Feels(Feeling.Worried)),
                 AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Cup(660, 430, feet))),
             (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
-                Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), Chess),
+                Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight()),
                 AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic(Chess, 130, 130, 400), Friend("mouse", 430, Pose.Think, .8f, -35))));
         wanted.Add(new WordsComeBack());
         return wanted;

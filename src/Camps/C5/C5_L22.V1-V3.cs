@@ -76,7 +76,7 @@ public sealed partial class C5_L22
             ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On(Teapot, 330, 640)), Pic("💨", 60, 300, 260).Comes(.4f)))],
         [("grandma", "The fan is from my wedding.", View(Place.Party, 1.5f, 100, 60, Friend("grandma", -330, Pose.Hold, 1.21f, -395, Fan).Dressed(Color.White, Color.White).Feels(Feeling.Shy),
             Friend("grandpa", 330, Pose.Promise, 1.21f, -395).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
-            ("grandma", "These flowers are new, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On(Vase, 330, 560))))],
+            ("grandma", "These flowers are fresh, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On(Vase, 330, 560))))],
         [("grandma", "And the red lantern says: Welcome!", View(Place.ShipDeck, Mood.Night, 1.5f, -100, 60, Glow(330, 100, 900),
             Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 

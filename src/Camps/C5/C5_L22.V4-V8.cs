@@ -151,7 +151,7 @@ public sealed partial class C5_L22
             Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
                 AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Turned(i * 40))),
                 [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160))]),
-            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Wobbles(8, .3f),
+            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she can make her own wind.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Wobbles(8, .3f),
                 Friend("grandma", -200, Pose.Hold, 1.15f, feet, Fan).Feels(Feeling.Content), Pic("💨", 330, 200, 330), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
             Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
                 AsOne(Pic("🌷", 130, feet + 60, 300).Turned(80), Pic("🌻", 400, feet + 70, 320).Turned(-75), Pic("🌹", 590, feet + 60, 280).Turned(85)),

@@ -158,7 +158,7 @@ public sealed partial class C6_L07 : Lesson
         part.problems =
         [
             Ask("How much is the kite? I want it first.", "kite"),
-            Ask("I'm writing a story for Grandma. It's three dollars.", "notebook"),
+            Ask("I want to write a story. What can I buy for three dollars?", "notebook"),
             Ask("Something cold for four dollars!", "ice cream"),
             Ask("What can I buy with my last coin?", "balloon"),
         ];

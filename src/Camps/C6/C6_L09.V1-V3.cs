@@ -38,7 +38,7 @@ public sealed partial class C6_L09
         [("grandma", "Can I have a tea, please?", View(Place.Street, 1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
             ("zarir", "Of course! Here is the menu.", View(Place.Restaurant, 1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
         [("bear", "It's so hot! Can I have a lemonade?", View(Place.Street, 1.7f, 300, Pic("☀️", 600, 250, 360), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
-        [("zarir", "Here you are. Two is easy!", View(Place.Restaurant, 1.3f, -100, 60, Friend("zarir", 0, Pose.Hold, 1.3f, -440, Soda, Tea).Feels(Feeling.Proud),
+        [("zarir", "Here you are. Two drinks? Easy!", View(Place.Restaurant, 1.3f, -100, 60, Friend("zarir", 0, Pose.Hold, 1.3f, -440, Soda, Tea).Feels(Feeling.Proud),
                 Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
             ("zarir", "Now look! Six glasses on one head!", View(Place.Restaurant, 1.5f, 100, SixGlasses(0)))],
         [("pip", "Careful, there's a fly!", View(Place.Restaurant, 1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Moves(170, 60, .2f, 1.2f)])),

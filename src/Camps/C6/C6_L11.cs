@@ -258,7 +258,7 @@ public sealed class C6_L11 : Lesson
         [
             Ask("Lion's hair smells of fish! What does he wash it with?", "shampoo"), Ask("Now he wants curls. Who can help him?", "hairdresser"),
             Ask("Lion wants to see himself. What does he need?", "mirror"),
-            Ask("He counts them: \"One, two … a hundred!\" What are they?", "curls"),
+            Ask("He's counting them: \"One, two … a hundred!\" What are they?", "curls"),
         ];
         Node[] looks =
         [

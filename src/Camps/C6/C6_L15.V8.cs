@@ -31,7 +31,7 @@ public sealed partial class C6_L15
             ("ten lollies", AsOne(InRows(10, 5, 132, 230, x - 30, y).Select(at => Pic("🍭", at.X, at.Y, 190))), false, "You mustn't eat so many! Ten lollies!", "Bad! He can't close his mouth.", new(Place.Circus),
                 Mouse(-480, Pose.Refuse, 1.9f, -430).Feels(Feeling.Angry),
                 Mouth(new(Place.Circus), AsOne(SideBySide(10, 105).Select((at, i) => Pic("🍭", at, -10 + i % 2 * 40, 400).Wobbles(8, i * .05f))), Ouch(0, -230))),
-            ("lemonade", AsOne(SideBySide(2, 270).Select(at => Pic("lemonade", x + at, y, 480))), false, "Lemonade for breakfast, lemonade for lunch …", "Bad! His teeth swim in sugar.", new(Place.Beach), Croc(-480, Pose.Drink, 1.4f, "lemonade", -430),
+            ("lemonade", AsOne(SideBySide(2, 270).Select(at => Pic("lemonade", x + at, y, 480))), false, "Lemonade for breakfast, lemonade for lunch …", "Bad! His teeth are swimming in sugar.", new(Place.Beach), Croc(-480, Pose.Drink, 1.4f, "lemonade", -430),
                 InTheMouth(new(Place.Beach), Row(false, "sad"), Liquid("lemonade", "#FFD84A98"), AsOne(SideBySide(4, 400).Select((at, i) => Pic("🫧", at, -200, 230).Moves(at, 260, i * .1f, 1.5f))), Ouch(0, 300))),
             ("broccoli", Pic("🥦", x, y, 580), true, "Crunch! Broccoli, with its little green hair.", "Good! There's a forest in his mouth.", new(Place.Market), Hungry(Pose.Think),
                 Mouth(new(Place.Market), AsOne(SideBySide(5, 210).Select((at, i) => Pic("🥦", at, -120 - i % 2 * 40, 330).Comes(i * .08f))), Mouse(-100, Pose.Dance, .8f, -300), Friend("🐦", 230, Pose.Cheer, .6f, 40).Floating())),

@@ -202,7 +202,7 @@ public sealed class C6_L16 : Lesson
             (2, "firefighter", Doing(Firefighter, Pose.Run), "She's brave, and her boots are big."),
             (8, "fire", Fire, "It's warm, it's bright, and it can bite."),
             (4, "exit", Exit, "A green man is running to a door."),
-            (0, "fire engine", "🚒", "Red, long, and it sings \"nee-naw\"."),
+            (0, "fire engine", "🚒", "It's red and long, and it goes \"nee-naw\"."),
             (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
             (1, "ladder", "🪜", "Up, up, up to the cat on the roof!"),
             (6, "alarm", Alarm, "Nobody can sleep now. Ring, ring!"),

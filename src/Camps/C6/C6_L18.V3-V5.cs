@@ -173,7 +173,7 @@ public sealed partial class C6_L18
             ("Rabbit is pale and tired. She wants to race, but she must …", "rest",
                 Who("rabbit", Pose.Shoulders).Feels(Feeling.Tired),
                 Who("rabbit", Pose.SleepInBed, .85f, x: -610)),
-            ("Fox's arm has a new corner. What picture do we need?", "X-ray",
+            ("Is Fox's arm broken? What picture do we need?", "X-ray",
                 Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
                 Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420))),
             ("Panda is as hot as a stove. How hot is that?", "thermometer",

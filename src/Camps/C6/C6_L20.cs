@@ -247,7 +247,7 @@ public sealed partial class C6_L20 : Lesson
         ];
         (string Line, string Answer)[] asked =
         [
-            ("Iron and very heavy, it holds a ship.", "anchor"), ("Beads go left and right.", "abacus"), ("It's gold, and it needs a head.", "crown"),
+            ("It's made of iron, and it holds a ship.", "anchor"), ("Beads go left and right.", "abacus"), ("It's gold, and it needs a head.", "crown"),
             ("Careful with your tail! It breaks.", "vase"), ("He has a coat of brown hair.", "mammoth"),
             ("It's red, and there's a candle in it.", "lantern"), ("It stands there all day, and its feet don't hurt.", "statue"),
             ("It says \"Clang!\" and not \"Ouch!\"", "shield"), ("All the others live in it.", "museum"),

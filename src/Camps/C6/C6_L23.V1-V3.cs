@@ -114,7 +114,7 @@ public sealed partial class C6_L23
         [("bus", Bus), ("underground", Underground), ("ferry", Ferry), ("shoes", Shoes)],
         new([("mei", "The reporter is here!"), (Reporter, "How do you get to school?")],
             View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -560, Pose.Wave, 1.35f, NearFeet), Asks(0).Feels(Feeling.Happy), Friend("bear", 600, Pose.Stand, 1.25f, NearFeet))),
-        new([("bear", "I go by bus. It stops for my breakfast.")], View(Place.Street, 1.4f, 200, 60, Asks(600, Pose.Kneel, 1.12f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, NearFeet, "🍞"),
+        new([("bear", "I go by bus. The driver waits while I eat.")], View(Place.Street, 1.4f, 200, 60, Asks(600, Pose.Kneel, 1.12f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, NearFeet, "🍞"),
             [Rides(Bus, -300, 960, "bear").Turns(-7, .6f, .5f), Pic("🍯", 330, -330, 230)],
             ("panda", "It goes down on one side. Bear is in!")),
         new([("rabbit", "I hop. Ten hops, and I'm in my seat.")],
