@@ -32,11 +32,11 @@ public sealed partial class C2_L14
     public Node V3()
     {
         static Node Behind(Pose pose, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) =>
-            View(place, hour, 1.5f, 200, 60, [Friend("panda", -590, pose, 1.5f, -620).FacingRight(), ground, .. with]);
+            View(place, hour, 1.5f, 200, 60, [Friend("panda", -590, pose, 1.5f, -620).FacingRight(), ground, .. with]).Stays();
         static Node Snow() => Box(0, Top - 240, 2100, 500, 120, Color.White, "#BFD6F2");
 
         return AskOnPages(Place.Park, "panda",
-            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Think, Place.Kitchen, Mood.Day, Table(), Food("corn", -190, 460), Food("onion", 260, 460, AsOne()),
+            new QuestionPage("Oh, my eyes! What is it?", "onion", Behind(Pose.Think, Place.Kitchen, Mood.Day, Table(), Food("onion", -190, 440, AsOne()), Food("corn", 260, 460),
                 Food("pot", 720, 430)), "Yes! I have an onion.")
                 // It can cry, too.
                 .Then(View(Place.Kitchen, 1.8f, -200, 60,
@@ -56,13 +56,13 @@ public sealed partial class C2_L14
                     Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised),
                     Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
             new QuestionPage("Where do we cook the soup?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460),
-                Food("pot", 260, 480, AsOne()), Food("onion", 720, 430)), "Yes! The pot is big.")
+                Food("onion", 260, 430), Food("pot", 720, 460, AsOne())), "Yes! The pot is big.")
                 // It's a warm bath.
                 .Then(View(Place.CampSite, Mood.Night, 1.7f, 0, 60,
                     Pic("soft light", 100, -200, 1700), Pic("campfire", 100, -400, 620), Friend("🐸", 100, Pose.Cheer, 1.5f, -220),
                     Pic(ThePot, 100, -130, 820), Pic("🫧", 500, 230, 260).Comes(.3f),
                     Friend("panda", -640, Pose.Shrug, 1.2f, -470).FacingRight().Feels(Feeling.Surprised))),
-            new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("herb", -190, 420), Food("soup", 260, 480, AsOne()),
+            new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("soup", -190, 440, AsOne()), Food("herb", 260, 420),
                 Food("pot", 720, 430)), "Yes! The soup is hot.")
                 .Then(View(Place.Snow, 1.3f, 200, 60,
                 [

@@ -166,7 +166,7 @@ public sealed partial class C3_L02
         var part = new C3_L02_V8
         {
             cards = [.. meadow.Select(m => new Card { _identifier = animals[m.Who].Name, _sprite = animals[m.Who].Picture }), .. visitors.Select(v => new Card { _identifier = v.Name, _sprite = v.Picture })],
-            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size)), .. visitors.Select(v => Findable(v.Name, v.Picture, 0, 0, 350))],
+            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size)), .. visitors.Select(v => Findable(v.Name, v.Picture, 0, 0, 440))],
             slots = [.. animals.Select(a => new Card { _identifier = a.Name })],
             slotTransList = [.. animals.Select((_, i) => Room(i))],
             problems = [Ask("Come into the barn!"), .. animals.Select(a => Ask(a.Line, a.Name))],

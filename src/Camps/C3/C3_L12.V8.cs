@@ -29,7 +29,7 @@ public sealed partial class C3_L12
         const string line = "Shh! Who is awake? Listen, and tap.";
         return WithCounter(By(new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) }, () => AskOnPages(Place.Forest, "owl",
             new QuestionPage("She can see at night. Look at her eyes!", "owl", View(Night(Place.Forest), 1.5f, 200, 60,
-                Awake("hedgehog", -560, 1.25f), Awake("owl", 40, 1.3f), Awake("bat", 640, 1.35f)), "I can carry the bed, and Fox is asleep!")
+                Awake("hedgehog", -560, 1.25f), Awake("owl", 40, 1.3f), Awake("bat", 640, 1.35f)), "I can carry the bed, and Fox is asleep!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
                 .Then(View(Night(Place.Night), 1.4f, 0, -200,
                     Pic("🌕", -560, 200, 420),
                     Group("flight", 0, 0, 0, 0,
@@ -44,7 +44,7 @@ public sealed partial class C3_L12
                 .Then(View(Night(Place.Garden), 1.5f, 200, 60,
                     Pic("🌕", 330, 130, 760), Friend(Bat, 330, Pose.Fly, 1.6f, -130, wears: "nightcap"), FoxInBed(-420, 1.15f))),
             new QuestionPage("Where is the bat? Upside down again!", "bat", View(Night(Place.Forest), 1.4f, 300, 60,
-                Awake("moon", -600, 1.15f), Awake("owl", -40, 1.3f), Awake("bat", 560, 1.35f)), "Now Fox is upside down, too!")
+                Awake("moon", -600, 1.15f), Awake("bat", 20, 1.35f), Awake("owl", 600, 1.3f)), "Now Fox is upside down, too!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
                 .Then(View(Night(Place.Forest), 1.5f, 0, -60,
                     Branch(440), UpsideDown(Bat, -480, 420, Pose.Cheer, 1.5f), FoxInBed(330, 1.25f, 420).Turned(180).Floating())),
             new QuestionPage("Ouch! Who has a coat like that?", "hedgehog", View(Night(Place.Park), 1.4f, 0, 60,
@@ -60,7 +60,7 @@ public sealed partial class C3_L12
                 Awake("hedgehog", -580, 1.25f), Awake("moon", 60, 1.15f), Awake("owl", 700, 1.3f, 200)), "Shh! He's asleep on the moon.")
                 .Then(View(Night(Place.Night), 1.3f, 0, 0, Pic("🌕", 0, -1040, 2300), FoxInBed(0, 1.2f, -70))),
             new QuestionPage("It's dark. What gives us light?", "moon", View(Night(Place.Mountains), 1.3f, -200, 60,
-                Awake("owl", -600, 1.3f), Awake("hedgehog", -40, 1.25f), Awake("moon", 620, 1.15f)), "Moon, go to sleep! It's too bright.")
+                Awake("owl", -600, 1.3f), Awake("hedgehog", -40, 1.25f), Awake("moon", 620, 1.15f)), "Moon, go to sleep! It's too bright.").Or(Spot("cat", 0, Friend("🐈", 0, Pose.Stand, 1.1f, Grass)))
                 .Then(View(Night(Place.Mountains), 1.5f, 0, 60,
                     Pic("soft light", 300, 60, 2000), Pic("🌝", 500, 100, 760).Wobbles(6, .2f), FoxInBed(-420, 1.15f))),
             new QuestionPage("Fox is asleep. What is he having?", "dream", View(Night(Place.Bedroom), 1.4f, 0, 60,
