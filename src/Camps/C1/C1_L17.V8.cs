@@ -47,7 +47,7 @@ public sealed partial class C1_L17
             Ask("Who is scared? Turn on the light!", "scared,light"),
             Ask("Who is sad? Here is a friend.", "sad,friend"),
             Ask("Who is happy? Here is a balloon!", "happy,balloon"),
-            Ask("Who is angry? Here is the map!", "angry,map"),
+            Ask("Who is angry? Show him the map!", "angry,map"),
             Ask("Who is hungry again? More bread!", "hungry,bread"),
             Ask("Who is happy? Dance with a friend!", "happy,friend"),
             Ask("Yawn! Who is tired? To bed!", "tired,bed"),
