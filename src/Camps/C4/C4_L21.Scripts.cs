@@ -92,7 +92,7 @@ public sealed class ThreeStars : Component
         for (var i = 0; i < 3; i++)
         {
             var star = stars[(right + i * 2) % stars.Length];
-            star.Position = new(((i + asked) % 3 - 1) * Apart, Y);
+            star.Position = new(((i + asked * 2 + asked / 3) % 3 - 1) * Apart, Y);
             star.Show();
         }
     }

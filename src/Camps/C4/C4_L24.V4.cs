@@ -61,6 +61,9 @@ public sealed partial class C4_L24
         _ => AsOne(Friend("rabbit", x, Pose.Hold, 1.15f, -350, "🐈").Feels(Feeling.Happy), Pic("❤️", x - 200, 180, 150).Comes(.4f)),
     };
 
+    // Its face would tell what is to be read.
+    static Node Written(string word, float y) => AsOne(Box(720, y, 440, 226, 40, Color.White, "#FFF1D6").Shaded(8), Text(word, 68, 720, y, 400, weight: 800));
+
     /// <summary>The face of the same boy, who feels this, and its name.</summary>
     static Node Face(string word, float y)
     {
@@ -117,8 +120,8 @@ public sealed partial class C4_L24
         {
             var y = 268 - i * 246;
             return (face == right
-                ? Playing(face, 720, y, 440, 226, Face(face, y), new Instead { of = waits }, then, Face(face, y))
-                : Playing(face, 720, y, 440, 226, Face(face, y))).Calls(part.btnClick);
+                ? Playing(face, 720, y, 440, 226, Written(face, y), new Instead { of = waits }, then, Face(face, y))
+                : Playing(face, 720, y, 440, 226, Written(face, y))).Calls(part.btnClick);
         }
         part.quiz_objs = [.. talks.Select((t, n) =>
         {

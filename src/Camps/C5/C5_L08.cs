@@ -129,7 +129,7 @@ public sealed partial class C5_L08 : Lesson
                     Shakes(Shakes(Octopus.Swims(-430, -20, 1).Looking("glad"), 7, 1.3f), 8, 3.6f),
                     Friend("🐬", 1200, Pose.Jump, 1.25f, -240).Moves(500, 80, 0, .8f).Moves(90, -260, .8f, .6f).Does(Pose.Hold, 1.4f),
                     Friend("🦐", 1200, size: .85f, y: -340).Moves(400, -340, 2.4f, 1.4f).Does(Pose.Dance, 3.9f))),
-            ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
+            ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That'll take a long time.")],
                 Page(Place.Wreck,
                     Octopus.Swims(-300, -20, 1, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f).Looking("surprised"),
                     Friend("🦑", 1200, size: 1.35f, y: -310).Moves(330, -310, 0, 1.4f).Does(Pose.Dance, 1.5f))),

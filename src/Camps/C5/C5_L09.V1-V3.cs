@@ -125,7 +125,7 @@ public sealed partial class C5_L09
         ("rabbit", "Look, Bear! A wave!", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 420, -200), Rail(), Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight())),
         ("bear", "Hello! Hello!", View(Place.ShipDeck, 1.7f, -100, 60, Friend("bear", 0, Pose.Wave, 1.7f, -600).Feels(Feeling.Laughs))),
         ("rabbit", "Who is there, Bear?", View(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
-        ("bear", "Nobody. You say wave, so I wave.", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
+        ("bear", "Nobody. You said wave, so I'm waving.", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
         ("rabbit", "Not your hand! The wave in the sea!", View(Place.ShipDeck, Mood.Day, 1.2f, Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
         ("bear", "Oh, good! It wants to say hello, too.", View(Place.ShipDeck, Mood.Day, 1.2f,
             Surf(860, 1250, -500).Moves(90, 150, .1f, 1.3f), Rail(), Friend("bear", -320, Pose.Cheer, .95f, -430).FacingRight().Feels(Feeling.Happy), Foam(420, -150, 1100).Comes(1.2f))),

@@ -111,10 +111,11 @@ public sealed partial class C5_L12
     {
         static QuestionPage Present(string word, string others, string line, string reply, Backdrop place, string who, Pose pose, params IReadOnlyList<IPiece?> jumps)
         {
-            var present = Wrapped(word);
             List<string> words = [.. others.Split(", ")];
             words.Insert(word.Length % 3, word);
-            return ToRead(word, words, line, reply, View(place, 1.2f + word.Length % 3 * .2f, 0, 60, Friend(who, -690, pose, 1.2f, -430).FacingRight(), present), [new Instead { of = present }, .. jumps]);
+            // All three lie there, in another order than their words.
+            var presents = AsOne(words.Order().Select((one, i) => Wrapped(one).Sized(.52f).At(i * 325 - 300, -206)));
+            return ToRead(word, words, line, reply, View(place, 1.2f + word.Length % 3 * .2f, 0, 60, Friend(who, -690, pose, 1.2f, -430).FacingRight(), presents), [new Instead { of = presents }, .. jumps]);
         }
         return AskOnPages(Place.LivingRoom, "rabbit",
             Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?",
