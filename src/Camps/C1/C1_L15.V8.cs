@@ -29,7 +29,7 @@ public sealed partial class C1_L15
                 books,
                 Thing("basket", Basket, -120, 400),
                 Thing("shelf", "scenery/shelf", 420, 640, new Instead { of = books }, Pic("scenery/shelf", 420, -112, 640),
-                    Friend("pip", 560, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised), Pic("📚", 290, 180, 240), Tidies(-640)))).Or("bed"),
+                    Friend("pip", 560, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised), Pic("📚", 290, 180, 240), Tidies(-640)))).Or("📦"),
             new QuestionPage("A car has four of them.", "wheel", View(Place.Hills, 1.4f, 0, 60,
                 rolls,
                 Thing("bin", Bin, -700, 380),

@@ -18,7 +18,7 @@ public sealed partial class C1_L22
 
     public Node V8()
     {
-        var barefoot = Friend(pig, -600, Pose.SitOnTheGround, 1.2f, Feet + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles();
+        var cold = Friend(pig, -600, Pose.Shoulders, 1.2f, Feet).Feels(Feeling.Sad).Trembles();
         var quiz = AskOnPages(Place.Castle, "grandma",
             // Everybody looks out of a sock on the line.
             new("P, p! He's pink, and he says oink.", "pig", View(Place.Garden, 1.4f, 0, 40,
@@ -44,9 +44,9 @@ public sealed partial class C1_L22
                 Kit.Thing("star", "⭐", 230, 420))),
             // He puts on more than his foot.
             new("S, s! Put it on your foot.", "sock", View(Place.Snow, Mood.Snow, 1.4f, 0, 40,
-                barefoot,
+                cold,
                 Kit.Thing("cap", "🧢", -60, 400),
-                Kit.Thing("sock", sock, 350, 500, new Instead { of = barefoot }, InASock(pig, -430, Feet, .85f, Pose.Cheer, Feeling.Happy)),
+                Kit.Thing("sock", sock, 350, 500, new Instead { of = cold }, InASock(pig, -430, Feet, .85f, Pose.Cheer, Feeling.Happy)),
                 Kit.Thing("glove", "🧤", 760, 380))),
             new("S, s! I see it at night.", "star", View(Place.Hills, Mood.Evening, 1.3f, 0, 40,
                 Kit.Thing("star", "⭐", 60, 440, Pic("soft light", 60, 130, 1300), Pic("⭐", 60, 210, 480), InASock(pig, 75, -360, .44f).Wobbles(6, .3f).Wobbles(6, 1.2f), Pic("💤", 330, 110, 170)),
