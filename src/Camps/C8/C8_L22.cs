@@ -49,9 +49,6 @@ public sealed class C8_L22 : Lesson
         Hats = "three hats in the glue",
         Thumb = "thick red thumb";
 
-    // So large are letters that have a picture beside them.
-    const float Beside = .84f;
-
     static readonly (float Size, Sprite Hat, Color Paint)[] robots = [(1.15f, Pot, "#FFA36B"), (.8f, Cup, "#6FB9F7"), (.56f, Egg, "#FFD45C"), (.38f, Thimble, "#7FDDB4")];
 
     [ModuleInitializer]
@@ -164,21 +161,21 @@ public sealed class C8_L22 : Lesson
         static Node Mei(Pose pose = Pose.Ask) => Friend("mei", -760, pose, 1.05f, -400).FacingRight();
         static Node Her(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.05f, -400, holds);
         static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, .9f, -400, holds);
-        (Node Page, string Asks, string Says, Sprite Picture, string Other, string Then)[] pairs =
+        (Node Page, string Asks, string Says, string Other, string Then)[] pairs =
         [
             (View(Place.Laboratory, Mood.Day, 1.2f, Mei(), Her(-300, Pose.Hold, "🔨"), Until(Bot(230, Pose.Stand), Bot(230, Pose.Cook))),
-                "What did you build?", "I built a robot.", "🤖", "In the bath.", "A cook with a lid!"),
+                "What did you build?", "I built a robot.", "In the bath.", "A cook with a lid!"),
             (View(Place.LivingRoom, Mood.Evening, 1.2f, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Comes(.2f))),
-                "When did it start to dance?", "When the radio sang.", "📻", "I built a robot.", "It knows all the songs!"),
+                "When did it start to dance?", "When the radio sang.", "I built a robot.", "It knows all the songs!"),
             (View(Place.Restaurant, Mood.Evening, 1.2f,
                     [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic(Magnet, 110, -130, 260).Turned(90), Then(Pic("❤️", 330, 200, 190).Comes(.1f))]),
-                "Why are the forks following it?", "It has a magnet.", Magnet, "In the bath.", "It only wants to be loved."),
+                "Why are the forks following it?", "It has a magnet.", "In the bath.", "It only wants to be loved."),
             (View(Place.Bedroom, Mood.Night, 1.2f, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
-                "Why did it stop?", "The battery was flat.", "🪫", "When the radio sang.", "It was only hungry for power."),
+                "Why did it stop?", "The battery was flat.", "When the radio sang.", "It was only hungry for power."),
             (View(Place.Bathroom, Mood.Day, 1.2f, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Comes(.1f))).Bare(Furnishing.Bath),
-                "Where did you have the idea?", "In the bath.", "🛁", "It has a magnet.", "Under the foam!"),
+                "Where did you have the idea?", "In the bath.", "It has a magnet.", "Under the foam!"),
         ];
-        var scene = LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
+        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
                     View(Place.Laboratory, Mood.Day, 1.2f, Friend("mei", -420, Pose.Think, 1.4f, -400), Friend(Inventor, 420, Pose.Wave, 1.3f, -400), Robot(3, 0, Pose.Wave, 1.3f, -400))),
@@ -198,7 +195,6 @@ public sealed class C8_L22 : Lesson
                     };
                 }),
             ]).Aside(728, 232, 212, 1.1f).Bare();
-        return scene.WithPictures([.. pairs.Select(p => (p.Asks, (Sprite)"❓")), .. pairs.Select(p => (p.Says, p.Picture))], Beside);
 
         // Whose it is waits in it.
         static Node Bubble(Sprite who, float x, Color edge, Node? full = null)
