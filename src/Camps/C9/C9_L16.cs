@@ -422,10 +422,11 @@ public sealed partial class C9_L16 : Lesson
             new QuestionPage("This kite flies, and that one has a hole. This one is …", "better", View(Place.Hills, 1.2f, 0, 0,
                 Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500), Pic("🪁", a + 100, 150, 500).Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
                 Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
-                "This one is better!")));
+                "This one is better!").Or(Spot("caught", 0, -60, 420, 520, AsOne(Pic("🌳", 0, -90, 460), Pic("🪁", 10, 30, 230))))));
         var wrong = new Dictionary<string, string>
         {
             ["necklace"] = "That's just pretty. Try again!",
+            ["caught"] = "That one doesn't fly. It hangs!",
             ["piggy bank"] = "Oink! I'm full.",
             ["second-hand"] = "Somebody loved that one before.",
             ["bargain"] = "That costs nearly nothing. Think again!",
