@@ -189,6 +189,8 @@ public sealed partial class C9_L19
                     Pic("💦", 130, 420, 280).Wobbles(14, .3f)),
                 AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460))),
         ];
+        // What helps, and three things that help nobody.
+        (string Thing, Sprite Picture)[] basket = [.. asked.Select(a => (a.Thing, a.Picture)), ("pillow", "pillow"), ("ball", "⚽"), ("toothbrush", "🪥")];
         string[] lead = ["The un is asleep.", "Quick, let's put everything right!"];
         var part = new BasketHoldingPart
         {
@@ -196,8 +198,8 @@ public sealed partial class C9_L19
             contentList = lead,
             clipList = [Spoken(lead[0], "pip friendly"), Spoken(lead[1], "pip happy")],
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},room for {a.Thing}"))],
-            dragItems = [.. asked.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 230, 230, a.Picture))],
+            dragItems = [.. basket.Select(b => new Card { _identifier = b.Thing, _sprite = b.Picture })],
+            dragItemList = [.. basket.Select(b => DragCard(b.Thing, 230, 230, b.Picture))],
         };
         const float step = 330;
         Node[] rooms = [.. asked.Select(a =>
@@ -213,7 +215,7 @@ public sealed partial class C9_L19
         PlacesFor(part, rooms);
         return On(Place.LivingRoom, Scene(part,
             new AFewAtATime { things = rooms, now = ["0", "1", "2", "3", "4"] },
-            new AFewAtATime { things = cards, now = ["2,4,0", "1,3,4", "4,0,2", "3,1,0", "0,4,1"], from = -step, step = step },
+            new AFewAtATime { things = cards, now = ["2,5,0", "1,3,7", "4,2,6", "5,3,7", "6,7,4"], from = -step, step = step },
             AsOne(rooms),
             AsOne(cards),
             // On its pillow, until somebody says its name.
