@@ -5,40 +5,31 @@ public sealed partial class C8_L01
 {
     public Node V8()
     {
-        // What is there all the time, who waits there, and what happens when the sentence is whole.
-        (Func<IEnumerable<IPiece?>, Node> There, IEnumerable<IPiece?> Before, IEnumerable<IPiece?> After, string Line, string Start, string Answer)[] asked =
+        // Who it was, and what is seen there when the sentence is whole.
+        (string Who, Node Then, string Line, string Start, string Answer)[] asked =
         [
-            (with => AtTheAquarium([Pic("🐬", 130, -90, 800)], with), [Friend("jun", -390, Pose.Wave, 1.3f, -500).FacingRight()],
-                [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Comes(.3f)],
-                "<by=mei>Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
-            (with => AtTheStadium(with), [Friend("bear", -480, Pose.Mouth, 1.4f, -580).Feels(Feeling.Sad), Pic("🚩", 130, -90, 640)],
-                [Friend("bear", -480, Pose.Cheer, 1.4f, -580), Pic("🚩", 130, -90, 640).Wobbles(14, .1f), new Confetti()],
-                "Bear has a red flag and no voice.", "He was at the", "stadium"),
-            (with => View(Place.Library, Mood.Evening, 1.2f, with), [Pic("📚", 160, -170, 560), Friend("mouse", -380, Pose.Shrug, 1.6f, -560, wears: "📖")],
-                [Pic("📚", 160, -170, 560).Wobbles(8, .2f), Friend("mouse", -380, Pose.Read, 1.5f, -500)],
-                "Mouse has a book on her head.", "She was at the", "library"),
-            (with => View(Place.Farm, Mood.Rain, 1.3f, with), [Mud(), Pic("rubber-boots", 130, -140, 620).Floating(), Friend("rabbit", -500, Pose.Shrug, 1.2f, -480).Feels(Feeling.Surprised)],
-                [Mud(), Friend("🐸", 50, Pose.Cheer, .8f, -110), Pic("rubber-boots", 130, -140, 620), Friend("rabbit", -500, Pose.Laugh, 1.2f, -480)],
-                "Rabbit's boots are in the mud.", "She was in the", "countryside"),
-            (with => View(Place.Station, Mood.Evening, 1.1f, with), [Pic("🚂", 130, -40, 800), Friend("grandpa", -600, Pose.Wave, 1.3f, -500).FacingRight()],
-                [Pic("🚂", 130, -40, 800).Moves(-1500, -40, .5f, 2), Friend("grandpa", -600, Pose.Head, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
-                "Grandpa is waving to a train.", "He was at the", "station"),
-            (with => View(Place.Market, Mood.Day, 1.2f, with), [Mum(Pose.Shrug), Pic("🐟", 160, 60, 640), Pic("🧺", 160, -210, 520)],
-                [Mum(Pose.Laugh), Pic("🧺", 160, -210, 520), Pic("🐟", 160, 60, 640).Moves(-200, 270, .2f, .5f).Moves(160, 60, .8f, .5f)],
-                "Mum has an egg and a very big fish.", "She was at the", "market"),
-            (with => Page(Place.Theatre, [.. Screen(Film()), .. with]), [Friend("zarir", -200, Pose.Shrug, 1.5f, -640, wears: "🍿")],
-                [Friend("zarir", -200, Pose.Laugh, 1.5f, -640, "🍿"), Pic("🍿", -700, -200, 400), Pic("🍿", 320, -200, 400)],
-                "Zarir has popcorn on his head.", "He was at the", "cinema"),
-            (with => View(Place.Playground, Mood.Evening, 1.2f, [Pic("🛝", 0, -110, 860), .. with]), [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs)],
-                [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Moves(330, -330, .1f, .8f)],
-                "Grandma is coming down the slide.", "She was at the", "playground"),
-            (with => View(Place.Museum, Mood.Night, 1.2f, with), [Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Think, 1.4f, -520)],
-                [Friend("mouse", 130, Pose.Wave, .75f, 20), Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised)],
-                "Owl and a very old vase.", "She was at the", "museum"),
-            (with => View(Place.Bedroom, Mood.Night, 1.2f, with).Bare(), InBed(Feeling.Asleep),
-                [.. InBed(Feeling.Happy), Pic("⏰", 330, 60, 260).Comes(.2f).Wobbles(14, .5f)],
+            ("jun", AtTheAquarium([Pic("🐬", 130, -90, 800)], [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Comes(.3f)]),
+                "<by=mei>Jun was nose to nose with a dolphin.", "He was at the", "aquarium"),
+            ("bear", AtTheStadium([Friend("bear", -480, Pose.Cheer, 1.4f, -580), Pic("🚩", 130, -90, 640).Wobbles(14, .1f), new Confetti()]),
+                "Bear had a red flag and no voice.", "He was at the", "stadium"),
+            ("mouse", View(Place.Library, Mood.Evening, 1.2f, Pic("📚", 160, -170, 560).Wobbles(8, .2f), Friend("mouse", -380, Pose.Shrug, 1.6f, -560, wears: "📖")),
+                "Mouse had a book on her head.", "She was at the", "library"),
+            ("rabbit", View(Place.Farm, Mood.Rain, 1.3f, Mud(), Friend("🐸", 50, Pose.Cheer, .8f, -110), Pic("rubber-boots", 130, -140, 620), Friend("rabbit", -500, Pose.Laugh, 1.2f, -480)),
+                "Rabbit had fresh air, and mud on her boots.", "She was in the", "countryside"),
+            ("grandpa", View(Place.Station, Mood.Evening, 1.1f, Pic("🚂", 130, -40, 800).Moves(-1500, -40, 1.2f, 2), Friend("grandpa", -600, Pose.Wave, 1.3f, -500).FacingRight()),
+                "Grandpa was next to a train.", "He was at the", "station"),
+            ("mum", View(Place.Market, Mood.Day, 1.2f, Mum(Pose.Laugh), Pic("🧺", 160, -210, 520), Pic("🐟", 160, 60, 640).Moves(-200, 270, .2f, .5f).Moves(160, 60, .8f, .5f)),
+                "Mum had an egg and a very big fish.", "She was at the", "market"),
+            ("zarir", Page(Place.Theatre, [.. Screen(Film()), Friend("zarir", -200, Pose.Laugh, 1.5f, -640, wears: "🍿"), Pic("🍿", -700, -200, 400), Pic("🍿", 320, -200, 400)]),
+                "Zarir had popcorn on his head.", "He was at the", "cinema"),
+            ("grandma", View(Place.Playground, Mood.Evening, 1.2f, Pic("🛝", 0, -110, 860), Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Moves(330, -330, .3f, .8f)),
+                "Grandma was up on the slide.", "She was at the", "playground"),
+            ("owl", View(Place.Museum, Mood.Night, 1.2f, Friend("mouse", 130, Pose.Wave, .75f, 20), Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised)),
+                "Owl was next to a very old vase.", "She was at the", "museum"),
+            ("snail", View(Place.Bedroom, Mood.Night, 1.2f, [.. InBed(Feeling.Happy), Pic("⏰", 330, 60, 260).Comes(.2f).Wobbles(14, .5f)]).Bare(),
                 "Snail was in bed all day.", "She was at", "home"),
         ];
+        Place[] met = [Place.Street, Place.SchoolYard, Place.Restaurant, Place.Classroom, Place.Garden];
         string[][] banks =
         [
             ["library", "countryside", "aquarium", "station", "stadium"],
@@ -61,9 +52,15 @@ public sealed partial class C8_L01
         var written = words.ToDictionary(w => w, w => Later(Text(w, 58, 100, line, 390, color: Color.Green.Darker(.3f), weight: 800)));
         Node Bank(string name, int first) => Group(name, 745, 60, 0, 0, Box(0, -30, 44, 760, 16, "#B9794A", "#8A5535"), AsOne(part.dragItemList.Skip(first).Take(5).Select((card, i) => Home(card, 0, (2 - i) * 130))));
         return WithCounter(On(Place.Paper, Scene(part,
-            Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(new Node("question")
+            // First one meets them, and then one sees where they were.
+            Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select((a, i) => Later(new Node("question")
             {
-                With = { a.There(a.Before), Later("right", a.There(a.After).With(new ComesAlive { Does = written[a.Answer] })) },
+                With =
+                {
+                    View(met[i % met.Length], i % 2 == 0 ? Mood.Day : Mood.Evening, 1.3f, i % 3 * 150 - 150, 40,
+                        Friend(i == 0 ? "mei" : "jun", -640, Pose.Point, 1.2f, -480).FacingRight(), Friend(a.Who, -60, i % 2 == 0 ? Pose.Laugh : Pose.Wave, a.Who is "snail" or "mouse" ? 1.5f : 1.25f, -480)),
+                    Later("right", a.Then.With(new ComesAlive { Does = written[a.Answer] })),
+                },
             }.Fill()))),
             Panel("paper", -100, line, 860, 116, "#FFFDF5"),
             part.slotItemList[0],

@@ -42,8 +42,8 @@ public sealed partial class C8_L03
         // The three that follow a word are offered with it, and are surely wrong there.
         (string Name, Sprite Picture)[] words =
         [
-            ("cooked", PictureOf("cooked")), ("painted", Doing("rabbit", Pose.Paint)), ("danced", PictureOf("danced")), ("rained", PictureOf("rained")), ("climbed", Doing("panda", Pose.Climb)),
-            ("cleaned", PictureOf("cleaned")), ("visited", PictureOf("visited")), ("listened", Doing("grandpa", Pose.Listen)), ("helped", PictureOf("helped")), ("washed", Doing("zarir", Pose.Wash)),
+            ("cooked", PictureOf("cooked")), ("painted", Doing("rabbit", Pose.Paint)), ("danced", PictureOf("danced")), ("rained", PictureOf("rained")), ("climbed", Doing("fox", Pose.Climb)),
+            ("cleaned", PictureOf("cleaned")), ("visited", PictureOf("visited")), ("listened", Doing("owl", Pose.Listen)), ("helped", PictureOf("helped")), ("washed", Doing("zarir", Pose.Wash)),
         ];
         const float wide = 420, high = 190;
         var then = asked.ToDictionary(a => a.Answer, a => Later(a.Then));
