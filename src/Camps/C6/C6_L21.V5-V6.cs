@@ -33,7 +33,8 @@ public sealed partial class C6_L21
             new("My postman is very big, and he lives in the sea. Who is it?", View(Place.Sea, 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1)),
                 [("dog", "🐶"), ("whale", Whale), ("duck", "🦆")],
                 "whale", "Yes, a very wet one.", "No, it's the whale!",
-                [Swims(-200, 760), Pic("peaked-cap", -300, 225, 330)]),
+                // The cards stand before the sea, so it only rises where he is.
+                [Pic(Whale, -200, -60, 760).Bobs(0, 25, .3f, .8f), Oval(-200, -370, 1240, 330, "#6CC9F2", "#3FA3E8"), Pic("peaked-cap", -300, 225, 330)]),
             new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -480, -130, 760)),
                 [("crab", "🦀"), ("octopus", "🐙"), ("fish", "🐟")],
                 "fish", "Seven little fish, and their mum!", "No, that has no tail. It's little fish!",
