@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L21
 {
     public Node V1() => PictureForEachLine.Story(
-        [("pip", "Look, Fox! My kite can fly!", ItFlies()), ("fox happy", "Wow! It goes up, up, up!", HighAbove())],
+        [("pip", "Look, Fox! My kite can fly!", ItFlies()), ("fox happy", "Wow! It's going up, up, up!", HighAbove())],
         [("fox surprised", "Whoosh! What a wind!", LikeFlags()), ("pip sad", "My kite! Come back!", FarAway())],
         [("pip", "Is it in the tree?", InTheTree()), ("fox yummy", "No. I see oranges! Yum!", FullOfOranges())],
         [("fox scared", "It's dark. Turn on the light!", OnlyEyes()), ("pip", "I see milk. But no kite!", WhoseEyesTheyWere())],

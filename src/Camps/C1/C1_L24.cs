@@ -95,7 +95,7 @@ public sealed partial class C1_L24 : Lesson
             Pic("🎵", found ? -330 : 160, 260, 190).Wobbles(12, .2f), Pic("🎶", found ? -760 : -430, 250, 190).Wobbles(12, .6f),
             found ? AsOne(Walker('A', -200, 300).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Walker('B', 50, 300).Bobs(0, 60, .3f).Bobs(0, 60, 1), WakesUp(330, -350, 320)) : null,
         ]),
-        new("Choo, choo! It pulls all the wagons.", "train", "station, letter", "The train! It pulls Z, too.", new(Place.Mountains), found =>
+        new("Choo, choo! It pulls all the wagons.", "train", "station, letter", "The train! It's pulling Z, too.", new(Place.Mountains), found =>
         [
             Near("tracks", 0, -330, 2000),
             found ? AsOne(Pic(Train, -420, -80, 620), Pic(TheWagon, 200, -130, 480), WakesUp(200, 0, 240)).Moves(-60, 0, .1f, 1.2f) : AsOne(Pic("💨", -560, 200, 330), Pic(Train, -60, -40, 700)),
