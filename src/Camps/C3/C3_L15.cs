@@ -94,25 +94,27 @@ public sealed partial class C3_L15 : Lesson
         const int stop = 0, go = 1;
         const float crossing = -640;
         static Node FrogIsGreen() => AsOne(Pic("📦", 640, -345, 270), Friend("fox", 640, Pose.PointUp, .9f, -270), Friend("🐾🐸", 470, Pose.Laugh, .5f, 190).Floating());
-        (string[] Lines, int Answer, Mood Hour, IPiece[] Seen)[] scenes =
+        static Node FoxWaits() => AsOne(Pic("📦", 640, -345, 270), Friend("fox", 640, Pose.Shrug, .9f, -270));
+        // What is told is seen when the answer is right: until then one has to listen.
+        (string[] Lines, int Answer, Mood Hour, Node Waits, IPiece[] Seen)[] scenes =
         [
             // Fox helps out again.
-            (["The light is red.", "Stop or go?"], stop, Mood.Day, [FoxIsTheLight("🍎", 640, .95f)]),
-            (["The light is green.", "Stop or go?"], go, Mood.Day, [FrogIsGreen()]),
-            (["Here comes a fast car!", "Stop or go?"], stop, Mood.Day,
-                [Figure(fast, 1300, -170, 640).Moves(560, -170, .4f, 1.2f).Sounds("fx:whoosh", .4f)]),
-            (["Ducks on the road!", "Stop or go?"], stop, Mood.Evening,
+            (["The light is red.", "Stop or go?"], stop, Mood.Day, FoxWaits(), [FoxIsTheLight("🍎", 640, .95f)]),
+            (["The light is green.", "Stop or go?"], go, Mood.Day, FoxWaits(), [FrogIsGreen()]),
+            (["Here comes a fast car!", "Stop or go?"], stop, Mood.Day, AsOne(),
+                [Figure(fast, 1300, -170, 640).Moves(560, -170, 0, 1).Sounds("fx:whoosh", 0)]),
+            (["Ducks on the road!", "Stop or go?"], stop, Mood.Evening, AsOne(),
                 [
-                    Friend("🦆", 1250, Pose.Walk, 1, -400).Moves(330, -400, .4f, 2.5f),
-                    Friend("🐥", 1450, Pose.Walk, .7f, -380).Moves(580, -380, .4f, 2.5f),
-                    Friend("🐥", 1600, Pose.Walk, .7f, -400).Moves(780, -400, .4f, 2.5f),
+                    Friend("🦆", 1250, Pose.Walk, 1, -400).Moves(330, -400, 0, 1.3f),
+                    Friend("🐥", 1450, Pose.Walk, .7f, -380).Moves(580, -380, 0, 1.3f),
+                    Friend("🐥", 1600, Pose.Walk, .7f, -400).Moves(780, -400, 0, 1.3f),
                 ]),
-            (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
-            (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop, Mood.Evening,
-                [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 300, 330, 220).Comes(2.5f)]),
-            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, [FrogIsGreen(), Pic("🌕", 330, 370, 190)]),
+            (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, Friend("👮🏻", 600, Pose.Stand, 1.2f, -430), [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
+            (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop, Mood.Evening, Friend("fox", 540, Pose.RideABike, 1.2f, -400),
+                [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 300, 330, 220).Comes(.2f)]),
+            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, FoxWaits(), [FrogIsGreen(), Pic("🌕", 330, 370, 190)]),
         ];
-        var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Look again."), wrongSign = WrongSign(200) };
+        var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Listen again."), wrongSign = WrongSign(200) };
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), $"{s.Answer}"))];
         part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
         // After "go" Pip crosses the road; after "stop" she waits with one foot in the air.
@@ -130,12 +132,12 @@ public sealed partial class C3_L15 : Lesson
         {
             var pip = Friend("pip", crossing, Pose.Think, .95f, -440);
             var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -160, 0, 1.2f).Grows(.85f, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
+            var seen = Later(AsOne(s.Seen));
+            Node[] answers = [Answer(Wait, Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop), Answer("🚶🏻", Color.Green, 90, pip, walks).Calls(part.ClickBtn, go)];
+            answers[s.Answer]["right"].Add(new Node("seen") { With = { new ComesAlive { Waits = s.Waits, Does = seen } } });
             return Later(AsOne(
-                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, -80, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
-                Group("answers",
-                    0, 0, World.Width, World.Height,
-                    Answer(Wait, Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop),
-                    Answer("🚶🏻", Color.Green, 90, pip, walks).Calls(part.ClickBtn, go))));
+                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, -80, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), s.Waits, seen, pip, waits, walks]),
+                Group("answers", 0, 0, World.Width, World.Height, answers)));
         })];
         part.itemsList[0].Show();
         return Scene(part, [.. part.itemsList, part.wrongSign]);
