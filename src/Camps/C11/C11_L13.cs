@@ -285,7 +285,15 @@ public sealed partial class C11_L13 : Lesson
             part.inputpane0));
     }
 
-    public Node V4() => NameThem([Place.Bathroom, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Bedroom, Place.Zoo, Place.Kitchen], Words,
+    public Node V4() => NameThem([Place.Bathroom, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Bedroom, Place.Zoo, Place.Kitchen],
+        Words.Asking(
+            ("soap", "First water, and then? Rub it between your hands!"),
+            ("bubbles", "They fly, and one touch makes them pop. What are they?"),
+            ("tap", "Drip, drip! What has somebody forgotten to turn off?"),
+            ("rinse", "The soap has done its job. What comes next?"),
+            ("tissue", "My nose is running! What do I need?"),
+            ("sneeze", "Ah … ah … What is Bear going to do?"),
+            ("spread", "First Bear had germs, and now Fox has some, too. What do germs do?")),
         // Wherever a word is read, somebody small has been there.
         AsOne(Pic(Soap, -40, -20, 300), Pic("🍋", 110, 110, 140).Comes(.3f), Hurries(130, -70)),
         AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),

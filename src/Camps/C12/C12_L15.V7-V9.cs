@@ -71,10 +71,11 @@ public sealed partial class C12_L15
         // Beside the ship.
         static Node Ask(Mood hour, string who, Pose pose, params IEnumerable<IPiece?> with) => Shore(hour, 1.4f, [Friend(who, -390, pose, 1.2f, -420), .. with]);
         static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -180, 390);
-        // As many bowls as its sign says; a thousand reach to the clouds.
-        static Node Pile(string number, int rows, float x) => AsOne(
-            AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(Math.Min(rows - row, 6), 82).Select(at => Pic(Bowl, x + at, -215 + row * 66, 110)))),
-            Panel("number", x, -330, 230, 96, "#FFE9A8", Text(number, 80, 0, 0, 220, weight: 800)));
+        static Node Crate(string number, float x) => AsOne(Pic("📦", x, -200, 400), Box(x, -230, 230, 96, 20, "#FFFDF5", "#F3E3C0"), Text(number, 68, x, -230, 220, weight: 800));
+        // A thousand bowls reach to the clouds.
+        static Node Pile() => AsOne(
+            AsOne(Enumerable.Range(0, 14).SelectMany(row => SideBySide(Math.Min(14 - row, 6), 82).Select(at => Pic(Bowl, 350 + at, -215 + row * 66, 110)))),
+            Panel("number", 350, -330, 230, 96, "#FFE9A8", Text("1,000", 80, 0, 0, 220, weight: 800)));
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
             new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
@@ -82,9 +83,9 @@ public sealed partial class C12_L15
             new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
             new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("island", "🏝️", a), Wrong("house", "🏠", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
                 [Pic("🌍", 330, 0, 860), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
-            new("Ten times a hundred bowls! Which pile is it?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
-                Spot("three", -70, -240, 230, 300, Pile("3", 2, -70)), Spot("ten", 800, -190, 300, 400, Pile("10", 4, 800)),
-                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 14, 350), Pic("soft light", 350, -30, 1100), Pile("1,000", 14, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "<by=owl>All of them are whole. You can breathe, Bear!"));
+            new("Ten times a hundred bowls! Which box are they in?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
+                Spot("hundred", -70, -200, 380, 400, Crate("100", -70)), Spot("ten thousand", 780, -200, 380, 400, Crate("10,000", 780)),
+                Spot("thousand", 350, -200, 380, 400, Crate("1,000", 350), Pic("soft light", 350, -30, 1100), Pile().Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "<by=owl>All of them are whole. You can breathe, Bear!"));
         Node[] ship = Ships.Ship(Bowl);
         ship[1].Position = new(-720, 20);
         return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));
