@@ -7,22 +7,22 @@ public sealed partial class C4_L11
     public Node V8()
     {
         const string line = "My friends want fruit salad. Can you help me?";
-        const float x = -270, right = 640;
+        const float x = -400, right = 770;
         static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => "🫐", "bowl" => "salad/0", "spoon" => "🥄", "fork" => "🍴", "chopsticks" => "🥢", "kiwi" => "whole kiwi", _ => PictureOf(name) };
-        static Node Fruit(string name, float at) => Pic(Look(name), at, -116, name == "kiwi" ? 245 : 236).Floating();
+        static Node Fruit(string name, float at) => Pic(Look(name), at, -90, name == "kiwi" ? 298 : 288).Floating();
         var turn = 0;
         QuestionPage Asked(string asked, string answer, string[] others, Backdrop place, float aside, Node waits, params IReadOnlyList<IPiece?> then)
         {
             string[] all = [.. Among(answer, turn++, others)];
             // Who wishes for something stands now on this side of the table, now on that.
-            var table = waits.Position.X > 0 ? -120 : 480;
+            var table = waits.Position.X > 0 ? -10 : 365;
             return new(asked, answer, View(place, 1.3f, aside, 40,
             [
-                waits, Table(table, NearFeet, 940, 200, turn % 2 == 0 ? "#8FD3F5" : "#FFC2DA"),
+                waits, Table(table, NearFeet, 1160, 200, turn % 2 == 0 ? "#8FD3F5" : "#FFC2DA"),
                 .. all.Select((name, n) =>
                 {
-                    var at = table - 342 + n * 228;
-                    return Spot(name, at, -122, 222, 222, Fruit(name, at), name == answer ? [new Instead { of = waits }, .. then] : []);
+                    var at = table - 426 + n * 284;
+                    return Spot(name, at, -96, 276, 276, Fruit(name, at), name == answer ? [new Instead { of = waits }, .. then] : []);
                 }),
             ]));
         }
@@ -33,10 +33,10 @@ public sealed partial class C4_L11
             Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "pineapple", "kiwi"], new(Place.Beach), 0, Wants("fox"),
                 Friend("fox", x, Pose.Drink, 1.2f, NearFeet, Coconut).Feels(Feeling.Yummy), Pic("💦", x + 130, 330, 230).Comes(.3f)),
             Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry", "coconut"], new(Place.Market), 200, Wants("mouse", size: 1.6f, at: right),
-                Friend("mouse", right, Pose.Dance, 1.6f, NearFeet, wears: Cherry), Pic("🎶", right - 330, 300, 190).Comes(.3f)),
+                Friend("mouse", right - 70, Pose.Dance, 1.5f, NearFeet, wears: Cherry), Pic("🎶", right - 330, 300, 190).Comes(.3f)),
             // Bear helps, and a little less is carried.
             Asked("Panda can't carry it alone.", "watermelon", ["strawberry", "pineapple", "cherry"], new(Place.Street), -200, Wants("panda"),
-                Friend("panda", x - 190, Pose.PointUp, .85f, NearFeet).FacingRight(), Friend("bear", x + 190, Pose.PointUp, .85f, NearFeet), Pic(Watermelon, x, 260, 560).Wobbles(5, .3f).Wobbles(5, 1)),
+                Friend("panda", x - 100, Pose.PointUp, .85f, NearFeet).FacingRight(), Friend("bear", x + 280, Pose.PointUp, .85f, NearFeet), Pic(Watermelon, x + 90, 260, 560).Wobbles(5, .3f).Wobbles(5, 1)),
             Asked("Rabbit wants the brown ball. It's green inside!", "kiwi", ["strawberry", "cherry", "blueberries"], new(Place.Garden), 100, Wants("rabbit", at: right),
                 Friend("rabbit", right, Pose.Eat, 1.2f, NearFeet, Kiwi).Feels(Feeling.Yummy)),
             Asked("Pip wants the fruit with long green hair.", "pineapple", ["melon", "coconut", "cherry"], new(Place.Island), -100, Wants("pip", size: 1.35f),
@@ -45,7 +45,7 @@ public sealed partial class C4_L11
                 Friend("owl", right, Pose.Eat, 1.3f, NearFeet, Strawberry).Feels(Feeling.Yummy), Pic("❤️", right - 230, 330, 170).Comes(.2f), Pic("❤️", right + 200, 260, 200).Comes(.5f)),
             Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry", "coconut"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 // It rolls away with him.
-                AsOne(Pic("🍈", 0, -230, 420).Floating().Turns(-90, .3f, 2), Friend("bear", 0, Pose.Cheer, .85f, -80).Meant().Feels(Feeling.Surprised)).At(x - 60, 0).Moves(x + 60, 0, .3f, 2)),
+                AsOne(Pic("🍈", 0, -230, 420).Floating().Turns(-90, .3f, 2), Friend("bear", 0, Pose.Cheer, .85f, -80).Meant().Feels(Feeling.Surprised)).At(x + 30, 0).Moves(x + 130, 0, .3f, 2)),
             Asked("They are blue and very small. I'd like ten!", "blueberries", ["strawberry", "coconut", "cherry"], new(Place.Market), -200, Wants("bear"),
                 Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🫐").Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
             Asked("Everything goes in here, and then we eat.", "bowl", ["spoon", "fork", "chopsticks"], new(Place.Market), 100, Wants("panda", Pose.Hold),

@@ -43,11 +43,12 @@ public sealed partial class C4_L18
                     var x = -side * (90 + n * 232);
                     Node Brings(Pose pose, bool has)
                     {
-                        if (!isAtSea) return Friend(friends[(first + n) % friends.Length], x, pose, .82f, NearFeet, has ? Cut(shape) : null);
                         var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
-                        return AsOne(Friend(swimmer.Who, x, pose, .8f, -420), has ? Pic(Cut(shape), x, swimmer.Top + half, 280) : null);
+                        // On their heads one sees them well.
+                        var friend = isAtSea ? Friend(swimmer.Who, x, pose, .8f, -420) : Friend(friends[(first + n) % friends.Length], x, pose, .7f, NearFeet);
+                        return AsOne(friend, has ? Pic(Cut(shape), x, (isAtSea ? swimmer.Top : NearFeet + friend.Height) + half, 280) : null);
                     }
-                    return Spot(shape, x, -130, 230, 560, Brings(isAtSea ? Pose.Sit : Pose.Hold, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
+                    return Spot(shape, x, isAtSea ? -130 : -80, 230, isAtSea ? 560 : 660, Brings(isAtSea ? Pose.Sit : Pose.Head, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
                 }),
                 isAtSea ? Waves(-340) : null,
             ]));
