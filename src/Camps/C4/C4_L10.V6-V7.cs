@@ -59,7 +59,7 @@ public sealed partial class C4_L10
                 View(Place.Snow, Mood.Day, 1.4f, Pic("⚽", 560, -250, 300).Grows(2.4f, .2f, 1.4f).Moves(260, 0, .2f, 1.4f).Turns(300, .2f, 1.4f), Friend("pip", -480, Pose.Run, 1.3f, -420).Feels(Feeling.Scared))),
             ("It's Thursday! What does Pip need?", "That's not a hat, Bear! Is it raining? Pip can't see it.", Place.Street,
                 View(Place.Park, Mood.Rain, 1.4f, Friend("pip", -200, Pose.Read, 1.45f, -420), Friend("bear", 420, Pose.Hold, 1.3f, -420, "☂️"))),
-            ("It's Friday! What does Pip need?", "That's not a doughnut, Rabbit! Up you go, Pip!", Place.Beach,
+            ("It's Friday! What does Pip need?", "That's not a doughnut, Rabbit! Up you go, Pip!", Place.Farm,
                 View(Place.Sea, 2, 0, -20, Friend("pip", 0, Pose.Cheer, 1, 40).Meant().Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Pic("💦", -200, 70, 230), Pic("💦", 200, 70, 230), Pic("🐳", 0, -170, 640))),
             ("It's Saturday! What does Pip need?", "Wake up, Zarir! Careful, Pip, the elephant is next!", Place.Meadow,
                 View(Place.Playground, Mood.Evening, 1.4f, Pic("🛝", -120, -130, 700), Friend("🐘", -190, Pose.Sit, 1.15f, -5).Meant(), Friend("pip", 480, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Laughs))),
@@ -76,7 +76,7 @@ public sealed partial class C4_L10
             return new QuestionPage(line, names[day], InColour(View(where, i % 3 == 2 ? Mood.Evening : Mood.Day, 1.3f,
             [
                 Leaf(day, -720, 190, 350),
-                Friend("pip", -720, day == 6 ? Pose.Hold : Pose.Cheer, .95f, Feet, day == 6 ? "💐" : null).Feels(Feeling.Worried),
+                Friend("pip", -720, Pose.Cheer, .95f, Feet).Feels(Feeling.Worried),
                 .. three.Zip([-230f, 270, 760], Stands),
             ]), day), reply).Then(InColour(then, day));
         })]);

@@ -84,7 +84,7 @@ public sealed partial class C4_L13
                     Group("flies", 350, -120, 0, 0, Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
             ], ["🪣", "🧺"]),
-            ("It's raining! Where can we eat the cake?", "inside", View(Place.LivingRoom, Mood.Rain, 1.15f, -60, 0),
+            ("It's raining! Let's eat the cake inside, in the kitchen.", "inside", View(Place.LivingRoom, Mood.Rain, 1.15f, -60, 0),
             [
                 Spot("inside", 60, -130, 700, 460,
                     Pic("photo of the Kitchen", 60, -130, 640), Landscape(new(Place.Kitchen) { Without = Furnishing.Table }, 1.15f, -60, 0),

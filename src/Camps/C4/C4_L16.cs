@@ -180,6 +180,11 @@ public sealed partial class C4_L16 : Lesson
             var at = name == "back" ? back : On(bear, name);
             return Spot(name, at.X, at.Y, 170, 170, Bite(name, at.X, at.Y, 74), Foam(at.X, at.Y).Leaves(1.6f), Pic("✨", at.X, at.Y, 130).Comes(1.6f), found).Calls(part.buttonCallBack);
         }
+        Node Ear(float aside)
+        {
+            var at = On(bear, "neck") + new Vector2(aside, 275);
+            return Spot("ear", at.X, at.Y, 130, 130, Bite("ear", at.X, at.Y, 74)).Calls(part.buttonCallBack);
+        }
         return Scene(part,
             Page(Place.Bathroom).Bare(Furnishing.Basin | Furnishing.Bath),
             mirror,
@@ -192,6 +197,8 @@ public sealed partial class C4_L16 : Lesson
             Itch("leg", Pic("🧦", -220, -420, 150).Moves(-620, -390, .3f, .5f)),
             Itch("neck", Pic("🎀", -330, 40, 150).Moves(-460, 270, .3f, .4f)),
             Itch("arm", Pic("🫧", -30, 260, 230).Moves(40, 330, .2f, 1)),
+            // Nobody asks for his ears, so the last place isn't the only one.
+            Ear(-105), Ear(105),
             Group("places", 0, 0, World.Width, World.Height, told.Select((page, i) => Group("told", 0, 0, World.Width, World.Height, i == 0 ? Named("right", page) : Later("right", page)))));
     }
 
@@ -307,7 +314,7 @@ public sealed partial class C4_L16 : Lesson
             Itch("elbow", bear, Friend("🐥", 10, Pose.Cheer, .6f, 20)),
             // Nobody asks for these two, so the last place isn't the only one.
             Itches("ear", On(bear, "neck") + new Vector2(-105, 275)),
-            Itches("foot", new(560, -385)),
+            Itches("other ear", On(bear, "neck") + new Vector2(105, 275)),
         ];
         Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, NearFeet).At(-200, NearFeet);
         neck.Get<Actor>()!.Voice = "bear";

@@ -84,33 +84,33 @@ public sealed partial class C5_L11
             ("jun", "It's me, your brother! Fox, stop drawing!", Changed(Place.Street, Fox(-560, Pose.Run, 1.2f), WithMoustache(Friend("jun", 230, Pose.Refuse, 1.4f, -430)).Feels(Feeling.Angry)))]);
 
     // Hair beside hair: three people stand close before us. What comes of the right one fills the stage.
-    QuestionPage Beside(string hair, string other, Backdrop where, int side, Node? between, string said, Node next, Clothes wears = Clothes.None)
+    QuestionPage Beside(string hair, string other, Backdrop where, int side, string said, Node next)
     {
-        Node Close(string hair, float x, Clothes wears = Clothes.None) => Spot(hair, x, -40, 600, 860, Person(hair, x, Pose.Stand, 1.5f, -640).Wears(wears).Meant());
+        Node Close(string hair, float x) => Spot(hair, x, -40, 600, 860, Person(hair, x, Pose.Stand, 1.5f, -640).Meant());
         var third = Words.Select(word => word.Text).First(text => text != hair && text != other);
-        return new QuestionPage(Words.First(word => word.Text == hair).Question, hair, View(where, 1.7f, 0, 62, between,
-            Close(hair, side * 610), Close(other, 0, wears), Close(third, side * -610, wears)), said).Then(next);
+        return new QuestionPage(Words.First(word => word.Text == hair).Question, hair, View(where, 1.7f, 0, 62,
+            Close(hair, side * 610), Close(other, 0), Close(third, side * -610)), said).Then(next);
     }
 
     public Node V3() => AskOnPages(Place.Park, "fox",
-            Beside("red hair", "blond hair", new(Place.Park), -1, null,
+            Beside("red hair", "blond hair", new(Place.Park), -1,
                 "Look! We have the same hair!", View(Place.Park, Mood.Evening, 1.5f, 200, 60,
                 Person("red hair", -330, Pose.Wave, 1.3f), Friend("fox", 360, Pose.Cheer, 1.3f, -450))),
-            Beside("white hair", "moustache", new(Place.Hills), 1, Pic("☁️", 0, 330, 420),
+            Beside("white hair", "moustache", new(Place.Hills), 1,
                 "Baa! Is this her little sister?", View(Place.Meadow, Mood.Snow, 1.4f, 0, 60,
                 Person("white hair", -330, Pose.Laugh, 1.3f).Wears(Clothes.Scarf), Friend("🐑", 420, Pose.Cheer, 1.5f, -430).Wears(Clothes.Scarf))),
-            Beside("moustache", "curly hair", new(Place.Restaurant), -1, null,
+            Beside("moustache", "beard", new(Place.Restaurant), -1,
                 "The soup is gone. His moustache has eaten it!", View(Place.Kitchen, Mood.Evening, 1.5f, 100, 60,
                 Person("moustache", -60, Pose.Laugh, 1.45f, -540), Views.LongTable(-330, "#BFE3FF"), Pic("plain-bowl", 430, -230, 330).Floating())),
-            Beside("curly hair", "red hair", new(Place.Beach), 1, null,
+            Beside("curly hair", "red hair", new(Place.Beach), 1,
                 "A bird lives in her hair now!", View(Place.Hills, Mood.Evening, 1.5f, 0, 60,
                 Friend("🐦", 0, Pose.Wave, .6f, 170).Floating().Meant(), Person("curly hair", 0, Pose.Shrug, 1.15f).Feels(Feeling.Surprised))),
-            Beside("blond hair", "white hair", new(Place.Farm), 1, Pic("🌞", 0, 330, 330),
+            Beside("blond hair", "white hair", new(Place.Farm), 1,
                 "No, hen! That isn't corn!", View(Place.Farm, Mood.Evening, 1.5f, -200, 60,
                 Person("blond hair", -260, Pose.Head, 1.3f).Feels(Feeling.Surprised), Friend("🐔", 560, Pose.Jump, 1.1f, -430).Bobs(-60, 160, .3f).Bobs(-60, 160, 1))),
-            Beside("beard", "red hair", new(Place.Snow, Mood.Snow), -1, null,
+            Beside("beard", "moustache", new(Place.Snow, Mood.Snow), -1,
                 "His beard keeps Mouse warm, too!", View(Place.Snow, Mood.Night, 1.4f, 0, 60,
-                Person("beard", 0, Pose.Stand, 1.7f, -680).Feels(Feeling.Surprised).Behind(Pic("🐭", 0, 0, 0), .46f, .36f)), Clothes.Scarf))
+                Person("beard", 0, Pose.Stand, 1.7f, -680).Feels(Feeling.Surprised).Behind(Pic("🐭", 0, 0, 0), .46f, .36f))))
         .After([.. Words.Select(word => new[] { ("fox", word.Sentence) }).Zip<(string, string)[], Node>(
         [
             View(Place.Hills, 1.5f, 0, 60, Pic("🌬️", -500, 120, 560).Wobbles(6, .3f).Wobbles(6, 1.2f), Person("curly hair", 300, Pose.Stand, 1.35f).Feels(Feeling.Happy)),
