@@ -81,6 +81,11 @@ public sealed partial class C8_L24 : Lesson
         PaintPhoto(PhotoOf("pip", false), Place.Beach, Friend("pip", 0, Pose.Hold, 1.1f, -255, "🍦"));
         PaintPhoto(PhotoOf("jun"), Place.Room, Pic(Grew, 0, 0, 520));
         PaintPhoto(PhotoOf("jun", false), Place.Street, Pic(Doing("jun", Pose.RideABike), 0, 0, 520));
+        foreach (var (who, place, pose) in new[]
+        {
+            ("mei", Place.Garden, Pose.Paint), ("rabbit", Place.Library, Pose.Read), ("mouse", Place.Theatre, Pose.PlayTheViolin),
+            ("bear", Place.Bedroom, Pose.SleepInBed), ("pip", Place.Snow, Pose.Skate), ("jun", Place.Kitchen, Pose.Cook),
+        }) PaintPhoto(LastWeek(who), place, Pic(Doing(who, pose), 0, -10, 520));
         Sprite.Paint(Practised, () => [Friend("fox", -90, Pose.Stand, 1.15f, -290).Feels(Feeling.Surprised), Pic("⏰", 190, -130, 270)]);
         Sprite.Paint(Seed, () =>
         [
@@ -96,6 +101,8 @@ public sealed partial class C8_L24 : Lesson
 
     /// <summary>What happened to somebody this year, or something else that they did.</summary>
     static string PhotoOf(string who, bool happened = true) => $"{who} {(happened ? "as it happened" : "on another day")}";
+
+    static string LastWeek(string who) => $"{who} last week";
 
     static void PaintPhoto(string name, Place place, params Node[] with) => Sprite.Paint(name, () =>
     [
@@ -204,8 +211,8 @@ public sealed partial class C8_L24 : Lesson
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];
-        // Each friend, what happened to them, and another photo of the same friend.
-        (string Name, Sprite? Picture)[] cards = [.. album.SelectMany(a => new (string, Sprite?)[] { (a.Who, Doing(a.Who, Pose.Wave)), (a.What, PhotoOf(a.Who)), ($"not {a.What}", PhotoOf(a.Who, false)) })];
+        // Each friend, what happened to them, and two other photos of the same friend.
+        (string Name, Sprite? Picture)[] cards = [.. album.SelectMany(a => new (string, Sprite?)[] { (a.Who, Doing(a.Who, Pose.Wave)), (a.What, PhotoOf(a.Who)), ($"not {a.What}", PhotoOf(a.Who, false)), ($"nor {a.What}", LastWeek(a.Who)) })];
         // What they did before it happened.
         static Node Begins(string who) => who switch
         {
@@ -262,7 +269,7 @@ public sealed partial class C8_L24 : Lesson
                             // Then it happens once more.
                             new(a.What, Spot("what", 440, AsOne(), AsOne(new Instead { of = waves }, Group("", -Left / Large, -60 / Large, 0, 0, Taken(a.Does)))), ("panda", a.Then)),
                         ],
-                        Others = [album[(i + 2) % album.Length].Who, album[(i + 3) % album.Length].Who, $"not {a.What}"],
+                        Others = [album[(i + 2) % album.Length].Who, album[(i + 3) % album.Length].Who, $"not {a.What}", $"nor {a.What}"],
                     };
                 }),
             ]);
