@@ -242,12 +242,8 @@ public sealed partial class C8_L06 : Lesson
         [
             View(Place.CampSite, Mood.Evening, 1.6f, 0, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
             Pic(Shoe, -170, -210, 760),
-            // What comes out of it doesn't tell who it was.
-            WithEachQuestion(
-                AsOne(Pic("🎶", -330, 170, 320).Bobs(0, 50, .3f), Pic("🎵", 10, 330, 220).Bobs(0, 50, .5f)),
-                AsOne(Pic("frying-pan", -300, 110, 480).Turned(-60), Pic("pancake", -180, 340, 300).Bobs(0, 60, .3f)),
-                AsOne(Pic("👀", -330, 100, 320).Bobs(0, 30, .3f), Pic("💤", -90, 290, 260)),
-                AsOne(Pic("👀", -330, 100, 320).Bobs(0, 30, .3f), Pic("✨", -90, 290, 260))),
+            // Who looks out of it is only told.
+            Pic("👀", -330, 100, 320).Bobs(0, 30, .3f),
             Pic(ShoeFront, -170, -210, 760).Floating(),
             .. small.Zip(InRows(4, 2, 336, 352, 612, 60), (s, at) => Panel(s.Name, at.X, at.Y, 322, 338, Color.White,
                 RightMark(322, 338),
@@ -277,23 +273,19 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("She was red. Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(Way(new(-560, -300), new(-560, 330), new(60, 240)), Pic(Ladybird, 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
+                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Then(Pic(Ladybird, 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
             ("He was shiny, and he left his shoe.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(AsOne(Steps(), ShoeHouse(-400, -150, 560)), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
+                Page(Place.Desert, Until(ShoeHouse(0, -110, 700), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
             ("There were two of them, with music all night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night,
-                    Until(AsOne(Pic("🎶", -360, -60, 420).Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Bobs(0, 40, .8f)),
+                    Until(Pic("⛺", 0, -85, 720),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("His back was shiny. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
                 Page(Place.Garden, Pic("🐦", 480, -90, 560), Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
-                    Until(Pic("✨", -330, -240, 260), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
+                    Then(Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -400, 110, 500), Until(Way(new(-100, -20), new(160, -420), new(530, 200)), Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Pic("🌬️", -400, 110, 500), Then(Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
-        // Where somebody flew.
-        static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
-        // Six feet went from here to the pyramids.
-        static Node Steps() => AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Oval(-60 + i * 82, -330 + i * 26 + side * (30 - i * 2), 44 - i * 3, 24 - i * 2, "#B98648", "#9A6C36"))));
         static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size));
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
         // Who it was lies on one side of the picture, and what they did on the other.

@@ -216,8 +216,8 @@ public sealed partial class C8_L10 : Lesson
         const float x = -200;
         return AskOnPages(Place.Beach, "dad",
             ToRead("I took the car. All night long I [drove].", "flew, fell", "I drove to the moon. Well, to Moon Street.",
-                Page(Place.Street, Mood.Night, Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
-                Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
+                new(Place.Street, Mood.Night), 1, Friend("dad", x, Pose.Shrug, 1.1f),
+                Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1), Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
             ToRead("Whoosh! Something [flew] past me.", "swam, walked", "A sandwich flew past my nose.",
                 // It's gone already, but for two feathers.
                 Page(Place.Beach, Stroke("M -230 -190 Q 0 -60 260 -250", 16, "#FFFFFFE0"), Stroke("M -250 -120 Q 20 20 330 -190", 22, "#FFFFFFE0"), Stroke("M -220 -50 Q 40 90 300 -110", 16, "#FFFFFFE0"),
@@ -231,7 +231,7 @@ public sealed partial class C8_L10 : Lesson
                 .Then(View(Place.Sea, 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
                     Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
-            ToRead("There was no bus in the desert. So guess what I [rode]!", "fell, swam", "So I rode home on a camel.",
+            ToRead("There was no bus in the desert. So guess what I [rode]!", "threw, drew", "So I rode home on a camel.",
                 new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 380, Pose.Shrug, 1), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
                 Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.35f, holds: "🐫").Feels(Feeling.Laughs).Moves(x + 60, Ground, .1f, 1.2f)));
 
