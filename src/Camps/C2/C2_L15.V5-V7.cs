@@ -84,17 +84,17 @@ public sealed partial class C2_L15
         static Node Leaves() => AsOne(new Vector2[] { new(-560, 400), new(-30, 390), new(130, 130), new(-640, -160) }.Select(at => Pic("🍂", at.X, at.Y, 130).Bobs(60, 40, .3f).Bobs(60, 40, 1)));
         static Node Tree() => Pic("windy tree", -740, -60, 800).Floating().Wobbles(5, .3f).Wobbles(5, 1);
         return AskOnPages(Place.Hills, "fox",
-            // The first flakes have come down on his nose.
+            // He is indoors, and only what he says tells the weather.
             ToRead("I want to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", new(Place.Garden, Mood.Snow), 1.3f,
-                AsOne([.. Weather.Flakes(1800, 460), Fox(Pose.Think), Oval(-247, 142, 62, 34, Color.White)]),
+                AsOne(Landscape(Place.Bedroom, 1.3f, 0, 60), Fox(Pose.Think)),
                 Fox(Pose.Shoulders, Winter, "🎩", 1.25f).Trembles(.2f), Pic("snowdrift", -330, -380, 1000)),
-            ToRead("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", new(Place.Park), 1.3f, AsOne(GreySky(), Fox(Pose.Shrug)),
+            ToRead("I can't see the sun! It's [cloudy].", "windy, sunny", "Hello? Sun? Where are you?", new(Place.Park), 1.3f, AsOne(GreySky(), Fox(Pose.Shrug)),
                 GreySky(), Fox(Pose.UseATelescope).FacingRight()),
             ToRead("Look, the leaves can fly! It's [windy].", "cloudy, sunny", "Help! I can fly, too!", new(Place.Hills, Mood.Evening), 1.3f, AsOne(Tree(), Leaves(), Fox(Pose.PointUp)),
                 Tree(), Leaves(), Friend("fox", -170, Pose.Fly, 1.25f, -230).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Turned(-30)),
-            ToRead("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", new(Place.Street, Mood.Rain), 1.3f, AsOne(Friend("fox", -330, Pose.Shelter, 1.15f, NearFeet), Friend("🐾🐸", 190, Pose.Stand, .9f, NearFeet)),
+            ToRead("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", new(Place.Street, Mood.Rain), 1.3f, AsOne(Landscape(Place.LivingRoom, 1.3f, 0, 60), Friend("fox", -330, Pose.Think, 1.15f, NearFeet), Friend("🐾🐸", 190, Pose.Beg, .9f, NearFeet)),
                 Pic("puddle", -180, -370, 1000), Friend("fox", -330, Pose.Jump, 1.1f, NearFeet).Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 190, Pose.Jump, .9f, NearFeet), Pic("💦", -700, -200, 260)),
-            ToRead("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", new(Place.Beach), 1.3f, AsOne(Pic("🌤️", 150, 290, 430), Fox(Pose.Beg, Rain)),
+            ToRead("No more wet feet, please! Is it [sunny]?", "snowy, rainy", "Ahh! Now I'm warm.", new(Place.Beach), 1.3f, AsOne(Landscape(Place.Kitchen, 1.3f, 0, 60), Fox(Pose.Beg, Rain)),
                 Pic("☀️", 150, 290, 430).Turns(60, 0, 4), Fox(Pose.Dance, Summer, "👒"), Friend("🦀", 200, Pose.Cheer, .7f, NearFeet)));
     }
 
