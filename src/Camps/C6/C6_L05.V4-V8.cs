@@ -13,7 +13,7 @@ public sealed partial class C6_L05
     }
 
     // Somebody needs something. Three large things stand in the place: one is right, one helps in a funny way, and one is for somebody else.
-    static Node WhatHelps(PromptedCards part, params (string Line, Node Page, Help One, Help Other)[] questions)
+    static Node WhatHelps(PromptedCards part, string[] now, params (string Line, Node Page, Help One, Help Other)[] questions)
     {
         part.problems = [.. questions.Select(q => Ask(q.Line, q.One.Name))];
         (part.rightText, part.rightText_audio) = ([.. questions.Select(q => q.One.Reply)], Spoken(questions.Select(q => q.One.Reply)));
@@ -31,7 +31,7 @@ public sealed partial class C6_L05
         return Scene(part, WithEachQuestion(questions.Select(q => q.Page)).Fill(),
             Group("things", 0, 0, 0, 0,
             [
-                new AFewAtATime { things = part.cardTransList, now = ["0,2,1", "3,4,2", "4,6,5", "0,7,6"], from = -340, step = 340 },
+                new AFewAtATime { things = part.cardTransList, now = now, from = -340, step = 340 },
                 new MovesWithQuestions { At = [new(390, 0), new(-390, 0), new(390, 0), new(-390, 0)] }, .. part.cardTransList,
             ]),
             AsOne(thens));
@@ -45,7 +45,7 @@ public sealed partial class C6_L05
         static Node Out(string who, Pose pose, float x = -560) => Friend(who, x, pose, 1.5f, -400);
         static Node Water() => Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0);
         static Node Rain(float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Rain, 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
-        return WhatHelps(new C6_L05_V4(),
+        return WhatHelps(new C6_L05_V4(), ["0,2,1", "3,1,2", "4,6,5", "0,7,6"],
             ("The road is a river, and I have wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.",
                     Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
@@ -122,8 +122,9 @@ public sealed partial class C6_L05
         static Node Armchair(params IEnumerable<IPiece?> with) => View(Place.LivingRoom, Mood.Evening, 1.6f, 200, 40, [Pic("armchair", -560, -70, 860).Floating(), Blanket(390, "#FFC46B"), .. with]);
         static Node Large(string who, Pose pose, float x = 0, string? wears = null) => Friend(who, x, pose, who == "rabbit" ? 1.3f : 1.55f, -400, wears: wears);
         static Node Goal() => Pic("🥅", 430, -60, 800);
-        return WhatHelps(new C6_L05_V7(),
-            ("Grandpa has cold feet.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
+        // Of shoes there are two kinds to choose from.
+        return WhatHelps(new C6_L05_V7(), ["0,4,1", "3,4,2", "4,0,5", "0,7,6"],
+            ("Grandpa has cold feet, and he's staying at home.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
                 new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(Place.LivingRoom, Mood.Night, 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
                 new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330)))),

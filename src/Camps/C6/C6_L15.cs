@@ -113,12 +113,12 @@ public sealed partial class C6_L15 : Lesson
         [
             ("toothbrush", "🪥", "It's eight o'clock in the evening, and your teeth feel furry.", "Two minutes, round and round!",
                 "It has a long arm and short hair.", "You brush your teeth in the morning and in the evening.",
-                Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky)),
+                Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Stand)),
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
             // It is a hole as large as the dentist.
             ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who looks at it?", "She needs a very long lamp.",
                 "She is small, and she has a lamp.", "When you have toothache, you go to the dentist.",
-                Room(new(Place.Hospital), 1, Patient(-130, Pose.Cheer).Feels(Feeling.Cries), Pic("💥", -330, 100, 260).Wobbles(10, .3f).Wobbles(10, 1)),
+                Room(new(Place.Street), 1, Patient(-130)),
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),
             ("apple", "🍎", "Hippo wants something sweet that is healthy, too.", "Crunch! One bite, and it's gone.",
                 "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
@@ -130,7 +130,7 @@ public sealed partial class C6_L15 : Lesson
                 Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
             ("scarf", "🧣", "It's cold outside, and his neck wants to be warm.", "Hippo needs three of them.",
                 "It's long, and it goes round and round.", "A scarf keeps his neck warm.",
-                Room(new(Place.Snow), 4, Friend(Dyed(Hippo, "#7FB4F2"), -130, Pose.Stand, 1.9f, -400).Feels(Feeling.Scared).Trembles(), Pic("❄️", -760, 230, 230), Pic("❄️", 430, 330, 200)),
+                Room(new(Place.LivingRoom), 4, Patient(-130)),
                 Room(new(Place.Snow), 4, Patient(-230, Pose.Cheer),
                     AsOne(new[] { "#3D9BFF", "#FFC93C", "#F0485C" }.Select((colour, i) => AsOne(
                         Stroke("M 0 0 C 10 40 -6 60 4 100", 60, colour, ((Color)colour).Darker(.2f)).At(i * 74 - 84, -50 + i * 20),

@@ -108,11 +108,11 @@ public sealed partial class C6_L18
             View(home, 1.4f, 200, 40, [.. with, Friend(who, -60, pose, who is "mouse" ? 1.75f : who is "owl" or "pip" ? 1.45f : 1.25f, -430).Feels(feels)]);
         (Node Home, string Line, string Needs)[] patients =
         [
-            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Tired, Pic("☀️", 300, 300, 330), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
+            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sad, Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
             (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Ahem, ahem! What does Frog have?", "cough"),
             (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
-            (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
-            (At(new(Place.Forest, Mood.Night), "bear", Pose.Stand, Feeling.Tired, Glowing("🌙", -400, 300, 230)), "Bear is so tired. What must he do?", "rest"),
+            (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Sad, Pic("🥥", -400, -330, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
+            (At(new(Place.Forest), "bear", Pose.Stand, Feeling.Sad, Pic("🍯", -400, -290, 330)), "Bear is so tired. What must he do?", "rest"),
             (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260)), "There is a key in Robot. Look inside!", "X-ray"),
             (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200)), "Rabbit's foot hurts. How can she walk?", "crutches"),
             (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Too much cake! Pig takes it with water.", "pill"),
@@ -149,7 +149,7 @@ public sealed partial class C6_L18
         static Node Both(params IEnumerable<Node> of) => AsOne(of);
         // Four boxes with things, as on a market.
         static Node Counter() => AsOne([Plank(355, -235, 1190, 350, "#C98E5C"), .. SideBySide(4, 288).Select(x => Box(355 + x, -230, 268, 300, 30, "#FFF6E0", "#F2DDB0"))]);
-        // Whoever needs help is placed from here.
+        // Whoever needs help is placed from here. What for is heard, and not seen.
         const float here = 730;
         static Node Who(string who, Pose pose, float size = 1.35f, Sprite? holds = null, float x = -560) => Friend(who, x + here, pose, size, -440, holds);
         return new C6_L18_V5().Of(Place.Playground,
@@ -168,19 +168,19 @@ public sealed partial class C6_L18
             ],
             ("robot", "I'm learning first aid. Help me!", Who("robot", Pose.Hold, 1.3f, "first-aid-box")),
             ("Pip has fallen off her bike. What does her knee need?", "plaster",
-                Both(Pic("🚲", here - 760, -60, 420).Floating(), Who("pip", Pose.SitOnTheGround).Feels(Feeling.Cries)),
+                Who("pip", Pose.Stand).Feels(Feeling.Sad),
                 Both(Who("pip", Pose.Cheer), Pic(Plaster, here - 610, -350, 130))),
             ("Rabbit is pale and tired. She wants to race, but she must …", "rest",
-                Who("rabbit", Pose.Shoulders).Feels(Feeling.Tired),
+                Who("rabbit", Pose.Stand).Feels(Feeling.Sad),
                 Who("rabbit", Pose.SleepInBed, .85f, x: -610)),
             ("Is Fox's arm broken? What picture do we need?", "X-ray",
-                Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
+                Who("fox", Pose.Stand).Feels(Feeling.Sad),
                 Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420))),
             ("Panda is as hot as a stove. How hot is that?", "thermometer",
-                Both(Who("panda", Pose.Head).Feels(Feeling.Tired), Pic("🍳", here - 560, 400, 230)),
+                Who("panda", Pose.Stand).Feels(Feeling.Sad),
                 Who("panda", Pose.Hold, 1.35f, Degrees)),
             ("Bear has only one good leg. How can he walk?", "crutches",
-                Who("bear", Pose.SitOnTheGround).Dressed(otherShoe: Color.White).Feels(Feeling.Sad),
+                Who("bear", Pose.Stand).Feels(Feeling.Sad),
                 OnCrutches("bear", here - 560, 1.15f)),
             ("I don't know what to do! Who can I call?", "doctor",
                 Who("robot", Pose.Phone).Feels(Feeling.Worried),

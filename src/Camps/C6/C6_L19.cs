@@ -291,7 +291,8 @@ public sealed partial class C6_L19 : Lesson
         static Node Robot(Pose pose, int side = -1) => Friend("robot", 730 + side * 640, pose, 1.35f).Feels(Feeling.Happy);
         static Node Works(Backdrop place, params IEnumerable<IPiece?> with) => Photo(View(place, 1.3f, 0, 60, with), 730, 0, World.Width);
 
-        Backdrop[] places = [new(Place.Street), new(Place.Beach), new(Place.Garden), new(Place.Theatre), new(Place.Street, Mood.Evening), new(Place.Hospital), new(Place.Laboratory, Mood.Night)];
+        // Where one works is seen only then.
+        Backdrop[] places = [new(Place.Street), new(Place.Park), new(Place.Playground), new(Place.LivingRoom), new(Place.Hills, Mood.Evening), new(Place.Meadow), new(Place.Street, Mood.Night)];
         var part = new C6_L19_V5();
         var scene = part.Of(Place.Street,
             [

@@ -84,7 +84,7 @@ public sealed partial class C6_L20 : Lesson
                 [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
                 [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480), Asks("mouse", -640, Pose.Laugh, .8f)]),
             ("plaster", "🩹", Mammoth, "Somebody has run into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
-                [Pic(Mammoth, 60, -60, 880), Oval(-210, -130, 130, 130, "#FF9AA2", "#F0525A"), Asks("fox", -640, Pose.Head)],
+                [Pic(Mammoth, 60, -60, 880), Asks("fox", -640, Pose.Wave)],
                 [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Comes(.3f)]),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
                 [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220)],
