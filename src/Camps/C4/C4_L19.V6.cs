@@ -20,7 +20,7 @@ public sealed partial class C4_L19
                 "And the elephant is cold, too. Which hat is big?", "Now I'm big, and my hat is big!", "bear"),
         ];
         var types = Enum.GetValues<Item.ItemType>();
-        var part = new C4_L19_V6 { introSectionCount = 1, answerTypeList = [.. gifts.Select((_, i) => types[i + 1])] };
+        var part = new C4_L19_V6 { introSectionCount = 1, putsBack = true, answerTypeList = [.. gifts.Select((_, i) => types[i + 1])] };
         Tell(part,
         [
             ("grandma", "Brrr! It's cold! I have something for everybody."),

@@ -74,9 +74,9 @@ public sealed partial class C5_L06
         // The tree stands there as it looks in each of them, and the line tells which one is meant.
         QuestionPage Season(string line, string season, string other, string reply, Place waits, Backdrop then, params IEnumerable<IPiece?> happens)
         {
-            var first = Array.IndexOf(seasons, season) + other.Length;
-            var four = AsOne(Enumerable.Range(0, 4).Select(i => Tree(seasons[(i + first) % 4], -730 + i * 325, -255, 400)));
-            return new(line, season, Close(waits, [four, .. Boards(season, [season, .. other.Split(", ")], [new Instead { of = four }, Landscape(then, 1.4f, 0, 44), .. happens])]), reply);
+            string[] words = [season, .. other.Split(", ")];
+            var trees = AsOne(seasons.Where(words.Contains).Select((one, i) => Tree(one, -650 + i * 430, -185, 540)));
+            return new(line, season, Close(waits, [trees, .. Boards(season, words, [new Instead { of = trees }, Landscape(then, 1.4f, 0, 44), .. happens])]), reply);
         }
         return AskOnPages(Place.Meadow, "mei",
             Season("Tweet! The birds are building a nest in pink flowers.", "spring", "summer, autumn", "It's spring. Tweet, tweet!", Place.Meadow, new(Place.Meadow),
