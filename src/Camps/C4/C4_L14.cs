@@ -421,14 +421,14 @@ public sealed partial class C4_L14 : Lesson
         static Node There(string name, float x, float y, float size, Node thing) => Spot(name, x, y, size, size, thing);
         static Node SmallChair(float x) => There("chair", x, -130, 330, Chair(x, 360, -310, "blue"));
         static Node SmallWindow(float x) => There("window", x, 220, 280, Pic("rainy window", x, 220, 300));
-        static Node SmallMirror(float x) => There("mirror", x, -70, 250, Mirror(royal, x, 470, -310));
-        static Node SmallDoor(float x) => There("door", x, -90, 260, Pic("scenery/castle door", x, -110, 450));
+        static Node SmallMirror(float x) => Spot("mirror", x, -75, 260, 470, Mirror(royal, x, 470, -310));
+        static Node SmallDoor(float x) => Spot("door", x, -110, 270, 450, Pic("scenery/castle door", x, -110, 450));
 
         // The place word hangs there as soon as somebody shows what it means.
         static Node Word(string word, float x, float y = 340) => Sign(word, x, y, 84).Comes(.7f);
 
         var looks = Cat(-260, Pose.Wave, 1, floor);
-        Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 680, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
+        Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 430, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
         return AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,
                 Furniture("pot plant", -270, -150),
@@ -440,7 +440,7 @@ public sealed partial class C4_L14 : Lesson
                     sofa.Copy(),
                     Word("behind", 60, 350),
                 ]),
-                Cat(-620, Pose.Think, 1.7f, -590)), "Hee, hee! We are behind the sofa!").Or([SmallMirror(0)]),
+                Cat(-790, Pose.Think, 1.05f, -340)), "Hee, hee! We are behind the sofa!").Or([SmallMirror(0)]),
             new QuestionPage("Cat wants to see her dancing shoes. What does she need?", "mirror", Room(Place.Bedroom,
                 SmallWindow(560),
                 SmallChair(790),
@@ -458,7 +458,7 @@ public sealed partial class C4_L14 : Lesson
                 Table(580, floor, 660, 190, "#FFF8F2"),
                 Stretched("tablecloth", 580, -248, 640, 150),
                 There("cheese", 780, -60, 230, Pic("great cheese", 780, -60, 240)),
-                Spot("chair", -110, -20, 400, 640, chair, chair.Copy(), Friend("mouse", -110, Pose.Dance, 1.05f, -95).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Word("on", 130))), "I can dance on the chair!").Or([SmallDoor(0)]),
+                Spot("chair", -110, -120, 270, 430, chair, chair.Copy(), Friend("mouse", -110, Pose.Dance, 1, -185).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Word("on", 130))), "I can dance on the chair!").Or([SmallDoor(0)]),
             new QuestionPage("Run, Cat, run! How do you get out?", "door", Room(Place.Classroom,
                 Furniture("toy shelf", -740, -150),
                 SmallMirror(530),
