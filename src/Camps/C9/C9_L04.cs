@@ -272,14 +272,14 @@ public sealed partial class C9_L04 : Lesson
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
             ToRead("How long is one of Dad's big steps? It's one [metre].", "kilometre, hour, centimetre", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
-                AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840)),
+                AsOne(Stick("", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840)),
                 Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, minute, metre", "And with her baby? One and a half!", new(Place.Garden), 2,
                 // She sits on Mei's nose.
                 AsOne(Friend("mei", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Surprised).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-130, -30, 260, 0, 1), Ladybird(0, -30, 260))),
                 Friend("mei", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Laughs).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-170, -30, 170, 0, 2), Ladybird(-85, -30, 170), Ladybird(160, -30, 85).Moves(42, -30 + 85 * .39f, .2f, .8f))),
             ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, year, metre", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
-                AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Tired)),
+                AsOne(AsOne(Enumerable.Range(0, 4).Select(i => Pic("👣", 60 + i * 150, -300 + i * 60, 190 - i * 35).Turned(60))), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Tired)),
                 Milestone(110), Friend("snail", 110, Pose.Wave, .6f, 268), Friend("fox", -500, Pose.Fall, 1.3f, Feet).Feels(Feeling.Surprised)),
             ToRead("Slow down, Fox! That's a very high [speed]!", "tower, mountain, tree", "Stop! Officer Snail has seen you.", new(Place.Street), 1.4f,
                 AsOne(Friend("fox", -560, Pose.Drive, 1.3f, Feet).FacingRight(), Speed()),

@@ -634,7 +634,7 @@ public sealed partial class C9_L11 : Lesson
                 AsOne(Pic("ice-mountain", 290, 90, 330), Friend("rabbit", -330, Pose.UseATelescope, 1.25f, Feet).FacingRight()),
                 Pic(OnHoliday, 60, 0, 860), Friend("rabbit", -580, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised)),
             ToRead("Who can walk through the desert without a drink? A [camel].", "penguin, fish, frog", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
-                AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, Feet).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, Feet)),
+                AsOne(Friend("panda", -480, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Tired), Pic("🌵", 190, -70, 620)),
                 Friend("panda", -660, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, Feet), Pic("🍦", -400, -230, 340)),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, dirty, loud", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised)),
