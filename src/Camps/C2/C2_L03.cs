@@ -146,7 +146,7 @@ public sealed partial class C2_L03 : Lesson
             new("Kick it to Bear!", "ball", View(Place.Playground, 1.2f, 0, 60, bear, Thing("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, NearFeet).FacingRight().Gets("⚽", .7f),
                     Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Thing("egg", "🥚", 740))),
-            new("Throw them to the goat!", "grapes", View(Place.Mountains, 1.4f, -200, 60, goat, Thing("fish", "🐟", -60), Thing("hat", "🎩", 340),
+            new("Throw them to the goat!", "grapes", View(Place.Mountains, 1.4f, -200, 60, goat, Thing("apple", "🍎", -60), Thing("egg", "🥚", 340),
                 Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat },
                     Friend("🐐", -600, Pose.Cheer, 1.7f, NearFeet).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-400, 20, .5f, .4f).Grows(.85f, .4f, .5f)))),
             new("b, b, bear! Where is the big letter B?", "B", View(Place.Hills, 1.3f, 0, 60,

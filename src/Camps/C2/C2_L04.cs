@@ -212,8 +212,8 @@ public sealed partial class C2_L04 : Lesson
     {
         return Asked(4, 4,
             Hour(Place.Mountains, Mood.Night | Mood.Snow),
-            Spot("castle", -380, 0, 520, 480, Built("castle snow", -380, -220, .9f)),
-            Spot("house", 520, -30, 560, 640, House(520, "mouse", size: .95f, snow: true), House(520, "mouse", .2f, .95f, snow: true)),
+            Spot("castle", -430, 20, 640, 560, Built("castle snow", -430, -240, 1.15f)),
+            Spot("house", 560, -60, 480, 560, House(560, "mouse", size: .82f, snow: true), House(560, "mouse", .2f, .82f, snow: true)),
             Spot("snowman", 70, -190, 260, 320, Pic("⛄", 70, -190, 330)));
     }
 

@@ -59,7 +59,7 @@ public sealed partial class C2_L06
         static Node Other(string name, float x) => Spot(name, x, -200, 380, 460, Friend(name switch { "snake" => TheSnake, "turtle" => Turtle, _ => name }, x, Pose.Stand, name == "rabbit" ? .9f : 1, NearFeet));
         var quiz = AskOnPages(Place.Garden, "jun",
             new("Who has long ears?", "rabbit", Close(Place.Garden, Other("snail", -560),
-                Spot("rabbit", 130, -150, 520, 600, AsOne(Friend("rabbit", 130, Pose.Stand, 1.2f, -650), Near("bush", 130, -340, 760)),
+                Spot("rabbit", 130, -150, 520, 600, Friend("rabbit", 130, Pose.Stand, 1.2f, NearFeet),
                     Friend("rabbit", 130, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Near("bush", 130, -340, 760)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"),
             new("Who has no legs and says sss?", "snake", Close(Place.Park, Mood.Day, 200, Other("turtle", -560),
                 // It would make a good scarf.
@@ -72,7 +72,7 @@ public sealed partial class C2_L06
                 Spot("turtle", 130, -160, 620, 540, Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet), Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet).Moves(100, NearFeet, .2f, 3), Pic("💤", -120, 130, 190).Comes(.4f)),
                 Other("snail", 740)), "Yes … I'm … a turtle."),
             new("r, r … Who is it?", "rabbit", Close(Place.Theatre, Mood.Evening, Other("snake", -560),
-                Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -380), Pic("hat upside down", 130, -220, 560).Floating()),
+                Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -250), Pic("hat upside down", 130, -220, 560).Floating()),
                     Friend("rabbit", 130, Pose.Cheer, 1, -200), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
         foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._rightdescription is not null)) card._rightaudio = Spoken(card._rightdescription!, card._identifier);
         return quiz;

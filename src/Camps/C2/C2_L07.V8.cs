@@ -38,7 +38,7 @@ public sealed partial class C2_L07
                 Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Zoo, Mood.Night, 1.4f, 200, 60,
-                InTheDark(60, 0), Thing("school", "🏫", -700, 420), Spot("zoo", 60, Gate()), Thing("house", "🏠", 740, 400)))
+                InTheDark(60, 0), Thing("castle", "🏰", -700, 420), Spot("zoo", 60, Gate()), Thing("tent", "⛺", 740, 400)))
                 .Then(TheyWave()));
         return WithCounter(quiz, View(Place.Zoo, Mood.Night, 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560),

@@ -128,7 +128,7 @@ public sealed partial class C2_L10
                     Smartphone(420, 30, .95f, new(Place.Sea), Friend("grandpa", 0, Pose.Phone, .95f, -330).Feels(Feeling.Laughs))),
                 Who("mouse", 680, 1.25f))),
             new("Count the little ducks. How many?", "three", View(Place.Bathroom, 1.3f, 0, 60,
-                Ducks(3, -790, -40), Near("long bath", -560, -250, 760), Key("two", "2️⃣", 370),
+                Ducks(3, -790, -40), Near("long bath", -560, -250, 760), Plank(-560, 196, 560, 28), Pic("🐸", -680, 290, 180), Pic("🐸", -440, 290, 180), Key("two", "2️⃣", 370),
                 Key("three", "3️⃣", -20, Pic("3️⃣", -20, -130, 380).Floating(),
                     AsOne(Enumerable.Range(0, 3).Select(i => Pic("duck laughs", i * 230 - 790, -40, 400).Bobs(0, 330, .1f + i * .2f).Sounds("fx:splash", .7f + i * .2f)))),
                 Key("five", "5️⃣", 760)).Bare()),
