@@ -16,7 +16,7 @@ public sealed partial class C10_L01
             (View(Place.LivingRoom, Mood.Night, 1.5f, 300, 60, Beam(-330, 60, 1500, 1200), Furniture("sofa", -360, -90, 1.75f), Detective("fox", 600, Pose.Think, 1.5f)),
                 [
                     ("The pot is [broken].", "It was one pot. Now it's in two pieces.", Pot(), Pot().Wobbles(6, .1f).Wobbles(6, .8f)),
-                    ("Black [footprints]!", "Four small feet were here.", Prints(0), Prints(60)),
+                    ("Black [footprints]!", "Somebody with four small feet was here.", Prints(0), Prints(60)),
                     ("It was the [cat]!", "She has a tulip on her head!", Friend("🐈", -380, Pose.Sleep, 1.7f, -90).Floating(), AsOne(Friend("🐈", -380, Pose.Laugh, 1.35f, -110).Floating(), Pic("🌷", -380, 380, 260).Turned(20))),
                 ]),
             (View(Place.Garden, Mood.Evening, 1.5f, -200, 60, Detective("fox", 600, Pose.Count, 1.5f)),

@@ -342,7 +342,7 @@ public sealed partial class C10_L01 : Lesson
         Pic("armchair", 0, 153, 540).Floating(), Friend("dad", 0, Pose.Sit, 1, 0).Feels(feels).Wears(Clothes.Barefoot), Pic("left sock", 62, 10, 150), Pic("❄️", -137, 28, 94)).Sized(1.2f);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
-        ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
+        ("Bear looked in through the window.", "His thumbs left [fingerprints] on the glass.", "And his nose left a wet spot.",
             Page(Place.Garden, Mood.Evening,
             [
                 HappensWithWords.Until(Friend("bear", -40, Pose.Eyes, 1.5f, -460), Friend("bear", -40, Pose.Mouth, 1.5f, -460).Feels(Feeling.Surprised)),
@@ -351,10 +351,10 @@ public sealed partial class C10_L01 : Lesson
                 Scenic.Box(0, -1030, 1300, 1200, 0, "#7A5A96"),
                 Stretched("scenery/curtain", -650, 60, 340, 1040), Stretched("scenery/curtain", 650, 60, 340, 1040).Mirrored(),
                 Flat("sill", 0, -440, 1400, 80, Color.White, 20),
-                Pic("thumbprint", 410, 130, 280),
+                Pic("thumbprint", 420, 230, 260), Pic("thumbprint", 420, -110, 260).Turned(20),
                 HappensWithWords.Then(Pic("💧", -430, 130, 260).Comes(.1f)),
             ])),
-        ("It snowed, and Rabbit went for a walk.", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
+        ("It snowed, and Rabbit went for a walk.", "Rabbit left [footprints] in the snow.", "They're far apart. She hops!",
             View(Place.Snow, Mood.Evening | Mood.Snow, 1.9f, 300, 330,
                 AsOne(new[] { (-760, 60, 170), (-560, -30, 250), (-270, -130, 350), (120, -250, 480) }.Select(f => Stretched(Wet, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
                 HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Comes(.2f)))),

@@ -42,7 +42,7 @@ public sealed partial class C10_L05
             ("Who put teddies into the [cupboard]?", "countdown, lock, hint",
                 In(Place.LivingRoom, Pic(Cupboard, 330, 30, 660), Friend("pip", -360, Pose.Ask, 1.25f)),
                 In(Place.LivingRoom, Pic(Cupboard, 330, 30, 660), Friend("bear", 0, Pose.Carry, 1, holds: "🧸").Feels(Feeling.Shy), Friend("pip", -480, Pose.Laugh, 1.25f))),
-            ("<by=bear>I don't know it. One little [hint], please!", "door, teddy, carpet",
+            ("<by=bear>I don't know! One little [hint], please!", "door, teddy, carpet",
                 In(Place.Classroom, Friend("bear", -330, Pose.Beg, 1.1f), Friend("owl", 300, Pose.Stand, 1.2f)),
                 In(Place.Classroom, Friend("bear", -500, Pose.Head, 1).Feels(Feeling.Surprised), Friend("owl", 400, Pose.Pull, 1.1f).AtIt(), Pic(Paws, -30, 10, 740))),
             ("Don't press that [button]!", "hint, ceiling, cupboard",

@@ -682,16 +682,16 @@ public sealed partial class C10_L05 : Lesson
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
-                Page(Place.Cave, Mood.Night, Friend("pip", -80, Pose.Think, 1.5f),
+                Page(Place.Cave, Mood.Night, LittleDoor(-580), Friend("pip", -80, Pose.Think, 1.5f),
                     Cord("#2C3352", 10, new(430, 560), new(430, 330)), Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
                     Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
-            ("Mei can see the hint. But how does she get up there?", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
+            ("Mei can see the hint. But how can she get up there?", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
                 Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("There's enough light, but Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Think, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 60, 60, Color.Ink), Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
-            ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
+            ("The iron key fell behind the cooker. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(Place.River, Mood.Night, Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
@@ -699,8 +699,8 @@ public sealed partial class C10_L05 : Lesson
         ];
         Node[] helped =
         [
-            Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy),
-                Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
+            Page(Place.Cave, LittleDoor(-660), Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy),
+                Friend("pip", -250, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
             Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Pic("🪜", 0, -60, 900),
                 Friend("mei", 0, Pose.Head, 1.05f, -70).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 400, Pose.Hold, .8f, holds: "🗝️").Feels(Feeling.Laughs)),
             Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Solved, 300)),
@@ -749,11 +749,16 @@ public sealed partial class C10_L05 : Lesson
                 },
             }.Fill(),
             // Others that could help, too, for who doesn't listen.
-            AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,1,2", "2,3,1", "0,1,3", "4,0,1", "4,1,5", "4,2,5"], places = [.. part.cardTransList.Take(3).Select(card => card.Position)] }),
+            AsOne(new AFewAtATime { things = part.cardTransList, now = ["0,1,2", "2,3,1", "0,1,3", "4,0,1", "4,1,5", "4,2,5"], places = [.. part.cardTransList.Take(3).Select(card => card.Position)] }),
             .. part.cardTransList,
         ]));
 
         static Node Stove(Node? behind, params Node[] there) => Page(Place.Kitchen, Mood.Night, [behind, Pic("scenery/stove", 400, 45, 960), .. there]).Bare();
+
+        // It's locked, too, but that can wait until there's light.
+        static Node LittleDoor(float x) => AsOne(
+            Cut("M -170 290 L -170 -90 Q -160 -280 0 -290 Q 160 -280 170 -90 L 170 290 Z", 16, "#C98E5C", "#8A5A3C").At(x, -90),
+            Oval(x + 90, -60, 44, 44, Color.Ink), Cut("M -11 -30 L 11 -30 L 22 30 L -22 30 Z", 6, Color.Ink, Color.Ink).At(x + 90, -95));
 
         // Where the cave ends.
         static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Page(Place.Cave, Mood.Night,

@@ -18,7 +18,7 @@ public sealed partial class C10_L06
             ("The frog will [turn] into a prince.", "appear, disappear, happen", "He still likes flies.", "First a frog, then a prince …",
                 There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Sit, 1.1f)),
                 There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
-            ("An [assistant] helps the magician.", "egg, owl, umbrella", "A good assistant does all the work.", "Who holds the hat?",
+            ("The magician's [assistant] carries the box.", "audience, wand, hat", "A good assistant does all the work.", "Look who's behind the box!",
                 There(Fox(-330, Pose.Beckon, 1.15f), Friend("mouse", 280, Pose.Stand, 1.35f), Pic("📦", 270, -130, 520).Floating()),
                 There(Fox(-460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Friend("mouse", 300, Pose.Carry, 1.5f, holds: "📦"), Pic("💤", -180, 260, 170))),
             ("Fox bows, and the [audience] claps.", "wand, scarf, coin", "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",

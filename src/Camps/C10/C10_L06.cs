@@ -110,7 +110,7 @@ public sealed partial class C10_L06 : Lesson
                     Pic("✨", 220, 60, 190),
                     Pic("✨", 340, -20, 170)))),
         // Somebody misses it.
-        ([("bear laughs", "It turned into a sock!")],
+        ([("bear laughs", "It turned into socks!")],
             Stage(1.5f,
                 Friend("bear", -580, Pose.Laugh, 1.3f, Feet),
                 Conjurer(-20, Pose.Hold, 1.35f, "🧦").Feels(Feeling.Surprised),

@@ -548,7 +548,7 @@ public sealed partial class C10_L07 : Lesson
             ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
             ("Beep … no power! I'm electric. What do I need?", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
             ("The flying cars want to dance!", "music", "Beep, beep, boogie!", "They can't dance to that."),
-            ("Pip wants a story. What do I need?", "story", "Once upon a time … zzz …", "Pip can't hear a story in that."),
+            ("Pip wants a story. What do I need?", "story", "Once upon a time … zzz …", "There's no story in that."),
             ("It's going to rain, and I'll go rusty!", "umbrella", "I'm still dry. Thank you!", "That won't keep me dry!"));
         Node[][] things = [.. boxes.Select(box => box.Zip([110f, 430, 750], (t, x) => Spot(t.Name, x, -190, 300, 310, Pic(t.Picture, x, -190, 310))).ToArray())];
         part.cardTransList = [.. things.SelectMany(box => box)];

@@ -211,7 +211,7 @@ public sealed partial class C10_L08 : Lesson
         return AskOnPages(Place.Theatre, "mei",
             ToRead("Fox wants lines like a zebra. His shirt must be [striped].", "spotted, plain, checked", "Striped, from top to bottom!", Stage(), 1.2f,
                 AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, Feet), Pic("🐞", -60, -230, 300), Pic("🦓", 290, -150, 440)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, Feet)),
-            ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, striped, plain", "Spotted, and it can't fly.", Stage(), 1.5f,
+            ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, striped, plain", "Spotted, but he can't fly.", Stage(), 1.5f,
                 AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, Feet), Pic("🦓", 20, -150, 420), Pic("🐞", 340, -230, 280)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, Feet)),
             ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped, spotted", "Checked! Shall we play?", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, Feet), Pic("chessboard", -40, -150, 400), Pic("🐞", 320, -230, 300)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, Feet)),
@@ -302,7 +302,7 @@ public sealed partial class C10_L08 : Lesson
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
                     Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
-        ("The princess wears plain green.", "plain piece", "You can't see where it was.",
+        ("The princess's dress is plain green.", "plain piece", "You can't see where it was.",
             Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Dark}", Looks("mei")),
             Page(Place.Castle, Mood.Night, Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown))));
 
@@ -326,16 +326,16 @@ public sealed partial class C10_L08 : Lesson
             ],
             (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)],
             AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Moves(x, -90, 2.4f, 1.2f)),
-            ("Panda plays the rain. He wants thin lines.", "thin lines", "<by=panda>Drip, drop! I'm so wet.",
+            ("Panda is playing the rain. He wants thin lines.", "thin lines", "<by=panda>Drip, drop! I'm so wet.",
                 Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 60)),
                 View(Place.Street, Mood.Rain, 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Bobs(0, -90, .6f))),
-            ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
+            ("Pip is playing the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
                 Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, Feet + 150)),
                 View(Place.Cave, 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
-            ("Mouse plays a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
+            ("Mouse is playing a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
                 Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, Feet + 190)),
                 View(Place.Meadow, 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
-            ("Snail plays the horse. She wants lines and dots.", "lines and dots", "Snail likes to look fast.",
+            ("Snail is playing the horse. She wants lines and dots.", "lines and dots", "Snail likes to look fast.",
                 Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, Feet + 170)),
                 View(Place.Farm, Mood.Evening, 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470)).Moves(-120, -410, .1f, 2))));
     }
@@ -394,7 +394,7 @@ public sealed partial class C10_L08 : Lesson
     public Node V6()
     {
         return AskOnPages(Place.Theatre, "owl",
-            Among(new(Place.Garden, Mood.Evening), "A ladybird has the same coat.", "spotted", "Look, they are twins!", ["spotted", "striped", "checked"],
+            Among(new(Place.Garden, Mood.Evening), "A ladybird has the same coat.", "spotted", "Look, they're twins!", ["spotted", "striped", "checked"],
                 View(Place.Meadow, Mood.Evening, 1.5f, 200, 40,
                     Glow(0, 120, 1700),
                     Ladybird(-330, Pose.Fly, 1.6f, -370).Moves(-330, -310, .1f, 1.2f),
@@ -582,9 +582,9 @@ public sealed partial class C10_L08 : Lesson
         static Node Line() => Stroke("M -900 -330 Q 260 -240 900 -330", 12, "#FFF3D6");
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
-            ("striped", "Fox plays a tiger. He needs lines on his shirt.", "Roar! Now the real tiger is afraid.",
+            ("striped", "Fox is playing a tiger. He needs lines on his shirt.", "Roar! Now the real tiger is afraid.",
                 Friend("fox", -260, Pose.Think, size, floor), AsOne(Tiger(-260, Pose.Shout), Friend("🐅", 400, Pose.Stand, 1.2f, floor).Feels(Feeling.Scared).Trembles(.2f))),
-            ("spotted", "Panda plays a mushroom. His hat needs dots.", "Snail wants to live there.",
+            ("spotted", "Panda is playing a mushroom. His hat needs dots.", "Snail wants to live there.",
                 Friend("panda", -260, Pose.Think, size, floor), AsOne(Mushroom(-60, Pose.Stand, .95f), Friend("snail", 900, Pose.Cheer, 1, floor).Moves(330, floor, .2f, 1.2f))),
             ("checked", "Bear is the flag at a race. He needs black and white squares.", "One, two, three, go!",
                 AsOne(Friend("bear", -360, Pose.Think, size, floor), Pic("🏎️", 300, 88, 640)), AsOne(Bear(Pose.Cheer, 420), Pic("🏎️", 300, 88, 640).Moves(-360, 88, .5f, .7f), Pic("💨", 90, -120, 200).Comes(1.1f))),

@@ -271,7 +271,7 @@ public sealed partial class C10_L09
                         Lamp(250, 0, 720, 620).Leaves(2.2f), Pic(LampOff, 250, 0, 720).Appears(2.2f),
                         Friend("fox", -330, Pose.Point, 1.35f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
-                ([("jun", "I'll shut the entrance.")],
+                ([("jun", "I'll close the entrance.")],
                     Page(Place.Street, Mood.Night, Front(360, 1060), Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
                     Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Comes(1.8f))),

@@ -278,7 +278,7 @@ public sealed partial class C10_L12 : Lesson
     public Node V8()
     {
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
-            Lost(Place.Station, Mood.Night, "A map of the moon! Whose suitcase is this?", "astronaut", "This isn't cheese! It's only a moon!", ["chef", "astronaut", "farmer"],
+            Lost(Place.Station, Mood.Night, "A map of the moon! Whose suitcase is this?", "astronaut", "This isn't cheese! It's only the moon!", ["chef", "astronaut", "farmer"],
                 Page(Place.Space, Pic("🌏", -640, 200, 330), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
             Lost(Place.Airport, Mood.Evening, "Coffee and a keyboard! Who works at night?", "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer", "judge"],
                 View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),

@@ -98,7 +98,7 @@ public sealed partial class C10_L15 : Lesson
                 Friend("fox", -420, Pose.PointUp, 1.3f),
                 Pic("🙌", 60, 250, 270).Turns(10, .4f, .5f).Turns(-10, .9f, .5f),
                 Friend("bear", 480, Pose.Hold, 1.2f, holds: "🎂").Feels(Feeling.Surprised))),
-        ([("bear proud", "I do, when I'm carrying two cakes!")],
+        ([("bear proud", "Me, when I'm carrying two cakes!")],
             View(Place.Park, Mood.Day, 1.5f, Friend("bear", 160, Pose.Shrug, 1.35f, -430), Pic("🎂", -130, 60, 270), Pic("🎂", 450, 60, 270), Friend("fox", -640, Pose.Head, 1.15f, -410))),
         ([("bear tired", "Is it wrong? Then I give up. Tell me!")],
             Page(Place.Park,

@@ -166,7 +166,7 @@ public sealed partial class C10_L16
             ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2)),
                 Page(Place.Library, Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Flat("cable", 300, 260, 14, 300, "#5A4A3A", 0), Pic("💡", 300, 10, 360).Turned(180),
                     Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.2f, y: -190)).Turned(180), Pic("🪶", 120, 120, 260).Wobbles(20, .2f, 2))),
-            ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40)),
+            ("pip", "I can fly without a plane.", "She picks the apples at the top.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40)),
                 Page(Place.Farm, Pic("🌳", 200, 40, 900), Pic("🍎", 100, 330, 190), Super("pip", -160, Pose.Fly, 1.1f, 60), Friend("panda", -680, Pose.Hold, 1.15f, holds: "🧺"), Pic("🍎", -500, 60, 170).Moves(-680, -90, .2f, .6f))),
             ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "💤", Page(Place.Bedroom, Mood.Rain, Friend("panda", -160, Pose.SleepInBed, 1.3f), Pic("⚡", -560, 280, 300), Pic("⏰", 640, -200, 330).Wobbles(16, .2f).Wobbles(16, .8f)),
                 Page(Place.Bedroom, Friend("panda", 260, Pose.SleepInBed, 1.4f), Pic("⏰", -480, -200, 430).Turned(90), Pic("💫", -480, 90, 230)).Bare(Furnishing.Bed)),
@@ -196,7 +196,7 @@ public sealed partial class C10_L16
         [
             Told("Here are eight superheroes. What can they do?", Team(Place.Park, Pose.Cheer)),
             .. heroes.Select(hero => Told(hero.Can, hero.Page)),
-            Told("Once more! Look how they use their superpowers at home.", Team(Place.LivingRoom, Pose.Wave)),
+            Told("Once more! See how they use their superpowers at home.", Team(Place.LivingRoom, Pose.Wave)),
             .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
             // And now everybody needs them at once.
             new QuestionPage("Help! A kitten is under the car. What must Super Bear lift?", "car", Page(Place.Street, Mood.Evening, bear,
@@ -283,7 +283,7 @@ public sealed partial class C10_L16
                     new Instead { of = jun }, Friend("jun", -700, Pose.Eat, 1.15f, holds: "🍦"), Pic("seagull", -330, -190, 330)),
                 Spot("crab", 150, -200, 380, 330, Friend("🦀", 150, Pose.Stand, .95f)),
                 Spot("turtle", 680, -200, 400, 330, Friend("🐢", 690, Pose.Stand, .95f)))),
-            Grey("Ha, ha, ha! Who plays the villain?", Villain, "And who is he really? Our friend!", Doing("owl", Pose.Sing), Page(Place.Theatre,
+            Grey("Ha, ha, ha! Who's playing the villain?", Villain, "And who is he really? Our friend!", Doing("owl", Pose.Sing), Page(Place.Theatre,
                 Spot("princess", -580, Friend("mei", -580, Pose.Hold, 1.15f, holds: "🌹", wears: "king's crown")),
                 Spot("dragon", 0, Friend("🐉", 0, Pose.Stand, 1.1f)),
                 Spot(Villain, 580, AsOne(Pic("dark cape", 580, -80, 500), Zarir(580, Pose.Laugh, 1.15f)), Pic("dark cape", 580, -80, 500), Friend("zarir", 580, Pose.Hold, 1.15f, holds: "💐")))),

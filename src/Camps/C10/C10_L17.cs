@@ -314,7 +314,7 @@ public sealed partial class C10_L17 : Lesson
         Page(Place.Kitchen, Mood.Night, Friend("fox", -360, Pose.Wash, 1.2f).Feels(Feeling.Worried), Friend("pip", 300, Pose.Hold, 1.4f, holds: "towel"), Pic("🫧", 620, 200, 260)),
         ("mum surprised", "Pip, why are you eating under the table?",
             Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
-        ("pip happy", "On the planet, tables are upside down. This is the roof.",
+        ("pip happy", "On that planet, tables are upside down. This is the roof.",
             View(Place.Kitchen, 1.8f, 0, 60, Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Plank(-790, -40, 70, 760), Plank(790, -40, 70, 760),
                 Friend("pip", 0, Pose.PointUp, 1.45f, -430), Pic("🪴", -480, -230, 330), Pic("🛋️", 500, -240, 420))),
         ("dad worried", "And why is Fox washing his hands after dinner?",

@@ -21,7 +21,7 @@ public sealed partial class C10_L19
                 View(shop, Mood.Snow, 1.5f, Friend("panda", 0, Pose.Beg, 1.3f, Feet), Table(-580, Feet, 560, 200), Table(590, Feet, 620, 200), Lies("chewing gum", Gum, -580, 0),
                     Lies("sweet potato", Potato, 460, -78, 380), Lies("lollipop", Lollipop, 760, -35, 300)),
                 "<by=panda>Phew! That was my tongue."),
-            new("Rabbit waited all day for it, and it goes pop.", "chewing gum",
+            new("Rabbit has waited all day for it, and it goes pop.", "chewing gum",
                 View(shop, Mood.Night, 1.3f, Friend("rabbit", 600, Pose.Beg, 1.3f, Feet), Table(-300, Feet, 1120, 200), Lies("chewing gum", Gum, 40, -28, 360), Lies("lollipop", Lollipop, -310, -18, 330), Lies("till", PlainTill, -680, -28, 360)),
                 "At last!"),
             new QuestionPage("Farmers pull it out of the earth.", "sweet potato",

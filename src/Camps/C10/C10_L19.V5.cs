@@ -35,7 +35,7 @@ public sealed partial class C10_L19
         var part = new C10_L19_V5();
         var shop = RegisterScenes.Of(part, Place.Beach, "#E5B07A", "mouse", "bear",
             new("👒", "$15", "Phew! The sun is hot on my head.", "A sun hat, sir! Fifteen dollars, please.", "A ten and a five. Here you are!", Worktops.Customer("bear", Pose.Point), AsOne()),
-            new(Boat, "$66", "Oh no! My hat is swimming away!", "A rubber boat, sir! Sixty-six dollars.", "Three twenties, a five and a one.", Worktops.Customer("bear", Pose.Head), AsOne()),
+            new(Boat, "$66", "Oh no! My hat is floating away!", "A rubber boat, sir! Sixty-six dollars.", "Three twenties, a five and a one.", Worktops.Customer("bear", Pose.Head), AsOne()),
             new(Oar, "$18", "I've got my hat. But how do I row?", "With an oar, sir! Eighteen dollars.", "A ten, a five and three ones.", Worktops.Customer("bear", Pose.Shrug, wears: "👒"), AsOne()),
             new(Engine, "$97", "Help! With one oar I only go in circles.", "An engine, sir! Ninety-seven dollars.", "Four twenties, a ten, a five and two ones!", Worktops.Customer("bear", Pose.Beg, wears: "👒"), AsOne()));
         part.display_objects[0].Add(WithEachQuestion(

@@ -109,7 +109,7 @@ public sealed partial class C10_L20
             Reads("It has a hundred shelves and a car park.", "supermarket", ["checkout", "dairy", "supermarket", "aisle"],
                 Page(Place.Street, Pic("🚶🏻‍♂️", 300, -180, 300).Strolls(-300, new C10_L20_V3_Move(), 9), pip),
                 new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f), Milk(-720, -290)),
-            Reads("We push the trolley through it, shelves left and right.", "aisle", ["aisle", "checkout", "dairy", "car park"],
+            Reads("We push the trolley through it, with shelves left and right.", "aisle", ["aisle", "checkout", "dairy", "car park"],
                 Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-430))),
                 Pic(EmptyAisle, 60, 20, 560)),
             Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["frozen food", "aisle", "checkout", "dairy"],

@@ -177,7 +177,7 @@ public sealed partial class C10_L21
         var part = new C10_L21_V7 { count = [.. told.Select(t => t.Length)] };
         var scene = part.OnPages(Place.Room,
             ("The coat is made of warm [wool].", "silk, rubber, leather",
-                Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic("🧶", 320, -60, 480)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
+                Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic(Coat, 320, 10, 560)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
             ("Help! Tim is in the [pocket].", "sleeve, glove, collar",
                 Out(Place.Room, Pocketed(Pose.Cheer)), Out(Place.Room, Pocketed(Pose.Shout))),
             ("Next, I want a dress made of [silk].", "wool, cotton, leather",
@@ -190,7 +190,7 @@ public sealed partial class C10_L21
                 Out(Place.Castle, Friend("bear", -340, Pose.Shrug, 1.2f), Pic("glass-shoe", 320, -90, 460)), Out(Place.Castle, Friend("👸🏻", 60, Pose.Dance, 1.1f), Friend("bear", -520, Pose.Clap, 1.1f))),
             ("S means small, and M means [medium].", "large, extra large, extra small",
                 Out(Place.Shop, Pic(Shirt("S"), -400, 40, 330), Pic(Shirt("M"), 0, 40, 440), Pic(Shirt("L"), 470, 40, 560)), Out(Place.Shop, InShirt("M", "mei", 0, Pose.Cheer, 1.35f, Ground), Pic(Shirt("S"), -480, 40, 330), Pic(Shirt("L"), 520, 40, 540))),
-            ("Mei buttons up her new [blouse].", "sock, scarf, ribbon",
+            ("Mei is buttoning up her new [blouse].", "sock, scarf, ribbon",
                 Out(Place.Bedroom, Friend("mei", -330, Pose.Cheer, 1.3f), Pic(Buttoned, 320, 10, 560)), Out(Place.Bedroom, Friend("mei", 0, Pose.Dance, 1.4f).PutsOn(Blouse), Pic("✨", 460, 200, 260).Comes(.1f))));
         // These are for reading.
         foreach (var question in part.problems) question._questionAudio = null;

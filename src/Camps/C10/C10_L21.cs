@@ -379,7 +379,7 @@ public sealed partial class C10_L21 : Lesson
                 Ask("My wellies are made of it, and the rain can't get in.", "rubber"),
                 Ask("What are most T-shirts made of?", "cotton"),
                 Ask("Grandma's needles go click, click, click.", "wool"),
-                Ask("It's so thin and smooth that it runs away from my hand.", "silk"),
+                Ask("It's so thin and smooth that it slips out of my hand.", "silk"),
                 Ask("It bounces. Balls are made of it, too.", "rubber"),
                 Ask("It was brown and hard. Now it's old and soft, like Grandpa's belt.", "leather"),
                 Ask("A T-shirt for Mouse, please!", "extra small"),

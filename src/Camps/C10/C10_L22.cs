@@ -380,7 +380,7 @@ public sealed partial class C10_L22 : Lesson
         [
             [("mum", "Where shall we put the painting?"), ("dad effort", "Higher!"), ("mum laughs", "Now it's on the ceiling, dear.")],
             [("mei happy", "Cushion fight!"), ("jun laughs", "That's four for me!")],
-            [("rabbit", "Who's there behind the curtains?"), ("panda", "Nobody. I'm a wall.")],
+            [("rabbit", "Who's behind the curtains?"), ("panda", "Nobody. I'm a wall.")],
             [("fox surprised", "Why is this armchair so warm?"), ("bear worried", "Because it's me.")],
         ];
         Node[] seen =

@@ -166,7 +166,7 @@ public sealed partial class C10_L23
                     Group("lifted", 0, 0, 0, 0, Container("#F08A3C", -130, -250, 430), Friend("panda", -200, Pose.Sit, .9f, -302).Meant()).Moves(70, 120, .1f, 1.2f)),
                 Other("lorry", "🚚", 760, -200, 380),
             ]), "It's lifting Panda, too!").Or("🚲", "⛵"),
-            new QuestionPage("Where's the island? What do we look at?", "map", Page(Place.Sea, Mood.Evening, Water(), Cabin(),
+            new QuestionPage("Where's the island? What should we look at?", "map", Page(Place.Sea, Mood.Evening, Water(), Cabin(),
                 looks,
                 Spot("map", 100, -130, 520, 480, Pic("🗺️", 100, -130, 520), new Instead { of = looks }, Friend(Captain, -200, Pose.Eyes, 1.08f, -400), Pic("🗺️", -200, -130, 620).Comes(.1f), Pic("🏝️", 630, 190, 420).Comes(.5f)),
                 Other("TV", "📺", 680, -230, 380)), "There it is!").Or("⏰", "🪞"),

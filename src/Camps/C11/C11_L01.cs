@@ -173,7 +173,7 @@ public sealed partial class C11_L01 : Lesson
                 View(Place.Garden, Mood.Evening, 1.8f, Friend("🐜", -520, Pose.Stand, 1.9f),
                     Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or("📕", "🧤")
                 .Then(View(Place.Garden, Mood.Evening, 2.6f, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
-            new QuestionPage("With it we count the craters on the moon.", "telescope",
+            new QuestionPage("We count the craters on the moon with it.", "telescope",
                 View(Place.Library, Mood.Evening, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
                     Other("magnifying glass", MagnifyingGlass, 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540)))).Or(Microscope, TestTube)
                 .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860))));

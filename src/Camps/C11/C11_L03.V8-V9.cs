@@ -122,7 +122,7 @@ public sealed partial class C11_L03
                 Spot("dry", -560, -80, 400, 640, Friend("panda", -560, Pose.Shelter, 1.15f, Feet), Friend("panda", -560, Pose.Shelter, 1.15f, Feet)),
                 Spot("soaked", 60, -60, 560, 700, AsOne(Water(60, -390, 680), Friend("fox", 60, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Drops(60, 0, 240)),
                     Water(60, -390, 680), Friend("fox", 60, Pose.Run, 1.3f, Feet), Cloud(-260, 320, 380, "rains").Moves(60, 380, .1f, 1)),
-                Spot("owl", 690, -110, 360, 560, Friend("owl", 690, Pose.Shelter, 1, Feet), Friend("owl", 690, Pose.Shelter, 1, Feet)))),
+                Spot("owl", 690, -110, 360, 560, AsOne(Friend("owl", 690, Pose.Shoulders, 1, Feet).Feels(Feeling.Sad), Pic("💧", 580, 90, 90)), Friend("owl", 690, Pose.Shoulders, 1, Feet)))),
             new QuestionPage("It's a bridge, but nobody can walk on it.", "rainbow", View(Place.River, Mood.Day, 1.1f,
                 Other("plank", "scenery/stone bridge", -520, -230, 560),
                 Spot("rainbow", 330, -130, 900, 560, Rainbow(330, -400, 450), Rainbow(330, -400, 450), Cloud(330, 130, 300).Comes(.1f), Friend("fox", 330, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Surprised).Comes(.5f)))).Or("⛵", Puddle),
@@ -131,7 +131,7 @@ public sealed partial class C11_L03
                 Spot("shelter", 250, -90, 640, 600, Pic("mountain-hut", 250, -80, 680), new Instead { of = looks }, Pic("mountain-hut", 250, -80, 680), Friend("owl", -200, Pose.Wave, 1, Feet).Moves(120, Feet, .1f, .8f), Cloud(250, 330, 320).Comes(.6f)),
                 Other("tree", "🌳", 760, -60, 560))).Or(Puddle, "🪁"),
             new QuestionPage("The rain has gone, but it left something behind in the street.", "puddle", View(Place.Street, Mood.Evening, 1.5f,
-                Other("snowman", "⛄", -560, -230, 340),
+                Other("snowman", "⛄", 740, -230, 340),
                 Spot("puddle", 80, -270, 780, 320, Water(80, -290, 800), Water(80, -290, 820), Cloud(80, 130, 560), Cloud(80, -300, 300).Turned(180)),
                 swims)).Or("🍂", "🧊"));
         return WithCounter(quiz, View(Place.Hills, Mood.Day, 1.3f,

@@ -250,7 +250,7 @@ public sealed partial class C11_L05 : Lesson
         new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
             Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.").Or("crisps", "lunch box")
             .Then(View(Place.Street, Mood.Day, 1.4f, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
-        new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
+        new QuestionPage("It's fast and full of fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
             Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!").Or("vitamins", "lunch box")
             .Then(View(Place.LivingRoom, Mood.Evening, 1.8f, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
         new QuestionPage("We can't see them, but they're in fruit.", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("mum", -560, Pose.Shrug, 1.6f, -440),

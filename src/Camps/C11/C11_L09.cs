@@ -519,7 +519,7 @@ public sealed class C11_L09 : Lesson
     {
         Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700), Pic("lamp", 330, -170, 480)),
             looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried).Wears(Clothes.Pyjamas | Clothes.Slippers), Unlit(OffLamp, 330, -170, 480)),
-            thirsty = AsOne(Friend("pip", -560, Pose.Think, 1.25f, -400), Thinks("tea", -250, 250, 380)),
+            thirsty = Friend("pip", -560, Pose.Think, 1.25f, -400),
             robot = Friend(Robot, -500, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and I want to sleep. What should I do?", "turn off",
@@ -600,7 +600,7 @@ public sealed class C11_L09 : Lesson
             View(Place.Kitchen, Mood.Night, 1.3f, Pic(Glad, 380, 0, 880), Pic("🎵", 780, 330, 200), Friend("mouse", -330, Pose.Drink, 1.8f, -410, "🥛").Feels(Feeling.Yummy)).Bare(Furnishing.Fridge),
         ]));
         var look = new IntroPartNext { NextObject = round };
-        Tell(look, "It's midnight. Who forgot something?");
+        Tell(look, "It's midnight. Who has forgotten something?");
         return Scene(new C11_L09_V7(),
             Scene(look, View(Place.Street, Mood.Night, 1.2f, AsOne(Pic("🏠", 0, 0, 760), Lit(-116, -103), Lit(-8, 68)).Sized(1.2f).At(330, 20), Pic("🌙", -70, 360, 210), Friend("owl", -480, Pose.UseATelescope, 1.35f, -410))),
             round);

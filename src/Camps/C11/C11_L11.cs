@@ -38,7 +38,7 @@ public sealed class C11_L11 : Lesson
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
         Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear", Pot = "honey pot on a head", Toothache = "thick cheek", Heart = "heart on a chest",
-        FullJar = "jar of biscuits", OpenJar = "open jar of biscuits", JarLid = "lid of a biscuit jar", AtTheJar = "Mouse at the jar", SpareBed = "Pip beside his bed", InScarf = "Panda in a scarf", BittenSandwich = "bitten sandwich", Crumbs = "crumbs on a face";
+        FullJar = "jar of biscuits", OpenJar = "open jar of biscuits", JarLid = "lid of a biscuit jar", AtTheJar = "Mouse at the jar", SpareBed = "Pip beside his bed", InScarf = "Panda in a scarf";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -125,8 +125,6 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(InScarf, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Shoulders, 1.3f, -540).Wears(Clothes.Scarf).Feels(Feeling.Effort)));
         Sprite.Paint(AtTheJar, () => [AtHerJar().Sized(.64f).At(-50, -10)]);
         Sprite.Paint(SpareBed, () => [Pic("🛏️", 70, -40, 440), Friend("pip", -190, Pose.Cheer, .9f, -220)]);
-        Sprite.Paint(BittenSandwich, 512, canvas => Drawn.Bitten(canvas, "🥪", (480, 130, 130), (340, 40, 80)));
-        Sprite.Paint(Crumbs, () => [.. new[] { (-230, 60), (-150, -60), (-40, -130), (90, -110), (190, -30), (250, 80) }.Select((at, i) => Oval(at.Item1, at.Item2, 84 + i % 2 * 26, 74 + i % 2 * 20, "#F7CE86", "#C98A3C"))]);
         // One cheek is as thick as a tomato.
         Sprite.Paint(Toothache, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 0, Pose.Shoulders, 1.3f, -540).Feels(Feeling.Cries).Behind(ThickCheek(), 0, .95f)));
         // One half still has the handle, and the coffee runs over the floor.
@@ -463,7 +461,7 @@ public sealed class C11_L11 : Lesson
             new QuestionPage("The sea is beautiful, but he wants to be at home.", "homesick", View(Place.Island, Mood.Evening, 1.5f,
                 Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 130, 260, 420)),
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
-                Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps.").Or(Doing("mouse", Pose.Read)),
+                Spot("ice cream", 640, -160, 420, 500, AsOne(Friend("fox", 600, Pose.Cry, 1, -400), Pic("🍦", 800, -330, 170).Turned(110)))), "A letter from home helps.").Or(Doing("mouse", Pose.Read)),
             new QuestionPage("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, Mood.Day, 1.3f, Pic("☀️", -300, 350, 270),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Doing("fox", Pose.Jump)),
@@ -538,11 +536,11 @@ public sealed class C11_L11 : Lesson
                 View(Place.Street, Mood.Evening, 1.5f, Pic("scenery/cottage", 250, 350, 1500).Floating(),
                     Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Wave, .95f, -230).Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
                     Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔑").Feels(Feeling.Surprised))),
-            ("Fox wants to apologise. What should he give Bear?", "sandwich", "I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🧊", Water, "🥪"], ["ice", "water", "sandwich"],
-                AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Hold, 1, Feet, BittenSandwich).Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .27f, .46f)),
+            ("Fox ate Bear's lunch. What should he give him now?", "sandwich", "I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🧊", Water, "🥪"], ["ice", "water", "sandwich"],
+                AsOne(Friend("bear", 230, Pose.Stand, 1, Feet).Feels(Feeling.Angry), Friend("fox", -210, Pose.Shoulders, 1, Feet).Feels(Feeling.Sad)),
                 View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
             ("Penguin is homesick. What's as cold as his home?", "ice", "In the ice box he isn't homesick.", Place.Island, Mood.Day, [Water, "🧊", "🥪"], ["water", "ice", "sandwich"],
-                AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90), Pic("💧", -225, -105, 90), Pic("💭", 190, 220, 620), Pic("⛄", 260, 245, 330), Pic("❄️", 80, 240, 150)),
+                AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90), Pic("💧", -225, -105, 90), Pic("💭", 190, 220, 620), Pic("🐧", 110, 250, 250), Pic("🐧", 290, 250, 250)),
                 View(Place.Island, Mood.Day, 1.5f, Friend("🐧", 0, Pose.Cheer, 1.3f, -210),
                     AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190))), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170), Pic("🍦", 250, -300, 190))),
             ("Rabbit's having a nightmare. What should wake her up?", "alarm clock", "The nightmare is over, and it tastes good.", Place.Bedroom, Mood.Night, ["⏰", "☂️", "🧴"], ["alarm clock", "umbrella", "cream"],

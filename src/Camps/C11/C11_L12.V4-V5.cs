@@ -80,6 +80,6 @@ public sealed partial class C11_L12
             View(Place.Restaurant, Mood.Evening, 1.4f, Friend("rabbit", -60, Pose.Beg, 1.35f, Feet).Feels(Feeling.Shy), Friend("fox", 560, Pose.Hold, 1.2f, Feet, "🥛"))),
         ("fox laughs", "Too late! What does a skeleton never have?",
             View(Place.Restaurant, Mood.Evening, 1.2f, Friend("fox", -540, Pose.Explain, 1.35f, Feet), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),
-        ("rabbit tired", "I know it. A tummy ache!",
+        ("rabbit tired", "I know! A tummy ache!",
             View(Place.Restaurant, Mood.Evening, 1.7f, Bones(-330, "cheers", 860, Feet).Wobbles(5, .3f), Friend("rabbit", 420, Pose.Head, 1.3f, Feet).Feels(Feeling.Tired))));
 }

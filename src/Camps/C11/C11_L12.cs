@@ -453,7 +453,7 @@ public sealed partial class C11_L12 : Lesson
                 Spot("blood", 480, -60, 420, 560, Talks(Blood, 480, -60, 520), Talks(Blood, 480, -60, 300).Moves(-330, 230, .1f, .5f).Moves(-760, 60, .6f, .4f).Moves(-545, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
             new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, Mood.Day, 1.4f, thinks,
                 Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 190, .1f, .6f).Grows(.42f, .1f, .6f),
-                    Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! The skeleton has got it.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
+                    Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! Now the skeleton can think, too.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
             new QuestionPage("Bear is bending his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
                 Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -240, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two.").Or(Alive(Tongue), Alive(Blood), Alive(Lungs)),
