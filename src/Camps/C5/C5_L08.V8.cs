@@ -9,7 +9,7 @@ public sealed partial class C5_L08
         List<string> names = [.. others.Split(", ")];
         names.Insert(at, who);
         var turn = NextQuestion();
-        static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", _ => $"{name} faces us" };
+        static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", "shell" => "🐚", "bucket" => "🪣", _ => $"{name} faces us" };
         return new(line, who, View(place, 1.3f + at * .1f, at * 200 - 200, 0, names.Select((name, i) =>
         {
             var x = i * 470 - 705;
@@ -27,7 +27,7 @@ public sealed partial class C5_L08
     {
         var part = new C5_L08_V8();
         var quiz = AskOnPages(part, Place.Kelp, "jun",
-            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal, dolphin", Place.Kelp, 1,
+            Meets("Who hides eight arms in a jar?", "octopus", "bucket, crab, shell", Place.Kelp, 1,
                 x => [Pic("wide jar", x, -40, 540).Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
             Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp, seal", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760), Pic("✨", x + 260, 200, 230).Comes(.3f)]),
             Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin, crab", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600), Umbrella(x - 290, 130, 420).Appears(.2f)]),
