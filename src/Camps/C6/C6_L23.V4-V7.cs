@@ -80,8 +80,6 @@ public sealed partial class C6_L23
     static Node ShutUnderground(float x, float y, float size) => AsOne([Box(0, 0, 330, 420, 40, "#5A6A96", "#43527C"), Box(0, -40, 260, 330, 20, "#1E2440"), Pic("stairs", 0, -60, 230),
         .. SideBySide(6, 46).Select(bar => Box(bar, -40, 14, 330, 6, "#C9D3E6", "#8D97AB")), Pic("🔒", 0, -40, 110), Pic(Underground, 0, 240, 190)]).Sized(size).At(x, y);
 
-    static Node BusStop(float x, float y) => AsOne(Box(0, 240, 24, 480, 12, "#7C8AA8"), Box(0, 400, 250, 300, 36, "#2F7FD6"), Pic(Bus, 0, 340, 190), Text("5", 120, 0, 475, 200, 130, Color.White, weight: 800)).At(x, y);
-
     public Node V5()
     {
         const float feet = -130;
