@@ -21,10 +21,11 @@ public sealed partial class C1_L05
             ("Tap, tap, crack! What is it?", Egg(-760, -13, 350).Nearer(1.35f)),
             ("No milk, no juice! What can I drink?", Meal("water", "glass of water", 650, 195, 345, inBed).Nearer(1.25f)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -770, 285, 300, giant, .1f).Nearer(1.2f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 555, -68, 290, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
-            ("It's long and yellow.", Meal("banana", "🍌", -560, 75, 310, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -580, -230, 306, hungry)),
+            // As long as it can be mistaken there is another drink, and another yellow fruit.
             ("It's yellow. I drink it.", Meal("apple juice", golden, 838, -62, 290, giant, .1f).Nearer(1.2f, 260)),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 555, -68, 290, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -580, -230, 306, hungry)),
+            ("It's long and yellow.", Meal("banana", "🍌", -560, 75, 310, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
         ];
         // Nobody asks for these.
         Node[] others =

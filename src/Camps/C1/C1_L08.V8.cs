@@ -42,7 +42,7 @@ public sealed partial class C1_L08
             Group("machine off", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740), Friend("🐧", 130, Pose.Sleep, .5f, 305), Slot(0, 0, -34, 430)),
             Later(Group("machine on", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740).Trembles(), Friend("🐧", 130, Pose.Dance, .5f, 305).AtIt(), FoamAt(0, -330, 900))),
         ];
-        part.powderArea = AsOne(Item(0, Dirty("👕"), -830, -190, 240), Item(8, "👗", -610, -240, 250), Item(5, "🧸", -385, -190, 230), Item(1, Dirty("🧦"), 560, -190, 240), Item(9, "👖", 810, -230, 250));
+        part.powderArea = AsOne(Item(0, Dirty("👕"), -830, -190, 240), Item(8, Dirty("👗"), -610, -240, 250), Item(5, "🧸", -385, -190, 230), Item(1, Dirty("🧦"), 560, -190, 240), Item(9, Dirty("👖"), 810, -230, 250));
         return WithCounter(Scene(part,
         [
             new DragDropPart(),
@@ -71,10 +71,12 @@ public sealed partial class C1_L08
                 Room("garden", new(Place.Garden, Mood.Night),
                     Pic("🌕", 690, 130, 260),
                     Cord("#FFFFFF", 12, new(-980, 330), new(-200, 290), new(330, 290), new(980, 340)),
+                    // Nobody hangs up the jeans, so the last shadow isn't the only one left.
+                    ShadowOf("👖", 320).At(40, 145),
                     Slot(2, -220, 195, 380, ShadowOf("👕", 340)), Slot(3, 280, 150, 380, ShadowOf("🧦", 340)),
                     Friend("🦉", -640, Pose.Sit, 1, -330),
                     Item(3, "👕", -330, -200, 320), Item(10, "👖", 10, -220, 320), Item(4, "🧦", 350, -200, 320),
-                    Peg(-280, 300), Peg(-160, 300), Peg(230, 300), Peg(330, 300))),
+                    Peg(-280, 300), Peg(-160, 300), Peg(0, 300), Peg(80, 300), Peg(230, 300), Peg(330, 300))),
             part.wrongSign,
         ]), part).GrowsAlone();
 

@@ -29,7 +29,7 @@ public sealed partial class C1_L13
         var quiz = part.OnPages(Place.Farm,
             new QuestionPage("<by=🐔>Cluck, cluck! Please sit on my egg!", "hen", View(Place.Farm, Mood.Day, 1.3f,
                     Cow(-600, Pose.Ask, 1.25f, -480),
-                    Pic("egg 0", 10, -330, 190),
+                    Pic("egg 0", -350, -400, 180),
                     Animal("hen", "stands", 260, 560),
                     Animal("cat", "sits", 720, 520))).Or("dog stands")
                 .Then(View(Place.Farm, Mood.Day, 1.9f,
