@@ -153,7 +153,8 @@ public sealed partial class C6_L09 : Lesson
                     Page(Place.Street, Mood.Evening, Pic("armchair", -260, -60, 680),
                         Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep),
                             Pic("💤", 30, 330, 230)),
-                        Big(Tea, 420, -150, 420)))).GoOn();
+                        Big(Tea, 420, -150, 420)))).GoOn()
+            .Among(("coffee", "milk", "juice"), ("lemonade", "pizza", "sandwich"), ("menu", "clock", "letter"), ("café", "bus", "boat"), ("tea", "ice cream", "lemonade"));
     }
 
     public Node V7()

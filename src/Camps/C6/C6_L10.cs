@@ -183,12 +183,13 @@ public sealed partial class C6_L10 : Lesson
                     Pic("pillow", 240, -80, 300),
                     Then(Friend("🐈", 230, Pose.Sleep, 1, -40).Meant()),
                     Friend("mei", 720, Pose.Point))),
-            ("Can I take your [order], Teddy?", Page(Place.LivingRoom, Friend("jun", -350, Pose.Hold, 1.15f, holds: "📝"), Big("🧸", 330, -130, 480), Then(Thinks("🍯", 690, 230, 400)))),
+            ("Can I take your [order], Teddy?", Page(Place.LivingRoom, Friend("jun", -350, Pose.Hold, 1.15f, holds: "📝"), Big("🧸", 330, -130, 480), Then(Thinks("🍯", 540, 260, 360)))),
             ("The [fried rice] has paper peas in it. Don't eat it!",
                 Page(Place.LivingRoom, Friend("mei", -520, Pose.Point, 1.1f), Big(FriedRice, 200, -80, 600), Then(Friend("🐈", 700, Pose.Stand, 1).Feels(Feeling.Yucky)))),
             ("For [dessert] we have real biscuits.",
                 Page(Place.LivingRoom,
                     Friend("jun", -480, Pose.Eat, 1.15f, holds: "🍪").Feels(Feeling.Yummy),
                     Until(AsOne(Big("🍪", 130, -160, 300), Big("🍪", 420, -180, 280), Big("🍪", 270, 50, 280)), Pic("crumbs", 130, -230, 300), Friend("🐈", 450, Pose.Eat, 1.1f, holds: "🍪")))),
-            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230), Pic("❤️", -700, 300, 190))))).GoOn();
+            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230), Pic("❤️", -700, 300, 190))))).GoOn()
+        .Among(("restaurant", "school", "garden"), ("order", "coat", "photo"), ("fried rice", "soup", "salad"), ("dessert", "drinks", "soup"), ("bill", "key", "spoon"));
 }

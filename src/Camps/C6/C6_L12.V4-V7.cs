@@ -149,7 +149,8 @@ public sealed partial class C6_L12
             ("It's [opposite] the cake shop.",
                 MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night),
                     HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"),
-                        Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps();
+                        Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps()
+        .Among(("lost", "hungry", "asleep"), ("crossing", "school", "beach"), ("left", "right", "around"), ("far", "near", "old"), ("opposite", "behind", "under"));
 
     // On each page of her way home Snail passes two things.
     public Node V7()

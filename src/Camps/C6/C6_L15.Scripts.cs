@@ -197,31 +197,6 @@ public class C6_L15_V5 : CardDragPart
 
 public class C6_L15_V6 : GapQuizPart;
 
-/// <summary>Of the words only the missing one and two others are there, and all are large.</summary>
-public sealed class ThreeWords : Component
-{
-    int asked = -1;
-
-    protected override void OnFrame()
-    {
-        var quiz = Node.Get<C6_L15_V6>()!;
-        if (quiz.quizNum == asked || quiz.quizNum >= quiz.correctAnswerList.Length) return;
-        asked = quiz.quizNum;
-        var answers = quiz.correctAnswerList;
-        int[] now = [.. Enumerable.Range(0, 3).Select(i => answers[(asked + i) % answers.Length])];
-        foreach (var word in Node.AllBelow<DraggableItem>())
-        {
-            var home = word.Node.Parent!;
-            var place = Array.IndexOf(now, word.itemIdx);
-            home.Active = place >= 0;
-            if (!home.Active) continue;
-            word.Node.Show();
-            // The right one is now above, now below.
-            (home.Position, home.Zoom) = (new(750, 220 - (place + asked) % 3 * 180), 1.2f);
-        }
-    }
-}
-
 /// <summary>Cards against Zarir; a hand turns the first one.</summary>
 public class C6_L15_V7 : CardGetGame;
 

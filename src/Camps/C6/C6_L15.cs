@@ -168,7 +168,8 @@ public sealed partial class C6_L15 : Lesson
         ("<by=crocodile>My [dentist] is small, but I listen to her.",
             Page(Place.Hospital,
                 Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f),
-                    Pic("✨", -60, 200, 230).Comes(.3f))))).WithEmptyGaps().With(new ThreeWords());
+                    Pic("✨", -60, 200, 230).Comes(.3f))))).WithEmptyGaps()
+        .Among(("tooth", "foot", "ear"), ("chocolate", "soap", "gold"), ("sweets", "apples", "fish"), ("healthy", "salty", "noisy"), ("toothache", "a headache", "a cold"), ("dentist", "singer", "pilot"));
 
     // The cards are his teeth, and something is stuck behind each of them.
     public Node V7()

@@ -179,18 +179,7 @@ public sealed partial class C6_L23
                         AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))).In(Mood.Night))).GoOn();
         // What was told first is asked last, at another hour.
         foreach (var node in part.quizItemsList[^1].Tree().Where(node => node.Name is "told" or "asked").ToArray()) node.Active = node.Name == "asked";
-        // Three words at a time leave room for the picture.
-        string[] now = ["ferry, tram, on foot", "ferry, tram, underground", "ferry, taxi, underground", "traffic jam, taxi, underground", "taxi, underground", "underground"];
-        foreach (var home in scene.Tree().Where(node => node.Name.StartsWith("home of ", StringComparison.Ordinal)).ToArray())
-        {
-            var word = home.Name["home of ".Length..];
-            // Nothing stays on the picture where a word has lain.
-            (home.Get<Shape>()!.Enabled, home.Get<Surface>()!.Enabled) = (false, false);
-            home.Position = new(760, word switch { "ferry" or "traffic jam" => 230, "taxi" or "tram" => 50, _ => -130 });
-            foreach (var (question, words) in part.quizItemsList.Zip(now))
-                if (!words.Split(", ").Contains(word)) question.Add(AsOne(new Instead { of = home }));
-        }
-        return scene;
+        return scene.Among(("underground", "river", "cat"), ("on foot", "by car", "by boat"), ("tram", "bus", "lorry"), ("ferry", "train", "tram"), ("traffic jam", "race", "dance"), ("taxi", "boat", "bike"));
     }
 
     public Node V7()
