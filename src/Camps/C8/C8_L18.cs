@@ -201,7 +201,7 @@ public sealed partial class C8_L18 : Lesson
             },
             Needs("woolly hat", "One ear is sticking out. Now it wants to throw something.", "towel,nappy,bottle",
                 Sits(Feeling.Worried), Sits(Feeling.Happy, "woolly-hat"),
-                Landscape(Place.Snow, 1.3f, 0, 130)),
+                Landscape(new(Place.Room, Mood.Snow), 1.3f, 0, 130)),
             Needs("ball", "And again, and again! Oh, the moon is up.", "bottle,towel,nappy",
                 Sits(Feeling.Shouts), AsOne(Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
                 Landscape(Place.Garden, 1.3f, 0, 130)),

@@ -31,9 +31,9 @@ public sealed partial class C9_L10
                 "Right. He looked nearly the same.").Or("🐢"),
             new QuestionPage("What did the enormous leaf eaters find on the ground?", "fern", View(Place.Jungle, 1.2f, 0, 20,
                 Pic(Dinosaur, -390, 60, 900),
-                Spot("ice cream", "🍦", 120, -200, 330),
+                Spot("egg", "🥚", 120, -200, 330),
                 Spot("fern", 620, -130, 480, 500, Pic("🌿", 620, -120, 520), Pic("🌿", 620, -120, 520).Moves(-560, 120, .1f, .6f).Grows(.4f, .1f, .6f), Friend("rabbit", 620, Pose.Eat, 1.05f, -410, "🌿").Comes(.3f))),
-                "Yes, there was salad everywhere.").Or("🍕"),
+                "Yes, there was salad everywhere.").Or("🪱"),
             new QuestionPage("I want to call Mum. What doesn't work here?", "phone", View(Place.Mountains, Mood.Night, 1.2f, 0, 20,
                     lonely,
                     Spot("torch", "🔦", -140, -180, 380),
@@ -47,6 +47,6 @@ public sealed partial class C9_L10
                     Spot("pizza", "whole-pizza", 430, -100, 620)).Bare()
                 .OnceFound("pizza", View(Place.Kitchen, 1.2f, 0, 20,
                     Pic("🦖", 430, 100, 940).Floating(), Pic("whole-pizza", -60, -100, 420).Floating().Moves(190, -60, .4f, .5f), Friend("fox", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised)).Bare()),
-                "There's no pizza in the past. Hey! Who came with me?").Or("🪨", "🥚")).Opening(leaves));
+                "There was no pizza in the past. Hey! Who came with me?").Or("🪨", "🥚")).Opening(leaves));
     }
 }
