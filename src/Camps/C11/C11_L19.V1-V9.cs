@@ -54,7 +54,7 @@ public sealed partial class C11_L19
 
     public Node V2()
     {
-        Node hungry = Friend("bear", -560, Pose.Hold, 1.2f, Feet, "🥗"), flat = Friend("grandma", -600, Pose.Hold, 1.15f, Feet, "🍰"), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
+        Node hungry = Friend("bear", -560, Pose.Think, 1.2f, Feet), flat = Friend("grandma", -600, Pose.Think, 1.15f, Feet), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "owl",
             new QuestionPage("It's sour, and it's good on salad.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry,
                 Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear pulled a face.").Or("baking soda", "foam"),

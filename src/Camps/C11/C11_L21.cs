@@ -214,9 +214,9 @@ public sealed partial class C11_L21 : Lesson
                 "Shh! He's busy."),
             new QuestionPage("Half an hour of games! Where are they?", "screen time",
                 View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
-                    Other("apple", "🍎", -160, -70, 260),
+                    Other("book", "📕", -160, -70, 260),
                     Spot("screen time", ScreenTime, 240, 25, 540),
-                    Other("teapot", "🫖", 640, -70, 280)),
+                    Other("radio", "📻", 640, -70, 280)),
                 "The sand has run out. Now the ball is waiting!")
                 .Then(View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
             .LooksFirst(
