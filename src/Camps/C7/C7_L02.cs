@@ -161,14 +161,14 @@ public sealed partial class C7_L02 : Lesson
         new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, owl", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
             ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640), Pic(AlarmClock, 150, 110, 400).Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
                 Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
-            : [Friend("panda", -260, Pose.Ears, 1.3f)]),
+            : [Friend("panda", -260, Pose.Ears, 1.2f)]),
         new("You can clap sixty times. Then it's over. It was one …", "minute", "hour, day", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -260, Pose.Clap, 1.8f)]),
         new("The long hand goes all the way round. That's one …", "hour", "minute, day", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
             ? [Pic(Hour, -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
             : [Walking(60, 60, 620, 8, 0, 60), Friend("snail", -600, Pose.Run, 1.4f).FacingRight()]),
-        new("One pizza for four friends. Everybody gets …", "a quarter", "a half, a minute", "Four friends, four quarters! And Bear takes the plate, too.", new(Place.Kitchen), done => done
+        new("One pizza for four friends. Everybody gets …", "a quarter", "a half, a minute", "Four friends, four quarters! And Bear is taking the plate, too.", new(Place.Kitchen), done => done
             ? [Friend("mouse", -700, Pose.Eat, 1.25f, holds: "🍕"), Friend("fox", -340, Pose.Eat, 1, holds: "🍕"), Friend("pip", 20, Pose.Eat, 1.1f, holds: "🍕"),
                 Friend("bear", 420, Pose.Hold, 1.15f, holds: Quarter).Feels(Feeling.Yummy)]
             : [Friend("bear", -540, Pose.Clap, 1.1f).Feels(Feeling.Hungry), Pizza(150, 50, 540, isCut: true)]));

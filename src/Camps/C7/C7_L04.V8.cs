@@ -38,7 +38,7 @@ public sealed partial class C7_L04
             ("Snail's train leaves at ten to one.", "12:50", ["1:10", "1:50", "12:10"], Mood.Day,
                 Friend("snail", left, size: 1.5f).FacingRight(), "Wheee! Snail is fast today.",
                 Close(Place.Desert, Train(-60, 820), Friend("snail", 110, Pose.Cheer, 1.1f, 115).Floating().Meant(), Pic("💨", 660, 130, 400).Comes(.2f), Pic("💨", 760, -230, 330).Comes(.5f))),
-            ("Rabbit sings at twenty past two.", "2:20", ["4:10", "2:40", "1:40"], Mood.Evening,
+            ("Rabbit's train to the concert leaves at twenty past two.", "2:20", ["4:10", "2:40", "1:40"], Mood.Evening,
                 Friend("rabbit", left, Pose.PointUp, 1.1f), "La, la, la! Her ears are dancing, too.",
                 Close(Place.Theatre, Mood.Evening, Pic("soft light", 0, 60, 1500), Friend("rabbit", 0, Pose.Sing, 1.45f, -420), Pic("🎶", -560, 200, 380).Comes(.2f), Pic("🎶", 560, 200, 380).Comes(.5f))),
             ("The school bus is full. Take the train at twenty to four!", "3:40", ["4:10", "4:40", "8:15"], Mood.Rain,

@@ -136,7 +136,7 @@ public sealed partial class C7_L08
         return WithCounter(AskOnPages(Place.Street, "bear",
             Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat", "poster"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Turned(14))),
-            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket", "seat"],
+            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox has taken the biggest bag.", ["popcorn", "poster", "ticket", "seat"],
                 View(Place.Market, Mood.Evening, 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat", "popcorn"],
                 Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),

@@ -190,13 +190,13 @@ public sealed partial class C7_L14 : Lesson
             ? [Friend("fox", -480, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Sad),
                 .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240),
                     -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190))]
-            : [Friend("fox", -200, Pose.Clap, 1.35f)]),
+            : [Friend("fox", -200, Pose.Clap, 1.15f)]),
         new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Comes(.1f).Shining()]
             : [Friend("dad", -480, Pose.Point, 1.2f).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
         new("They are red, green and gold, high up in the sky: …", "fireworks", "lanterns, tangerines", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, 80 + i * .4142f % 1 * 330, 90 + i % 4 * 25).Comes(i * .04f).Shining()), Friend("fox", -130, Pose.Cheer, 1.2f).Shining()]
-            : [Friend("fox", -200, Pose.PointUp, 1.35f).Shining()]),
+            : [Friend("fox", -200, Pose.PointUp, 1.1f).Shining()]),
         new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, tangerine", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
             ? [Long(-640, -430, .95f), Friend("jun", 560, Pose.Laugh, 1.25f, -430)]
             : [Friend("jun", -480, Pose.Eyes, 1.25f), Friend("mei", 60, Pose.Clap, 1.25f)]));

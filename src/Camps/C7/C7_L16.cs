@@ -178,11 +178,12 @@ public sealed partial class C7_L16 : Lesson
 
     public Node V2() => NameThem([new(Place.Farm), new(Place.CampSite, Mood.Evening), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.Street, Mood.Night)],
     [
-        Taught("flour", "White and soft, and it makes you sneeze."),
-        Taught("pan", "Hold it by its long arm."),
-        Taught("mix", "Round and round goes the spoon."),
-        Taught("pour", "Look at the bowl, not at Bear!"),
-        Taught("turn over", "Oops! The other side is on Bear."),
+        // Nothing is unpacked, and nobody has begun, until the word is there.
+        Taught("flour", "White and soft, and it makes you sneeze.", "It comes from the mill, and we bake with it.") with { Picture = "📦" },
+        Taught("pan", "Hold it by its long arm.", "Put it on the fire, and put an egg in it.") with { Picture = "📦" },
+        Taught("mix", "Round and round goes the spoon.", "Eggs, milk and flour must become one. Now we …") with { Picture = "📖" },
+        Taught("pour", "Look at the bowl, not at Bear!", "The milk must go from the jug into the bowl. Now we …") with { Picture = "📖" },
+        Taught("turn over", "Oops! The other side is on Bear.", "One side of the pancake is brown. What do we do now?") with { Picture = "📖" },
     ],
         AsOne(Friend("jun", -120, Pose.Sneeze, .5f, -120), Pic(Flour, 80, -10, 220)),
         AsOne(Fire(0, 250).At(0, 225), Friend("fox", -190, Pose.Nose, .5f, -120).Feels(Feeling.Hungry)),

@@ -13,12 +13,13 @@ public sealed partial class C7_L17
     // Who has a name shows what is under the costume.
     public Node V2() => NameThem([new(Place.Street, Mood.Night), new(Place.Street, Mood.Night), new(Place.Forest, Mood.Night), new(Place.Street, Mood.Night), new(Place.Castle, Mood.Night), new(Place.Bedroom, Mood.Evening)],
     [
-        Taught("pumpkin", "The farmer's biggest orange ball."),
-        Taught("ghost", "Two eyes in a white sheet."),
-        Taught("witch", "She parks her broom at the door."),
-        Taught("costume", "<by=panda>Today I'm somebody else."),
-        Taught("cobweb", "A cobweb is a spider's washing line."),
-        Taught("scary", "Look at the lamp. It's only a mouse!"),
+        // Doors and parcels are shut until the word is there.
+        Taught("pumpkin", "The farmer's biggest orange ball.", "It's round, and it grows on a farm. What is it?") with { Picture = "📦" },
+        Taught("ghost", "Two eyes in a white sheet.", "Knock, knock! It's white, and it has no feet.") with { Picture = "🚪" },
+        Taught("witch", "She parks her broom at the door.", "Knock, knock! She has a black hat, and she can fly.") with { Picture = "🚪" },
+        Taught("costume", "<by=panda>Today I'm somebody else.", "Wear it, and nobody knows you. What is it?") with { Picture = "📦" },
+        Taught("cobweb", "A cobweb is a spider's washing line.", "It's thin and sticky, and flies don't like it.") with { Picture = "📦" },
+        Taught("scary", "Look at the lamp. It's only a mouse!", "It's dark, and something is moving! That's …") with { Picture = "🚪" },
     ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
         AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Turns(20, .1f, .5f)),

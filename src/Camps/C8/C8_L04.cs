@@ -262,7 +262,7 @@ public sealed partial class C8_L04 : Lesson
         ("Only her beak was still yellow. What did Pip eat?", "ice cream", "It was cold and white."),
         ("They were all in black and white, like waiters.", "penguin", "They can swim."),
         ("It was yellow and empty, and it lay on the path. What was it?", "banana", "Monkeys love it."),
-        ("The bus went over a stone, and her dress was hot. / What did she drink?", "tea", "It was in a cup."),
+        ("The bus went over a stone, and her dress was wet. / What did she drink?", "tea", "It was in a cup."),
         ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
         ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
 

@@ -57,7 +57,7 @@ public sealed partial class C8_L09
                     Page(Place.Bedroom, Friend("mei", -560, Pose.Write, 1.1f), Pic(Card, 200, -110, 760), Pic("✉️", 700, -260, 230)),
                     Page(Place.Street, Friend("mei", -400, Pose.Wave, 1.2f).FacingRight(), Pic("📮", 240, -60, 640), Pic(Card, -60, 250, 400).Moves(240, 190, .1f, .8f))),
             ],
-            ("\"Turn left!\" he said, and then we were lost. / What did Dad hold?", "map", "There are streets on it."),
+            ("\"Turn left!\" he said, and then we were lost. / What did Dad have in his hands?", "map", "There are streets on it."),
             ("He didn't need a ticket, and he looked out all day.", "bear", "He's soft."),
             ("Mum had one, Mei had one, and I had a finger.", "toothbrush", "You need it in the evening."),
             ("Don't move! / Click, click!", "camera", "It makes pictures."),
