@@ -163,9 +163,9 @@ public sealed partial class C7_L01 : Lesson
                 "The hen is always busy.")
                 .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))).Or(Week("sometimes", Sometimes, 0)),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
-                Week("always", Always, -300), Week("never", Never, 340)),
+                Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
                 "Fish never do. But the octopus needs eight!")
-                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))).Or(Week("sometimes", Sometimes, 0)))
+                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
     }
 

@@ -104,7 +104,7 @@ public sealed partial class C7_L03
                 Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
             ]
             : [Friend("fox", -400, Pose.Wave, 1.5f, -500), Pic("🎒", 160, -210, 460)]),
-        new("Fox must write it before dinner. What is it?", "homework", "football, music", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
+        new("Fox must write it before dinner. What is it?", "homework", "football, chess", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
         [
             Friend("fox", -520, done ? Pose.Shoulders : Pose.Think, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
             Friend("🐕", 230, done ? Pose.Hold : Pose.Sit, done ? 1.9f : 1.5f, -430, done ? "📄" : null),

@@ -127,7 +127,7 @@ public sealed partial class C7_L05
         [
             done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -560, -90, 600), Pic("🧸", -200, -210, 300), Friend("mouse", 60, Pose.Think, 1.6f), Pic("⚽", 390, -240, 230)),
         ]),
-        new("He has slept all day, and now he can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "He must walk the dog. Or is the dog walking Jun?", new(Place.Street), done =>
+        new("Somebody with four legs can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "He must walk the dog. Or is the dog walking Jun?", new(Place.Street), done =>
         [
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
                 : AsOne(Friend("🐕", 230, Pose.Sit, 1.3f), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),

@@ -223,7 +223,7 @@ public sealed partial class C7_L15 : Lesson
 
     // Cloud is hungry from the evening on.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
-        new("Eat it slowly, with a cup of tea! It's my …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
+        new("One small cake, and a cup of tea! It's my …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
             done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : null, Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),

@@ -11,7 +11,7 @@ public sealed partial class C7_L19
             done ? Pic("cushion", -440, -200, 300).Turned(-70) : Pic("💥", -260, -90, 260),
             done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
-        new("The needle has one eye. What goes through it?", "thread", "button, wool", "The thread! Help, I'm tied up.", new(Place.Bedroom, Mood.Night), done =>
+        new("The needle has one eye. What goes through it?", "thread", "button, net", "The thread! Help, I'm tied up.", new(Place.Bedroom, Mood.Night), done =>
         [
             Friend("grandma", -560, done ? Pose.Stand : Pose.Think, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None),
             Pic(Pinned, 20, -90, 560),

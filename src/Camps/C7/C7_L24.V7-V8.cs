@@ -87,28 +87,27 @@ public sealed partial class C7_L24
     {
         var part = new C7_L24_V8();
         var scene = MissingWords.Ask(part, Place.Snow,
-            new("<by=owl>Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
-                [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)]),
-            new("Drip, drop! Fox is wet from head to toe. He needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
-                [Pool(-170, -320, 1300), Friend("fox", done ? -400 : -170, done ? Pose.Hold : Pose.Shrug, 1.2f, holds: done ? Towel : null),
-                    done ? Friend("🦆", 150, Pose.Cheer, 1.2f) : AsOne(new[] { -480, -400, 60, 140 }.Select((x, i) => Pic("💧", x, 200 - i % 2 * 150, 120).Moves(x, -270, .2f + i * .2f, .8f)))]),
-            new("How can she hear his heart? Owl needs …", "a stethoscope", "food, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
-                [Friend("owl", -620, done ? Pose.Hold : Pose.Listen, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
-            new("These star biscuits are still soft. The baker needs …", "an oven", "water, a doctor", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
+            new("<by=owl>Her whiskers are ice! Mouse needs …", "warm clothes", "food, time", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
+                [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Think, 1.85f, -420), done ? AsOne(Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)) : null]),
+            new("Drip, drop! Fox is wet from head to toe. He needs …", "a towel", "food, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
+                done ? [Pool(-170, -320, 1300), Friend("fox", -400, Pose.Hold, 1.2f, holds: Towel), Friend("🦆", 150, Pose.Cheer, 1.2f)] : [Friend("fox", -170, Pose.Think, 1.2f)]),
+            new("How can she hear his heart? Owl needs …", "a stethoscope", "warm clothes, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
+                [Friend("owl", -620, done ? Pose.Hold : Pose.Think, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
+            new("These star biscuits are still soft. The baker needs …", "an oven", "a towel, money", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
                 [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, 1.05f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250),
                     .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215))]),
-            new("The bus is in the snow. The farmer needs …", "a tractor", "food, warm clothes", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
-                [Pic("🚌", done ? 60 : 90, done ? -20 : -70, 800).Turned(done ? 0 : -9), done ? Pic("🚜", -610, -80, 560) : Friend(FarmerHead, -620, Pose.Shrug, 1.1f), Pic("snowdrift", 90, -330, done ? 300 : 860)]),
-            new("The birds can't find any worms in the snow. They need …", "food", "money, a tractor", "They need food. One for the birds, and ten for Squirrel!", new(Place.Garden, Mood.Snow), done =>
+            new("Our bus is stuck in the snow! The farmer needs …", "a tractor", "time, a doctor", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
+                done ? [Pic("🚌", 60, -20, 800), Pic("🚜", -610, -80, 560), Pic("snowdrift", 90, -330, 300)] : [Friend(FarmerHead, -440, Pose.Think, 1.1f), Friend("mei", 40, Pose.Point, 1.15f)]),
+            new("The birds can't find any worms in the snow. They need …", "food", "money, time", "They need food. One for the birds, and ten for Squirrel!", new(Place.Garden, Mood.Snow), done =>
                 [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜") : null]),
-            new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
-                [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330)) : Pic("☀️", 330, 160, 330)]),
-            new("He turns his pockets out. For the sledge he needs …", "money", "water, a stethoscope", "He needs money. But now there's no snow!", new(Place.Shop), done =>
+            new("Three days without a drink! The camel needs …", "water", "food, time", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
+                [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330)) : null]),
+            new("The sledge costs ten pounds. Zarir needs …", "money", "time, warm clothes", "He needs money. But now there's no snow!", new(Place.Shop), done =>
                 [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 0, 270, 210).Comes(.2f) : null]),
-            new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
+            new("Snail is slow, and her friends are already there. She needs …", "time", "warm clothes, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
                 [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
-            new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
-                [Friend("jun", -520, done ? Pose.Laugh : Pose.Knees, 1.4f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : Pic("🛷", 130, -120, 600)]));
+            new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "money, a tractor", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
+                [Friend("jun", -520, done ? Pose.Laugh : Pose.Shrug, 1.4f).Feels(done ? Feeling.Laughs : Feeling.None), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : Pic("🛷", 130, -120, 600)]));
         // Three large words, one below the other.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(765, 190 - i % 3 * 190), 1.12f);
 

@@ -11,7 +11,7 @@ public sealed partial class C8_L01
             ("jun", AtTheAquarium([Pic("🐬", 130, -90, 800)], [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Comes(.3f)]),
                 "<by=mei>Jun was nose to nose with a dolphin.", "He was at the", "aquarium"),
             ("bear", AtTheStadium([Friend("bear", -480, Pose.Cheer, 1.4f, -580), Pic("🚩", 130, -90, 640).Wobbles(14, .1f), new Confetti()]),
-                "Bear had a red flag and no voice.", "He was at the", "stadium"),
+                "\"Goal!\" Bear was very, very loud.", "He was at the", "stadium"),
             ("mouse", View(Place.Library, Mood.Evening, 1.2f, Pic("📚", 160, -170, 560).Wobbles(8, .2f), Friend("mouse", -380, Pose.Shrug, 1.6f, -560, wears: "📖")),
                 "Mouse had a book on her head.", "She was at the", "library"),
             ("rabbit", View(Place.Farm, Mood.Rain, 1.3f, Mud(), Friend("🐸", 50, Pose.Cheer, .8f, -110), Pic("rubber-boots", 130, -140, 620), Friend("rabbit", -500, Pose.Laugh, 1.2f, -480)),
