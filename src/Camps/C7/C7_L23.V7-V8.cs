@@ -155,10 +155,10 @@ public sealed partial class C7_L23
                 AtATable(-200, Ground, 320, .8f, [.. Enumerable.Range(0, 4).Select(i => Friend("🐾🐸", 0, done ? Pose.Cheer : Pose.Sit, .95f))]),
                 done ? Pic("🪰", -700, 380, 150).Moves(240, 290, .1f, 2) : null,
             ]),
-            new("Shh! Why doesn't he answer?", "asleep", "busy, on the phone, in a meeting", "He's asleep, and the wind is good.", new(Place.Hills), done =>
+            new("Rrr … pff! Why doesn't Dad answer?", "asleep", "busy, on the phone, in a meeting", "He's asleep, and the wind is good.", new(Place.Hills), done =>
             [
-                Friend("dad", -200, Pose.Lie, 1.15f),
-                done ? Pic(Kite, -330, 60, 330).Moves(60, 290, .1f, 1.5f) : Pic(Kite, 330, -240, 280).Turned(50),
+                done ? Friend("dad", -200, Pose.Lie, 1.15f) : Friend("jun", -300, Pose.Shrug, 1.2f),
+                done ? Pic(Kite, -330, 60, 330).Moves(60, 290, .1f, 1.5f) : Pic(Kite, 160, -240, 320).Turned(50),
             ]),
             new("Soup for forty friends! Can he play chess?", "busy", "free, asleep, on the phone", "No, he's busy. And now Jun is busy, too!", new(Place.Kitchen), done =>
             [
