@@ -90,7 +90,7 @@ public sealed partial class C2_L05 : Lesson
     {
         const float x = 120, y = -310;
         // Nobody asks for the orange, so the last word isn't the only one left.
-        var scene = TapAndSee([.. Words.Append(new("orange", "🍊")).Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}."))], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}.")), new("orange", "🍊", "I have an orange.", "Find the word orange.")], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
         string[] order = ["mango", "melon", "nut", "pear", "peach", "lemon"];
         (part.problems, part.cards) = ([.. order.Select(word => part.problems.First(q => q._answer == word))], [.. part.cards.OrderBy(c => c._identifier == "orange")]);
