@@ -326,7 +326,7 @@ public sealed class C6_L11 : Lesson
         .. new[] { -330f, 330 }.Select(x => Pill("wheel", GuestTable.GoodsX + x, -320, 80, 80, "#8A94A8")),
     ],
             [("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
-            new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Now I smell of roses.", "That doesn't wash my hair!",
+            new("bear", "Something is sitting on my head. I want to see it!", "mirror", "Thank you. It's honey, and it's my lunch!", "I can't see my head in that!",
                 "Hurry up! The bees are at the door."),
             new("rabbit", "My ears are dripping into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
                 "Hurry up! I have a lake in my shoes."),
@@ -336,8 +336,8 @@ public sealed class C6_L11 : Lesson
                 "Hurry up! The sports lesson is starting.", Pose.Jump),
             new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",
                 "That has no teeth!", "Hurry up! It's bedtime for owls."),
-            new("zarir", "Am I handsome today? I must know!", "mirror", "Thank you. Yes, I am!", "I can't see my face in that!",
-                "Hurry up! My fans are waiting.")));
+            new("zarir", "I fell into the fish soup. Can you wash my hair?", "shampoo", "Thank you! Now I smell of roses.", "That doesn't wash my hair!",
+                "Hurry up! Ten cats are waiting for me.")));
         static Node Sits(string who, Feeling feels) => Friend(who, -180, Pose.Sit, 1.12f, -400).Feels(feels);
         static Node Under(Sprite thing) => Pic(thing, 0, 0, 0);
         Func<Feeling, Node>[] hair =
@@ -357,15 +357,16 @@ public sealed class C6_L11 : Lesson
             }
         // Then each of them goes where they wanted to be.
         return scene.Then(
-            View(Place.Garden, Mood.Day, 1.2f, Friend("bear", 0, Pose.Hold, 1.12f, holds: Shampoo).Feels(Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -560, -80, 460), Pic("🌹", 580, -110, 400),
-                Pic("🐝", -330, 330, 130).Bobs(0, 50, .2f), Pic("🐝", 400, 260, 150).Bobs(0, -50, .3f)),
+            View(Place.Garden, Mood.Day, 1.2f, Glass(Friend("bear", 0, Pose.Wave, .95f).Feels(Feeling.Yummy).OnFace(Under("honey on top"), -.42f, 1.1f).Mirrored()),
+                Friend("bear", 300, Pose.Wave, 1.05f).Feels(Feeling.Yummy).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", 700, 300, 150).Bobs(0, -50, .3f)),
             View(Place.Meadow, Mood.Evening, 1.3f, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520),
                 Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260), Pic("🎵", 560, 320, 150).Comes(.4f)),
             View(Place.Classroom, Mood.Day, 1.1f, Blackboard("Hello, Jun!", 370, 140, 860, 500),
                 Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
             View(Place.Playground, Mood.Day, 1.2f, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
             View(Place.Forest, Mood.Night, 1.2f, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Moves(-420, -290, .5f, 2)),
-            View(Place.Theatre, Mood.Day, 1.2f, Glass(Friend("zarir", 0, Pose.Wave, 1.05f).Feels(Feeling.Proud).Mirrored()), Friend("zarir", 300, Pose.Wave, 1.3f).Feels(Feeling.Proud), Friend("mouse", 760, Pose.Clap, .9f), Pic("✨", 600, 330, 190).Comes(.3f)));
+            View(Place.Park, Mood.Day, 1.2f, Friend("zarir", 0, Pose.Hold, 1.2f, holds: Shampoo).Feels(Feeling.Proud).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -340, -130, 330), Pic("🌹", 330, -130, 330),
+                Friend("🐈", -690, Pose.Stand, .9f).Feels(Feeling.Sad), Friend("🐈", 690, Pose.Stand, .9f).Feels(Feeling.Sad)));
     }
 
     public Node V6()
