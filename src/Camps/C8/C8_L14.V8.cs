@@ -67,7 +67,7 @@ public sealed partial class C8_L14
                 Page(Place.Sea, Mood.Night, Stretched("scenery/sea", 0, -245, World.Width, 620).Lit(Light(Mood.Night)), Pier(-690, -330), Owl(-690, Pose.WakeUp, 1.2f, -310), Boat("north", one, 0, 90), Boat("west", two, -70, 0), Boat("east", three, 70, 0), Boat("south", four, 0, -60)),
                 "Good morning, Sun! Have you seen a blue suitcase?")
                 .Then(Sunrise(Owl(-330, Pose.Wave, 1.5f, -350), Pic("🛶", -330, -330, 860), Flat("wave", 0, -480, 2400, 200, "#4FA9EA", 0))),
-            new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion",
+            new QuestionPage("He's the king here, and he only gets up for dinner. Who is it?", "lion",
                 Savanna(Grassland, Mood.Day, Other("zebra", "🦓", -700, -150, 450), Other("camel", Camel, -235, -150, 450), Other("elephant", "🐘", 700, -150, 450),
                     Spot("lion", 235, -170, 470, 450, Friend(Lion, 235, Pose.Sit, .9f, -400), Dozing(235, .9f, -400))),
                 "He didn't take it. He was asleep!")

@@ -305,7 +305,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Jungle, Mood.Rain),
                 // The other one has taken the camera.
                 AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230), Pic("✨", -110, 10, 170).Comes(.6f), Outside(-1, Pose.Cheer))),
-            ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! He sleeps twenty hours a day. Who was there?", "lion", "Tanzania", Rocks,
+            ("In Tanzania we saw lions. That's in the east.", "It's morning there first. Where was this?", "east", "That's the east.", "Shh! He sleeps twenty hours a day. Who was there?", "lion", "Tanzania", Rocks,
                 Savanna(Rocks, Mood.Day, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410), Heads("east")),
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.

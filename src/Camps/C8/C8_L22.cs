@@ -287,7 +287,7 @@ public sealed class C8_L22 : Lesson
                 Page(Place.Laboratory, Her(-420, Pose.Hold, PictureOf("battery")), Robot(0, 330, Pose.Dance, 1.1f), Pic("⚡", 90, 190, 260).Wobbles(14, .2f), Pic("⚡", 640, 260, 230).Wobbles(14, .5f))),
             ("lamp", "💡", "💭", "The lamp is my idea machine.",
                 Page(Place.Bedroom, Mood.Night, Her(-330, Pose.Think), Pic("💡", 330, 60, 760), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
-            ("wheel", "🛞", "📦", "Without a wheel it's a box.",
+            ("wheel", "🛞", "📦", "Without a wheel it's only a box.",
                 Page(Place.Street, Pic("📦", 60, -110, 560), Robot(1, 60, Pose.Sit, .8f, 20).Feels(Feeling.Sad).Meant(), Pic("🛞", 420, -190, 330).Moves(760, -190, .2f, 2).Turns(-300, .2f, 2), Her(-560, Pose.Shrug))),
             ("spring", Spring, "🍵", "This spring jumped into my tea.",
                 Page(Place.LivingRoom, Pic(Spring, 230, 400, 460).Moves(230, 130, .2f, .4f), Pic("🍵", 230, -150, 640), Pic("💦", -60, 200, 300).Comes(.5f), Pic("💦", 540, 200, 300).Mirrored().Comes(.5f), Her(-500, Pose.Shoulders).Feels(Feeling.Surprised))),

@@ -125,7 +125,7 @@ public sealed partial class C9_L22
                 Pic("⛵", -120, 100, 120).Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(222)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -60, 120)),
-            ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
+            ("Three beds: which one is the coldest?", "The penguin is sleeping like a baby.", Place.Snow,
                 [("wool", Bed("🧶", "🐱")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "mouse"))], 1, Pic("🐧", -20, 90, 270)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),

@@ -22,12 +22,12 @@ public sealed partial class C9_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("the highest", Highest, Question: "Three mountains, and only this one is above the clouds."),
+        new("the highest", Highest, Question: "Three mountains. From the top of this one you can look down on the other two."),
         new("the longest", Longest, Question: "Three rivers, and this one needs the biggest map."),
         new("the deepest", Deepest, Question: "Three divers, and this one can't see any light."),
         new("the coldest", Coldest, Question: "Three thermometers, and this one needs a scarf."),
         new("the driest", Driest, Question: "Three fields, and this one is dreaming of rain."),
-        new("the Earth", Earth, Question: "From here it looks like a blue ball, and your bed is on it."),
+        new("the Earth", Earth, Question: "It has one moon, a lot of water, and your bed."),
     ];
 
     public override Phrase[] Phrases => ["Which mountain is the highest?", ("The Pacific is the biggest ocean.", "🌊")];
@@ -275,7 +275,7 @@ public sealed partial class C9_L22 : Lesson
             Pic("☁️", -620, 50, 430), Pic("☁️", 480, 60, 460), Pic("☁️", -60, -130, 560),
             found ? Snail(-125, 270, .5f, Pose.Wave).Meant() : null,
         ]),
-        new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest, the driest", "Snail comes with it. She likes the view.", new(Place.Snow), found => found
+        new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest, the driest", "Snail came with it. She likes the view.", new(Place.Snow), found => found
             ? [Pic("giraffe laughs", -160, 30, 950), Scarf(-60, -60, 900, "#F2647A").Turned(-8), Snail(330, -80, .62f, Pose.Cheer).Meant()]
             : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
         new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest, the highest", "Snail was down there first.", new(Place.Garden), found =>

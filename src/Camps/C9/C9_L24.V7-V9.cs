@@ -14,7 +14,7 @@ public sealed partial class C9_L24
             ("The show has started. Not a sound, Dad!", "He's walking", "quietly", "2,1,4", "He's walking quietly. Oh no, that was Jun's robot: beep!",
                 View(Place.Theatre, 1.6f, 0, 240, dad, Pic("🤖", 130, -150, 250), Dancer(640, 600, 24, y: high)),
                 AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1), Text("BEEP!", 130, -240, 200, 500, color: "#FFD23F", weight: 800).Comes(1.1f))),
-            ("The bell! The firefighters have only one minute.", "They're getting dressed", "quickly", "4,5,1", "They're getting dressed quickly. One still has his teddy!",
+            ("The bell! The firefighters only have one minute.", "They're getting dressed", "quickly", "4,5,1", "They're getting dressed quickly. One still has his teddy!",
                 View(Place.Street, Mood.Evening, 1.6f, 0, 240, Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
                 AsOne(new Instead { of = undressed }, Friend("👨🏻‍🚒", -420, Pose.Hold, .88f, high, "🧸").Feels(Feeling.Shy), Friend("👩🏻‍🚒", 420, Pose.Point, .88f, high).Feels(Feeling.Laughs))),
             ("One wrong line, and Snail has three eyes!", "Grandma is painting", "carefully", "2,4,3", "Grandma is painting carefully. Nobody can stand as still as Snail.",
