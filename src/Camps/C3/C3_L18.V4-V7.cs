@@ -196,16 +196,16 @@ public sealed partial class C3_L18
     public Node V7()
     {
         var scene = TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3));
-        var others = new (string Name, Sprite Picture, float Size, Vector2[] Places)[]
+        var others = new (string Name, Sprite Picture, Vector2[][] Places)[]
         {
-            ("carrot", "🥕", 190, [new(-30, -305), new(-360, -300), new(485, -315)]),
-            ("corn", "🌽", 190, [new(515, -305), new(800, -300), new(25, -315)]),
+            ("carrot", "🥕", [[new(600, -140), new(-30, -340)], [new(-360, -330), new(390, -350)], [new(485, -330), new(-430, -335)]]),
+            ("corn", "🌽", [[new(515, -340), new(75, -140)], [new(800, -330), new(70, -350)], [new(25, -330), new(850, -345)]]),
         };
         string[] hidden = ["mouse", "🐸", "pip", "🐱", "🐵"], live = ["🪱", "🐞", "🐌"];
         Color[] lamps = ["#FFC93C", "#FF6B6B", "#FF9A3D", "#B27BEA"];
         (string Name, float Size, Vector2[] Places, Func<int, Node> Does)[] kinds =
         [
-            ("mushroom", 300, [new(-300, -230), new(0, -90), new(250, -250), new(510, -90), new(770, -230)], i =>
+            ("mushroom", 300, [new(-300, -310), new(-160, -90), new(245, -320), new(370, -90), new(780, -300)], i =>
             {
                 var friend = Friend(hidden[i], 0, Pose.Cheer, hidden[i] == "mouse" ? .8f : .66f, -130);
                 return AsOne(Pic(PictureOf("mushroom"), 0, friend.Height * .93f - (hidden[i] == "mouse" ? 90 : 125), 230), friend);
@@ -214,18 +214,19 @@ public sealed partial class C3_L18
             ("cabbage", 480, [new(-200, -90), new(260, -140), new(705, -90)], i =>
                 AsOne(Glow(0, 0, 900), Pic(Giant, 0, 0, 450).Floating(), Window(0, 10, 180), Friend(live[i], 0, Pose.Wave, .52f, -70).Floating().Feels(Feeling.Happy))),
         ];
-        foreach (var (name, size, places, does) in kinds)
+        foreach (var (name, wide, places, does) in kinds)
             foreach (var (i, (thing, at)) in scene.Get<CounterQuizPart>()!.itemTransList.Where(t => t.Name == name).Zip(places).Index())
             {
-                (thing.Position, thing.Scale) = (at, new(size / thing.Width));
-                var found = Later(does(i).Sized(thing.Width / size));
+                (thing.Position, thing.Scale) = (at, new(wide / thing.Width));
+                var found = Later(does(i).Sized(thing.Width / wide));
                 thing["right"].Add(new ComesAlive { Waits = thing.Children.First(c => c.Get<Picture>() is not null), Does = found });
                 thing.Add(found);
             }
         var quiz = scene.Get<CounterQuizPart>()!;
         // Nobody counts these.
-        foreach (var (name, picture, size, places) in others)
-            foreach (var (question, at) in places.Index())
+        const float size = 180;
+        foreach (var (name, picture, places) in others)
+            foreach (var (question, at) in places.Index().SelectMany(p => p.Item.Select(at => (p.Index, at))))
                 quiz.itemTransList = [.. quiz.itemTransList, scene.Add(Group($"{name} {question}", at.X, at.Y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), WrongSign(size * .6f)))];
         scene.Add(new OnlyWhatIsCounted());
         scene["bear"].Hide();
