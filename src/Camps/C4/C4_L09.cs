@@ -339,14 +339,6 @@ public sealed partial class C4_L09 : Lesson
             Flat("mattress", 12, -170, 460, 90, "#8FC7FF", 26),
             Duvet(70, -155, 340, 130, "#FF9CC0", Side.Left));
         Draw("pip puts on her shoes", InRed(Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230), Clothes.Shoes), Pic("👟", -180, 150, 170));
-        Sprite.Paint("dirty teeth", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 20 130 Q 256 60 492 130 Q 480 430 256 440 Q 32 430 20 130 Z", "#8E2338", "#5E1226");
-            Drawn.Fill(canvas, "M 42 134 Q 256 72 470 134 L 452 256 Q 256 216 60 256 Z", "#FFF6C8", "#F1E2A0");
-            for (var x = 116; x < 460; x += 70) Drawn.Line(canvas, $"M {x} 116 V 228", "#C9B56A", 9);
-            foreach (var (x, y) in new[] { (84, 176), (220, 140), (300, 196), (400, 164) }) Drawn.Line(canvas, $"M {x} {y} h 28", "#6B3E1E", 38);
-            Drawn.Fill(canvas, "M 150 400 Q 256 320 362 400 Q 320 436 256 438 Q 190 436 150 400 Z", "#FF9DB0", "#F27F98");
-        });
         Draw("pip packs her bag", InRed(Friend("pip", -100, Pose.Hold, 1.1f, -250, "📕")), Pic("🎒", 140, -110, 270));
         Draw("pip goes to school", Pic("🏫", 90, 90, 330), Carrier(Pic("🎒", -105, 190, 190), -20, 1, -250));
     }
