@@ -50,10 +50,11 @@ public sealed partial class C4_L12
                 Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430),
                 AsOne(Pic("🎈", -150, 260, 330), Pic("🎈", 150, 260, 330), Pic("🎈", 0, 330, 360), Pic("📦", 0, -60, 520)).At(0, -230).Moves(0, 0, .3f, 1.5f))));
 
+    static Node Basket(float x) => AsOne(Pic("👕", -120, 230, 380).Turned(10), Pic("🧦", 110, 260, 300).Turned(-12), Pic("🧺", 0, 0, 620)).Sized(.6f).At(x, -280);
+
+    // What one can read stands there, too, so the line tells which is meant.
     public Node V5()
     {
-        // What one can read stands there, too, so the line tells which is meant.
-        static Node Basket(float x) => AsOne(Pic("👕", -120, 230, 380).Turned(10), Pic("🧦", 110, 260, 300).Turned(-12), Pic("🧺", 0, 0, 620)).Sized(.6f).At(x, -280);
         return MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("The floor is not clean. What does Pip need?", "broom", "plant, dishes", "Pip is sweeping the floor with a broom.", new(Place.LivingRoom), found => found
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, NearFeet).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
@@ -73,20 +74,20 @@ public sealed partial class C4_L12
     public Node V6()
     {
         return AskOnPages(Place.Garden, "owl",
-            ToRead("Look! Who lives in Grandma's [plant]?", "broom, washing", "It's only Mouse! She lives in the plant.",
-                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Scared), Pic(Plant, 40, -10, 880), Pic("👀", 40, 200, 200)),
+            ToRead("Munch, munch! Who's eating Grandma's [plant]?", "broom, washing", "It's only Mouse! She lives in the plant.",
+                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -680, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Scared), Pic(Broom, -320, -260, 400), Pic(Plant, -10, -260, 400), Basket(310)),
                 Friend("owl", -600, Pose.Laugh, 1.4f, NearFeet), Pic(Plant, 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
             ToRead("Dinner is over. Who's going to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",
-                new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.4f, NearFeet), Tower(100, 480)),
+                new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -680, Pose.Think, 1.2f, NearFeet), Pic(Plant, -320, -260, 400), Tower(-10, 400), Pic(Broom, 310, -260, 400)),
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
-                new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, NearFeet), Pic(Broom, 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
+                new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -680, Pose.Think, 1.25f, NearFeet), Crumbs(-300, 6).Sized(1.5f).At(-300, -370), Tower(20, 400), Basket(310)),
                 Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Comes(.3f)),
-            ToRead("The sun is out. Rabbit wants to hang up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
-                AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, NearFeet, "👕"), Pic("🧦", 110, 80, 300).Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120)),
+            ToRead("Rabbit can't find her shirt. It's in the [washing]!", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
+                AsOne(Friend("rabbit", -680, Pose.Shrug, 1.2f, NearFeet), Basket(-320), Pic(Broom, -10, -260, 400), Pic(Plant, 310, -260, 400)),
                 Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
                 AsOne(Cat(0, 190, 520), Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
                 Pic("🧦", 370, 210, 270).Wobbles(6, .5f)));
