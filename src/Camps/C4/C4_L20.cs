@@ -126,24 +126,29 @@ public sealed partial class C4_L20 : Lesson
     public Node V7()
     {
         const float x = -230;
+        // Three lessons are on the blackboard, and three kinds of things on the ground: the line tells which is meant.
+        static Node AllLessons(params string[] chalked) => AsOne([Box(0, 0, 900, 380, 26, "#B97B4B"), Box(0, 0, 850, 330, 16, "#2F7A5A"),
+            .. chalked.Zip(SideBySide(3, 280), (text, at) => Pic($"chalk: {text}", at, 0, 260))]).At(30, 60);
+        static Node Things(params Sprite[] things) => AsOne(things.Zip(SideBySide(3, 300), (thing, at) => Pic(thing, 30 + at, -280, 270).Floating()));
         return AskOnPages(Place.Classroom, "fox",
             ToRead("<by=fox>I've got all my colours. It's time for [art]!", "maths, music", "In art, a blue sun is all right.",
-                View(Place.Hills, 1.2f, 0, 50, Fox(x - 380, 1.2f, Pose.Paint)),
-                Pic("blue sun", x + 270, 170, 640)),
+                new(Place.Hills), 1.2f, AsOne(Fox(x - 430, 1.2f, Pose.Cheer), Things("🧮", "🎨", "🎻")),
+                Fox(x - 380, 1.2f, Pose.Paint), Pic("blue sun", x + 270, 170, 640)),
             ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.", new(Place.Playground), 1.2f,
-                AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
+                AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, NearFeet).FacingRight(), Things("👟", "🎻", "🎨")),
                 Friend("fox", x - 380, Pose.SitOnTheGround, 1.25f, NearFeet).Feels(Feeling.Spicy), Pic("⚽", x, -340, 220), Friend("bear", x + 330, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Spicy)),
             ToRead("<by=fox>One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
-                Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
-                Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
-            ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
-                View(Place.LivingRoom, 1.2f, -100, 50, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, NearFeet).FacingRight()),
-                Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330)),
+                new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, AsOne(AllLessons("ABC", "1+2=3", "中文"), Fox(x - 430, 1.2f, Pose.Shrug)),
+                Fox(x - 430, 1.2f, Pose.Hold, "🍴"), Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
+            ToRead("Mei writes to her grandma in China. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
+                new(Place.LivingRoom), 1.2f, AsOne(AllLessons("中文", "ABC", "1+2=3"), Friend("mei", x - 460, Pose.Think, 1.15f, NearFeet)),
+                Friend("mei", x - 460, Pose.Point, 1.15f, NearFeet).FacingRight(), Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330)),
             ToRead("A, B, C! Today we speak [English].", "Chinese, music", "In English we can talk to Pip!",
-                Class(1.4f, 100, Chalked("ABC", x + 250, 60, 1.2f), Fox(x - 380, 1.2f, Pose.Beckon)),
-                Friend("pip", x + 250, Pose.Wave, 1.4f, NearFeet), Says("Hello, Fox!", x + 180, 400, 460)),
-            ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
-                View(Place.Theatre, 1.3f, 0, 50, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, NearFeet), Friend("mouse", x - 70, Pose.Drum, 1.2f, NearFeet)),
+                new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.4f, AsOne(AllLessons("1+2=3", "中文", "ABC"), Fox(x - 430, 1.2f, Pose.Beckon)),
+                Fox(x - 380, 1.2f, Pose.Beckon), Friend("pip", x + 250, Pose.Wave, 1.4f, NearFeet), Says("Hello, Fox!", x + 180, 400, 460)),
+            ToRead("Where is Rabbit's violin? Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
+                new(Place.Theatre), 1.3f, AsOne(Friend("rabbit", x - 430, Pose.Shrug, 1.15f, NearFeet), Things("🎻", "⚽", "🧮")),
+                Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, NearFeet), Friend("mouse", x - 70, Pose.Drum, 1.2f, NearFeet),
                 Pic("🪑", x + 230, -190, 350).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 570, -190, 350).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
     }
 
