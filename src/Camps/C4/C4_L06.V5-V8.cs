@@ -37,11 +37,11 @@ public sealed partial class C4_L06
         const float x = -230;
         static Node Dark() => Box(0, 0, 1980, 1140, 0, "#0D0838B0", "#140D4AA8");
         return AskOnPages(Place.Garden, "rabbit",
-            ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
-                AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, NearFeet, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
+            ToRead("Listen! Somebody is hiding in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
+                AsOne(Birthday(-640, Pose.Listen, 1.2f), Pic(Card, -260, -280, 270), Parcel("#3F8BE0", 50, NearFeet, 380), Pic(Candle, 350, -260, 330)),
                 Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
-            ToRead("Look! Mouse has got a big [balloon].", "candle, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
-                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340)),
+            ToRead("It wants to fly away! Hold on to your [balloon], Mouse!", "candle, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
+                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340), Pic(Present, -200, -310, 260), Pic(Candle, 400, -300, 290)),
                 Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Comes(.2f).Leaves(.9f),
                 Pic(Balloon, -300, 230, 340).Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
             ToRead("It's so dark! Where's the [candle]?", "card, balloon", "<by=panda>Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
@@ -53,7 +53,7 @@ public sealed partial class C4_L06
                     Furniture("sofa", 60, NearFeet, 2)),
                 new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, NearFeet, 2)),
             ToRead("<by=panda>A letter for me! Is it a [card]?", "present, balloon", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
-                AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Card, 60, -90, 430).Floating()),
+                AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Present, -270, -280, 290), Pic(Card, 60, -270, 290), Pic(Balloon, 340, -210, 330)),
                 Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
                 Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Comes(.3f)));
     }
