@@ -102,24 +102,26 @@ public sealed partial class C5_L09
     public Node V7()
     {
         static Node Bottle(float x, float y) => Pic(SunCream, x, y, 240);
-        Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Feet), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
-            sea = AsOne(Surf(130, 560, Feet), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)),
-            lies = AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
+        // What else one can read stands there, too, until the word is found.
+        Node shell = AsOne(Pic("🪣", -620, -250, 320), Pic("🐚", -240, -230, 380), Castle(200, 420, Feet)), seat = AsOne(Bottle(-330, -290), Castle(0, 440, Feet), Pic("🐚", 360, -290, 260)), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
+            sea = AsOne(Pic("🦈", -290, -230, 330), Surf(60, 430, Feet), Pic("🚢", 380, -200, 330), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)),
+            thirsty = AsOne(Pic("🍦", -60, -280, 250), Bottle(170, -280), Pic("💧", 390, -290, 220)),
+            lies = AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
-            new("Knock, knock! Who lives in this [shell]?", "shell", View(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["bucket", "shell", "sandcastle"],
+            new("Listen! I can hear the sea in this [shell].", "shell", View(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["bucket", "shell", "sandcastle"],
                 Friend("🦀", -260, Pose.Cheer, 1, Feet).Moves(-640, Feet, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell },
                 Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Feet).Comes(1))]), "Two friends live in this shell."),
-            new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
+            new("Don't sit there, Elephant! Mouse has built that [sandcastle].", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
                 Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant is sitting on the sandcastle."),
-            new("Mouse has no boat. But here comes a [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],
+            new("Mouse has no boat. But there's a big blue [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],
                 new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Feet), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
                 Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
-            new("The sun is hot on a long neck! Giraffe needs [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), Bottle(130, -280), .. Boards("sun cream", ["sun cream", "shade", "water"],
+            new("Giraffe's neck is getting red! Put on some [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), thirsty, .. Boards("sun cream", ["sun cream", "ice cream", "water"], new Instead { of = thirsty },
                 AsOne(new[] { (-490f, -10f), (-475, -80), (-458, -150) }.Select((p, i) => Cream(p.Item1, p.Item2, 130, .2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
-            new("Who has forgotten this? It's a [swimsuit].", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
-                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -110, 480)).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
+            new("The water is warm! Where's Pip's [swimsuit]?", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, Castle(180, 320, Feet), Pic("🐚", 430, -290, 220), .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
+                new Instead { of = lies }, AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -110, 480)).Moves(-280, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
             new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
