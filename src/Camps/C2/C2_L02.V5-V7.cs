@@ -64,7 +64,7 @@ public sealed partial class C2_L02
         // Everybody's letter is a part of the bedroom.
         (string Name, Node Home)[] asleep =
         [
-            ("goat", Later(View(Place.Farm, Mood.Night, 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240), Pic("tufts", 0, -400, 1500)))),
+            ("goat", Later(View(Place.Farm, Mood.Night, 1.5f, 100, 100, Standing("G", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240), Pic("tufts", 0, -400, 1500)))),
             ("bear", Later(View(Place.Bedroom, Mood.Night, 1.4f, 0, 80, Standing("B", 620, -300, 520), Friend("bear", -150, Pose.SleepInBed, 1.6f, -330)).Bare())),
             ("whale", Later(View(Place.UnderSea, Mood.Night, 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend(Whale, -190, Pose.Wave, 2.1f, -260)))),
             ("ant", Later(View(Place.Garden, Mood.Night, 2.2f, 200, 100, Standing("A", 0, -350, 960), Friend("🐜", 10, Pose.Sleep, .9f, -340), Near("wildflowers", -760, -300, 760), Pic("🍄", 700, -180, 460)))),
@@ -88,6 +88,8 @@ public sealed partial class C2_L02
                 Home("goat", "🐐", 320, .8f, 220, 330),
                 Home("tiger", "🐯", 500, .8f, 200, 440, Pose.Sit, -90),
                 Home("ant", "🐜", -490, .75f, 180, 200),
+                // Nobody sends her home.
+                Spot("owl", 610, 290, 200, 200, Friend("🦉", 610, Pose.Fly, .45f, 200).Floating()),
             ],
             ("<by=zarir>My branch is so full! G, go home!", "goat"),
             ("You are so heavy! B, go home!", "bear"),
