@@ -189,7 +189,7 @@ public sealed partial class C10_L04
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
                 Seen(Place.Playground, Friend("bear", -740, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Friend("grandpa", -40, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("cabbage", -400, -220, 330).Moves(-40, 290, .1f, .6f)),
                 Seen(Place.Kitchen, Friend("grandpa", -440, Pose.Hold, 1.35f, Ground + 30, Knife), Edge("#E9A36B"), Pic(Chopped, -800, -120, 280), Pic(Chopped, -80, -120, 280)),
-                "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
+                "A green football? No, it's a [cabbage].", "Grandpa has a knife. Now he can [chop] it."),
             (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.35f, holds: "🥄").Feels(Feeling.Hungry), Edge("#F2A0A0"), Pic("soup", -260, 20, 600)),
                 // It comes out of both ears.
                 Seen(Place.Restaurant, Friend("panda", -740, Pose.Shoulders, 1.35f).Feels(Feeling.Spicy), Pic("☁️", -930, 330, 190).Moves(-1040, 440, .1f, 1.2f),
@@ -197,7 +197,7 @@ public sealed partial class C10_L04
                 Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.35f, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Edge("#F2A0A0"), Pic("plain-bowl", -260, -40, 520)),
                 "Be careful! The soup is [hot].", "Blow on it! Now we can [taste] it."),
         ];
-        string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
+        string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chop", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
         // Words of its kind, and none of them makes sense there.
@@ -237,7 +237,7 @@ public sealed partial class C10_L04
             var card = CardNode(word, 340, 206);
             var text = card["face"]["text"];
             (text.Position, text.Size, text.Get<Label>()!.FontSize) = (new(0, -68), new(-16, -150), 50);
-            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chops" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "raw" or "soft" or "fold" ? 200 : 144));
+            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chop" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "raw" or "soft" or "fold" ? 200 : 144));
             return card;
         }
 

@@ -282,7 +282,7 @@ public sealed partial class C10_L08 : Lesson
                 hole))))));
     }
 
-    public Node V3() => Costumed(new C10_L08_V3(), Place.Room, "The lamp is off, and every costume has a hole. Listen, and find the right piece!",
+    public Node V3() => Costumed(new C10_L08_V3(), Place.Room, "It's dark, and every costume has a hole. Find the right piece!",
         [
             ("checked piece", $"cloth/squares/{Green}"),
             ("plain piece", $"cloth/plain/{Green}"),

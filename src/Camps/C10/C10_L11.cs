@@ -428,7 +428,7 @@ public sealed partial class C10_L11 : Lesson
                         Friend("owl", -640, Pose.Head))));
     }
 
-    public Node V8() => SailingWords.Of(new C10_L11_V8(), Wig, "Ten wigs are on this ship, and wet wigs smell! Spell the words, please.",
+    public Node V8() => SailingWords.Of(new C10_L11_V8(), Wig, "Ten wigs are on this ship, and wet wigs smell! Spell the words!",
         [
             Friend("pip", -450, Pose.Dance, 1.2f).Wearing("curly #E5344B"),
             Friend(Hairdresser, 0, Pose.Cheer, 1.15f),

@@ -93,7 +93,7 @@ public sealed partial class C10_L12
             Becomes("All the ducks know little Pip's songs. One day she'll be …", "famous", "The ducks sit in the first row.", ["silent", "famous", "bald", "late"],
                 View(Place.Bathroom, Mood.Day, 1.3f, Bath(-250, -210, 980, Friend("pip", -250, Pose.Sing, 1.3f, -330).Meant()), Pic("rubber-duck", -560, -50, 170), Pic("rubber-duck", 60, -50, 170)).Bare(),
                 View(Place.Theatre, Mood.Night, 1.2f, [Spotlight(0), Friend("pip", 0, Pose.Sing, 1.6f, -380).Wears("👑", 0), .. new[] { -690f, -420, 420, 690 }.Select(x => Pic("rubber-duck", x, -300, 280))])),
-            Becomes("Little Rabbit is only at the garden gate, but one day she'll … to Africa.", "travel", "The gate was the hardest part.", ["talk", "listen", "write", "travel"],
+            Becomes("Little Rabbit is only at the gate, but one day she'll … to Africa.", "travel", "The gate was the hardest part.", ["talk", "listen", "write", "travel"],
                 View(Place.Garden, Mood.Evening, 1.3f, Friend("rabbit", -420, Pose.Walk, 1.3f, -420, "🧸").FacingRight().AtIt(), Pic("🧳", 80, -270, 330)),
                 View(Place.Desert, Mood.Evening, 1.3f, Friend("rabbit", 60, Pose.RideAHorse, 1.35f, -420, "🐪"), Pic("🧳", -560, -270, 330))));
     }

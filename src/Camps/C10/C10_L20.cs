@@ -422,13 +422,13 @@ public sealed partial class C10_L20 : Lesson
         {
             Replies =
             [
-                "Jam! Now Fox can't see the list.", "Milk! And Pip forgot it.", "Rice! Mouse is still counting.", "Fish! This one doesn't like chips.", "Soup! It's hot.",
+                "Jam! But where's Fox?", "Milk! And Pip forgot it.", "Rice! Mouse is still counting.", "Fish! This one doesn't like chips.", "Soup! It's hot.",
                 "Bean! Careful, it's still growing!", "Cake! Bear bought two.", "Egg! Hello, little one!", "Pear! It has a big tummy and a small head.",
             ],
         },
         Place.Kitchen, "Touch a picture, and bring its letters!",
         View(Place.Kitchen, Mood.Day, 1.3f, Pic("🛒", 120, -60, 620), Friend("pip", -400, Pose.Point, 1.3f)), null,
-        new("jam", "jam", "It's red, sweet and sticky, and Fox had it on his list.", Page(Place.LivingRoom, UntilSpelled(
+        new("jam", "jam", "It's red, sweet and sticky, and Fox loves it on toast.", Page(Place.LivingRoom, UntilSpelled(
             AsOne(Friend("fox", -230, Pose.Beg, 1.25f).Feels(Feeling.Hungry), Pic("jam", 250, -120, 480)),
             Friend("fox", 0, Pose.Head, 1.3f), Pic("jam", 0, 160, 460)))),
         new("milk", "🥛", "White and cold, and it comes from a cow.", Page(Place.Farm, UntilSpelled(

@@ -139,7 +139,7 @@ public sealed partial class C10_L21
             [
                 ("Then I choose the material.", View(Place.Market, Mood.Day, 1.5f, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
                 ("Cotton is too thin for winter.", View(Place.Snow, Mood.Snow, 1.5f, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
-                ("Silk is too dear for me.", View(Place.Shop, Mood.Day, 1.5f, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
+                ("Silk is too dear for me.", View(Place.Shop, Mood.Day, 1.5f, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("$999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
                 ("Wool is just right!", View(Place.Meadow, Mood.Day, 1.5f, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
             ],
             [
@@ -283,7 +283,7 @@ public sealed partial class C10_L21
                 At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 330, 30, 560)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
             Shows("Knock first! Dad is in the changing …", "room", "room, coat, shoe",
                 At(Place.Shop, Pic(ChangingRoom, 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic(ChangingRoom, 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
-            Shows("This little animal helps to make fine, shiny cloth. What's the cloth called?", "silk", "wool, cotton, silk",
+            Shows("It makes thread for fine, shiny cloth. What's the cloth called?", "silk", "wool, cotton, silk",
                 At(Place.Shop, Pic("🐛", -60, -60, 760)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
             Shows("What are a cowboy's boots made of?", "leather", "wool, leather, silk",
                 At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 360, -60, 560)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),

@@ -292,7 +292,7 @@ public sealed partial class C11_L04 : Lesson
                 found ? null : Friend("🐈", -640, Pose.Sit, 1.3f),
                 found ? InTheBox(-60, -110, 920, Friend("bear", -180, Pose.Cheer, 1, -260), Friend("🐈", 140, Pose.Stand, 1.1f, -130).Floating()) : Pic(Cardboard, 0, -130, 780),
             ]),
-            new("The shopping is home. The bag gets a second job! Find the words [use again].", "use again", "mistake, score", "We use it again. Now it's a hat!", new(Place.Kitchen, Mood.Rain), found => found
+            new("The old bag gets a second job! Find the words [use again].", "use again", "mistake, score", "We use it again. Now it's a hat!", new(Place.Kitchen, Mood.Rain), found => found
                 ? [Friend("rabbit", 420, Pose.Dance, 1.2f).Behind(Pic($"{Bag}/whole", 0, 0, 0), -.6f, 1.05f)]
                 : [Friend("rabbit", -600, Pose.Think, 1.3f), TableEdge(-220), Pic($"{Bag}/whole", -60, -40, 560), Pic("🥕", -340, -210, 200), Pic("🍎", 270, -210, 180), Pic("🥛", 430, -190, 200)]),
             new("A fish in the paper bin! Now find [mistake].", "mistake", "cardboard, score", "Every mistake is somebody's breakfast.", new(Place.Street, Mood.Evening), found =>

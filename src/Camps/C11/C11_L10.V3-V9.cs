@@ -240,7 +240,7 @@ public sealed partial class C11_L10
                 Spot("folder", 320, -80, 560, 560, Pic(Folder, 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
                     Pic(Folder, 320, -110, 580).Wobbles(7, .2f).Floating()),
                 Other("keyboard", Keyboard, 800, -270, 280))).Or(ThePrinter),
-            new("The cow says moo, the duck says quack. What does a computer mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
+            new("A cow says moo, a duck says quack. What does a computer mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
                 Spot("moo", -170, -130, 440, 500, Friend("🐄", -170, Pose.Stand, 1, -400), Friend("🐄", -170, Pose.Stand, 1, -400)),
                 Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
                     Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
