@@ -296,11 +296,11 @@ public sealed partial class C12_L02 : Lesson
         var words = Later("ButtonPanel", AsOne([Stroke("M 0 0 H 1500", 12, "#B9772F").At(-700, -270), .. part.dragItemList.Zip([-465, -165, 215, 595], (card, x) => Home(card, x, -305))]));
         // It passes what is asked about, and with the right word that goes on all over the stage.
         static Node Past(string word, Node seen, Node then) => seen.With(Sea(), Later("right",
-            AsOne(then, Group("stamp", 560, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))));
+            AsOne(then, Group("stamp", 460, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))));
         static Node Sea() => Flat("wave", 0, -390, 2000, 380, "#3F9FE2", 0);
         static Node Twice(Node first, Node second) => AsOne(Framed(first, -480, 175, 930, 700), Framed(second, 480, 175, 930, 700));
         static Node Whale(Mood hour, params IEnumerable<IPiece?> whale) => View(Place.Sea, hour, 1.3f, [.. whale, Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0)]);
-        static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 290, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
+        static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 170, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, 130, size), Pic("🪣", x, -60, 330));
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
             new("owl", "Captain Mouse has seen a whale. How many times?", $"twice,{picture}", Past("twice", Twice(Whale(Mood.Day, Pic("🐋", 0, 60, 1000)), Whale(Mood.Night, Pic("🌕", 480, 400, 220), Pic("🐋", 0, 60, 1000).Mirrored())),

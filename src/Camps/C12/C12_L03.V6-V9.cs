@@ -52,7 +52,7 @@ public sealed partial class C12_L03
                 Platform(Mood.Night, 1.4f, AsOne(SideBySide(3, 520).Select(Cloud)), Spot("rabbit", -520, -100, 480, 620, Friend("rabbit", -520, Pose.Shelter, 1.1f, -400).Mirrored()),
                     Spot("fox", 0, -100, 480, 620, Friend("fox", 0, Pose.Think, 1.15f, -400), Platform(Mood.Night | Mood.Snow, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600))),
                     Spot("frog", 520, -100, 480, 620, Friend("🐸", 520, Pose.Shelter, 1.1f, -400).Mirrored())),
-                "On Fox's nose! He has no umbrella."))
+                "On Fox's nose! He hasn't got an umbrella."))
             .LooksFirst(
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your coat!")],
