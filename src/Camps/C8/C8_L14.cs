@@ -277,7 +277,8 @@ public sealed partial class C8_L14 : Lesson
             [
                 WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Snow }.Select(hour => Landscape(new(Place.Room, hour), 1.3f, 0, 100))),
                 Box(0, -450, 1960, 300, 0, "#B97F4F", "#8D5932"), Plank(0, -302, 1980, 56),
-                .. quiz.cardTransList, .. guests,
+                // They stand in another order for each question, and whoever lives there comes along.
+                .. homes.Select((_, i) => AsOne([new MovesWithQuestions { At = [.. new[] { "0123", "2301", "1032", "3210" }.Select(order => new Vector2(row[order[i] - '0'] - row[i], 0))] }, quiz.cardTransList[i], guests[i]])),
             ]))]);
 
         // A whole country in a ball of glass.
