@@ -14,14 +14,14 @@ public sealed partial class C7_L23
         .. SideBySide(who.Count, step).Select((aside, i) => Pic(i % 2 == 0 ? "📄" : "☕", x + aside + 70, foot + 250 * size + 35, 100)),
     ]);
 
-    // Everybody is seen with what kept them from the kite.
-    static Node Mum(float x) => Kept("Mum", x, Friend("mum", x, Pose.Phone, 1));
+    // What kept them from the kite has been told.
+    static Node Mum(float x) => Kept("Mum", x, Friend("mum", x, Pose.Stand, 1));
 
-    static Node Grandpa(float x) => Kept("Grandpa", x, Friend("grandpa", x, Pose.Hold, 1, holds: "🔧"));
+    static Node Grandpa(float x) => Kept("Grandpa", x, Friend("grandpa", x, Pose.Stand, 1));
 
-    static Node Grandma(float x) => Kept("Grandma", x, Friend("grandma", x, Pose.Hold, 1, holds: "🎂"));
+    static Node Grandma(float x) => Kept("Grandma", x, Friend("grandma", x, Pose.Stand, 1));
 
-    static Node Mei(float x) => Kept("Mei", x, Friend("mei", x, Pose.PlayTheViolin, 1));
+    static Node Mei(float x) => Kept("Mei", x, Friend("mei", x, Pose.Stand, 1));
 
     static Node Kept(string name, float x, Node who) => Spot(name, x, -20, 360, 640, who);
 
