@@ -28,7 +28,7 @@ static class PicturesAndWords
             new Shape { Radius = 50, Shadow = 12 },
             RightMark(width, height),
             Group("face", 0, 0, 0, 0),
-            Written(word.Name, width, Math.Min(110, width * 1.75f / word.Name.Length), height),
+            Written(word.Name, width, Math.Min(110, width * 1.7f / word.Name.Split(' ').Max(part => part.Length)), height),
             Later("normal", Pic(PictureOf(word.Name), 0, 0, 500, new Springy())),
             WrongSign(260)))];
         (part.tutor, part.tutorAudio) = ([.. examples.Select(e => e.Line)], Spoken(examples.Select(e => e.Line)));
