@@ -90,7 +90,7 @@ public sealed partial class C5_L16 : Lesson
             ["bath"] = "The bath is for washing.",
         };
         // Whatever it is, she cries, and there is always cake on her nose.
-        static Node Cries() => AsOne(Baby(-520, Pose.Shrug, Feeling.Cries), Cake(-520, -50, 110));
+        static Node Cries() => AsOne(Baby(-520, Pose.Shrug, Feeling.Cries), Cake(-468, -100, 56));
         var part = new C5_L16_V3 { needRepeatQuizQuestion = true };
         var quiz = AskOnPages(part, Place.Bedroom, "mum",
             new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, Cries(), Bottle(-30), Bath(740),

@@ -167,7 +167,7 @@ public sealed partial class C5_L23 : Lesson
         Node[] homes = [.. row.Select((food, i) => DropQuiz.Lying(foods[food].Looks, i, -640 + i * 320, -240, 250))];
         Node[] places = [.. foods.Select((f, i) => LookFirst.Goal(f.From, -710 + i * 355, 110, 345, 440,
             AsOne(f.From == "milk" ? Pic("🐄", 20, 60, 400) : null, i == 0 ? Oval(0, -150, 380, 110, "#8A5A3C", "#6B4632") : null, f.From == "milk" ? Pic(f.Was, -90, -90, 230) : Pic(f.Was, 0, 0, 380)),
-            AsOne(Friend(eaters[i], 0, Pose.Cheer, .6f, 100).Meant(), Pic(f.Looks, 0, -30, 300, new PopUp()))))];
+            AsOne(Friend(eaters[i], 0, Pose.Cheer, .6f, -70).Meant(), Pic(f.Looks, 0, -30, 300, new PopUp()))))];
         foreach (var (i, place) in places.Index()) place.Add(new InventorySlot { slotIdx = i });
         (part.dragItemsList, part.slotItemsList) = ([.. homes.Select((home, i) => home[$"item {i}"])], places);
         var scene = LookFirst.InHalves(part, Place.Farm, [.. foods.Select((f, i) => (eaters[i], f.Line, tricks[i]))],
