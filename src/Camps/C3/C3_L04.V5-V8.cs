@@ -30,15 +30,20 @@ public sealed partial class C3_L04
             Dark("truck", PictureOf("truck"), "Find the big truck."),
             Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
             Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
+            Dark("car", "🚗", ""),
         ], Place.Street)
             .Placed(
                 ("truck", -590, 200, 530),
                 ("taxi", 20, 195, 480),
                 ("fire engine", 610, 195, 490),
-                ("bike", -330, -195, 420),
-                ("motorbike", 330, -195, 440))
+                ("bike", -480, -195, 400),
+                ("car", 0, -205, 400),
+                ("motorbike", 480, -195, 410))
             .InTheLight([.. family.Select(f => (f.Name, AsOne(f.Sleeps, new ComesAlive { Does = f.Drives })))]);
         foreach (var (_, _, drives) in family) search.Add(Later(drives.Leaves(3.3f))).Touchable = false;
+        // The car stays where it is tonight.
+        var asks = search.Get<ScratchPart>()!;
+        asks.problems = [.. asks.problems.Where(asked => asked._answer != "car")];
         search.Lying(CarPark());
         return search;
 
@@ -47,8 +52,8 @@ public sealed partial class C3_L04
         [
             Landscape(new(Place.Street, Mood.Night), 1.3f, 0, 300),
             Box(0, -200, 1500, 380, 0, "#6E7BA8", "#8C93B8"),
-            .. SideBySide(3, 660).Select(x => Box(x, -200, 50, 380, 0, "#B9C0DC", "#8F97BC")),
-            .. new[] { -330f, 330 }.Select(x => AsOne(Box(x, -40, 150, 22, 10, "#FFF6C9"), Pic("soft light", x, -170, 620))),
+            .. SideBySide(4, 480).Select(x => Box(x, -200, 50, 380, 0, "#B9C0DC", "#8F97BC")),
+            .. SideBySide(3, 480).Select(x => AsOne(Box(x, -40, 150, 22, 10, "#FFF6C9"), Pic("soft light", x, -170, 620))),
             Box(0, -395, 2000, 90, 0, "#59608A", "#474D74"),
             Box(0, -8, 1960, 56, 12, "#C9CFE6", "#8F97BC"),
             .. SideBySide(3, 610).Select(x => Pic("soft light", x + 10, 200, 760)),
