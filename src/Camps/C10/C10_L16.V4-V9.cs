@@ -54,11 +54,11 @@ public sealed partial class C10_L16
     {
         string[] openings = ["My phone never stops! Everybody needs us.", "I always say: Don't worry, I'll help you!"];
         var part = new C10_L16_V5 { openings = openings, openingClips = Spoken(openings, "bear") };
-        return SentenceScenes.Told(part, Place.LivingRoom,
-            ("A cat can't come down!", "The cat is in [danger]!",
+        return part.TellsAmong(Place.LivingRoom,
+            ("A cat can't come down!", "The cat is in [danger]!", "bed, love, water",
                 "I'll bring a ladder and some fish.",
                 Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280), Super("bear", -560, Pose.Phone, 1.15f))),
-            ("Grandpa's socks are gone!", "Did somebody [steal] his socks?", "They're on your feet, Grandpa!",
+            ("Grandpa's socks are gone!", "Did somebody [steal] his socks?", "eat, paint, read", "They're on your feet, Grandpa!",
                 Page(Place.Meadow,
                 [
                     Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
@@ -67,19 +67,19 @@ public sealed partial class C10_L16
                     .. new[] { -545, -415 }.SelectMany(x => new[] { Box(x, -232, 84, 104, 22, "#FF8FC0", "#F0559A"), Box(x, -205, 88, 20, 8, Color.White), Box(x, -245, 88, 20, 8, Color.White) }),
                     .. new[] { 60f, 290, 520 }.Select(x => Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
             ("A sandwich is flying!",
-                "The [invisible] fox is eating it.",
+                "The [invisible] fox is eating it.", "sleepy, frozen, purple",
                 "Leave a bite for the baker!",
                 Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
-            ("The bus waits for Snail every day!", "Being slow is her [superpower].",
+            ("The bus waits for Snail every day!", "Being slow is her [superpower].", "promise, villain, danger",
                 "And the driver can read the newspaper.",
                 Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
-            ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "He even cleans the wheels.",
+            ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "promise, superpower, danger", "He even cleans the wheels.",
                 Page(Place.Street,
                     Pic("🚌", 260, -40, 820),
                     Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🧽"),
                     Pic("🫧", -60, 60, 300),
                     Pic("🪣", -700, -260, 260))),
-            ("I'll never take a colour again.", "That's a [promise]!", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));
+            ("I'll never take a colour again.", "That's a [promise]!", "villain, superpower, danger", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));
     }
 
     // Three heroes hear what has happened.
