@@ -46,6 +46,8 @@ public class C8_L14_L19Tests : ScriptTests
             var before = quiz.questionNum;
             stage.Tap(question._answer);
             Assert.True(stage.Until(() => quiz.questionNum > before, 10), question._answer);
+            // They change places.
+            stage.Run(.1f);
         }
         Assert.Equal((0, 1), (quiz._score, Ends));
     }
