@@ -34,15 +34,15 @@ public sealed partial class C1_L14
         (int Button, float X, float Y, float Width, float Height, Node[] States)[] things =
         [
             (0, 200, 370, 360, 260, [Lamp(false), Lamp(true)]),
-            (1, -580, -150, 400, 420, [Parcel(0, -200, 380, boxes[1]), TeddysBox(Pic("🧸", 0, 310, 270)), AsOne(TeddysBox(), Pic("🧸", 290, -70, 270))]),
+            (1, -440, -150, 400, 420, [Parcel(0, -200, 380, boxes[1]), TeddysBox(Pic("🧸", 0, 310, 270)), AsOne(TeddysBox(), Pic("🧸", 290, -70, 270))]),
             (2, -620, 110, 460, 460, [BirdsWindow(false), BirdsWindow(true)]),
             (3, -210, -130, 300, 400, [Pic("🌂", 0, 0, 350), AsOne(Friend("🐌", 20, Pose.Laugh, .62f, -210), Pic(Umbrella, 0, 40, 460))]),
-            (5, 560, -200, 320, 340, [Pic("📕", 0, -20, 290), AsOne(Friend("🦕", 0, Pose.Laugh, .7f, -20), Pic("📖", 0, -50, 400))]),
-            (6, 90, -160, 340, 400, [Pic(Bag, 0, 0, 390), AsOne(Pic("🍎", 0, 200, 220), Pic(Bag, 0, 0, 390)), AsOne(Pic(Bag, 0, 0, 390), Pic("🍎", 250, -90, 210), Friend("🐛", 250, Pose.Laugh, .35f, 0))]),
-            (10, -350, 0, 400, 700, [SweetCupboard(false), SweetCupboard(true)]),
+            (5, 470, -200, 320, 340, [Pic("📕", 0, -20, 290), AsOne(Friend("🦕", 0, Pose.Laugh, .7f, -20), Pic("📖", 0, -50, 400))]),
+            (6, -40, -160, 340, 400, [Pic(Bag, 0, 0, 390), AsOne(Pic("🍎", 0, 200, 220), Pic(Bag, 0, 0, 390)), AsOne(Pic(Bag, 0, 0, 390), Pic("🍎", 250, -90, 210), Friend("🐛", 250, Pose.Laugh, .35f, 0))]),
+            (10, -580, 0, 400, 700, [SweetCupboard(false), SweetCupboard(true)]),
             (7, 220, 20, 430, 760, [DoorLeaf(0, 0, 420, 750, Color.Red), Doorway(0, 0, 390, 720, Landscape(Place.LivingRoom, .7f), Friend("panda", 0, Pose.Hold, 1.1f, -380, "💌").Feels(Feeling.Laughs))]),
             (8, 700, -130, 360, 420, [Pic("📪", 0, 0, 450), Pic("📬", 0, 0, 450)]),
-            (11, 420, -60, 420, 620, [SleepyOwl(true), SleepyOwl(false)]),
+            (11, 590, -60, 420, 620, [SleepyOwl(true), SleepyOwl(false)]),
         ];
         part.itemsList = [.. things.Select((thing, i) =>
         {
@@ -50,7 +50,7 @@ public sealed partial class C1_L14
             return Group($"thing {i}", thing.X, thing.Y, thing.Width, thing.Height, [.. thing.States, new Shape { Color = Color.Clear }]).Calls(part.ClickItem, thing.Button);
         })];
         // The lamp's dark lies over everything.
-        int[][] rooms = [[1, 4, 5, 0], [2, 3, 7, 8], [6, 9]];
+        int[][] rooms = [[1, 4, 0], [2, 3, 7, 8], [6, 9, 5]];
         part.placeOf = [.. steps.Select(step => Array.FindIndex(rooms, room => room.Contains(step.Thing)))];
         IEnumerable<Node> Things(int room) => rooms[room].Select(i => part.itemsList[i]);
         return Scene(part,
