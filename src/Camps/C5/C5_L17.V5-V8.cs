@@ -60,7 +60,7 @@ public sealed partial class C5_L17
     public Node V7()
     {
         static Node Low(Sprite animal, float x, float size) => Stands(animal, x, size, -215);
-        static Node Who(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, 1.1f, -215).Feels(feels);
+        static Node Who(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, who == "dad" ? 1 : 1.1f, -215).Feels(feels);
         static Node Held() => AsOne(Cord("#8A5A3C", 12, new(330, -130), new(330, 160)), Pic("🪨", 330, -120, 230));
         return Wanted.OnPages(
             (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak can open an egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),

@@ -37,7 +37,7 @@ public sealed partial class C5_L19
 
     public Node V5() => TapAndSee(Then.Vanishes, () => AskOnPages(Place.Street, "fox",
         new("Fox can smell bread! Where do we turn?", "right",
-            Signpost("right", 1, Place.Farm, Mood.Day, "🐦", "🎪", "🏫", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.2f, -430, "🥖"))), "Right! And that's right."),
+            Signpost("right", 1, Place.Farm, Mood.Day, "🐦", "🎪", "🏫", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.02f, -430, "🥖"))), "Right! And that's right."),
         new("<by=fox>I'm holding the wheel. What do I want to do?", "drive",
             new Node("page")
             {

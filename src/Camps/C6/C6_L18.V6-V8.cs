@@ -7,20 +7,9 @@ namespace Kestova.Camps;
 // Ten patients in ten rooms, and a shelf for whoever needs something.
 public sealed partial class C6_L18
 {
-    public Node V6()
-    {
-        var scene = Prescriptions();
-        // Three large words at a time, each with its picture.
-        var part = scene.Get<C6_L18_V6>()!;
-        Node[] words = [.. scene.AllBelow<DraggableItem>().OrderBy(word => Array.IndexOf(part.correctAnswerList, word.itemIdx)).Select(word => word.Node)];
-        foreach (var word in words)
-        {
-            word.Add(Pic(PictureOf(word.Name), 0, 0, 100));
-            Enlarge(word);
-        }
-        words[0].Parent!.Parent!.Add(new NextWords { homes = [.. words.Select(word => word.Parent!)] });
-        return scene.WithHints();
-    }
+    public Node V6() => Prescriptions()
+        .Among(("thermometer", "soup", "bath"), ("plaster", "flower", "crown"), ("X-ray", "letter", "mirror"), ("crutches", "skates", "skis"), ("pill", "photo", "bus"), ("rest", "dance", "sing"))
+        .WithHints();
 
     // Its picture is above, and all words are equally large.
     static void Enlarge(Node word)
