@@ -148,15 +148,15 @@ public sealed partial class C4_L06
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         part.then = [.. InUse().Zip(questions, (page, question) => Later(Named(question.Answer, page)))];
         foreach (var page in part.then) page.Touchable = false;
-        // Two friends are there for each of them. Who is to get something holds out the hands.
-        string[] there = ["4,1", "4,0", "4,3", "2,3", "1,0", "3,0", "2,1", "4,3", "0,4", "4,2"];
+        // Two friends are there for each of them. When somebody is to get something, both hold out their hands.
+        string[] there = ["4,1", "4,0", "4,3", "2,3", "1,0", "0,3", "1,2", "3,4", "4,0", "4,2"];
         Backdrop[] rooms =
         [
             new(Place.Party), new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.Park), new(Place.LivingRoom, Mood.Evening),
             new(Place.Street, Mood.Snow), new(Place.Hills, Mood.Night), new(Place.Kitchen, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party, Mood.Night),
         ];
         Node Two(int question) => AsOne(there[question].Split(',').Select((number, i) => friends[int.Parse(number)] is var f
-            ? Friend(f.Who, i == 0 ? -side : side, questions[question].Answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -400, wears: f.Who == "panda" ? "paper-crown" : null) : AsOne()));
+            ? Friend(f.Who, i == 0 ? -side : side, questions[question].Answer.Contains(',') ? Pose.Beg : Pose.Stand, f.Size, -400, wears: f.Who == "panda" ? "paper-crown" : null) : AsOne()));
         Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -170, 320, 320, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
         var quiz = WithCounter(Scene(part,
             WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, Two(i)))),
