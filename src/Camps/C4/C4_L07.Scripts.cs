@@ -145,12 +145,15 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Of the cards in their order only the one that is asked for and the next three are there.</summary>
+/// <summary>A card comes with its question and goes when it has been asked for.</summary>
 public sealed class NearTheFence : OnEachQuestion<QuizPart>
 {
+    /// <summary>With which question each of them comes.</summary>
+    public int[] Comes = [];
+
     protected override void SetOut(QuizPart quiz, int asked)
     {
-        foreach (var (i, card) in Node.Children.Index()) card.Active = i >= asked && i < asked + 4;
+        foreach (var (i, card) in Node.Children.Index()) card.Active = i >= asked && Comes[i] <= asked;
     }
 }
 

@@ -30,16 +30,18 @@ public sealed partial class C4_L07
 
     public Node V8()
     {
-        // Four are near, and the next one comes for each that goes.
-        float[] places = [-290, -800, -35, -545];
-        // These only wait, so that the last one isn't alone.
+        // Four are near, and another one comes for each that goes. Who came last is sometimes asked for first.
+        const float a = -800, b = -545, c = -290, d = -35;
+        float[] places = [c, a, c, d, d, c, a, d, d, b, c, a, d];
+        int[] comes = [0, 0, 1, 0, 4, 3, 2, 5, 8, 0, 6, 7, 9];
+        // The last three only wait, so that nobody is alone.
         int[] numbers = [.. jumpers.Select(one => one.Number), 76, 61, 86];
         var part = new C4_L07_V8
         {
             cardTransList = [.. numbers.Select((number, i) =>
             {
                 var face = Named("face", Sheep(number, i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
-                return Group($"{number}", places[i % 4], -175, 240, 270,
+                return Group($"{number}", places[i], -175, 240, 270,
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 240, 270, new Sparkling(), new ComesAlive { Waits = face })),
                     face,
@@ -47,7 +49,7 @@ public sealed partial class C4_L07
             })],
             cards = [.. numbers.Select(number => new Card { _identifier = $"{number}" })],
             problems = [.. jumpers.Select(one => Ask(one.Line, $"{one.Number}"))],
-            b_anim = new Animator { First = "-", Motions = [.. jumpers.Select((_, i) => Jump(i, places[i % 4]))] },
+            b_anim = new Animator { First = "-", Motions = [.. jumpers.Select((_, i) => Jump(i, places[i]))] },
         };
         var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. jumpers.Select((one, i) => Named($"sheep {i}", Sheep(one.Number, one.Flies, 0, 0, 390)))]);
         foreach (var (i, sheep) in flock.Children.Index())
@@ -62,7 +64,7 @@ public sealed partial class C4_L07
             // It gets dark while they jump.
             WithEachQuestion(jumpers.Select((_, i) => Landscape(new(there[i / 3].Where, there[i / 3].Hour), 1.3f, -120, 60))),
             WithEachQuestion(jumpers.Select((_, i) => FatBed(i))),
-            Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
+            Group("waiting", 0, 0, 0, 0, [new NearTheFence { Comes = comes }, .. part.cardTransList]),
             Plank(80, -250, 38, 300),
             Plank(180, -250, 38, 300),
             Plank(130, -170, 210, 38),
