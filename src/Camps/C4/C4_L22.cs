@@ -59,10 +59,10 @@ public sealed partial class C4_L22 : Lesson
         [
             (3, 5, _ => AsOne(Scenic.Box(0, -10, 250, 390, 0, "#DDF6F2", "#A9DDE0"), Friend("bear", 0, Pose.Ears, .6f, -170).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -135, 290), Pic("🫧", 90, 110, 110)),
                 "bear", "Where is my home? Knock three times on door five.", "I'm in the bath! Splash!"),
-            (2, 2, _ => Friend("robot", 0, Pose.Dance, .68f, -195), "robot", "That's not my home. Knock twice on door two.", "Beep! Come in and dance!"),
+            (2, 3, _ => Friend("robot", 0, Pose.Dance, .68f, -195), "robot", "That's not my home. Knock twice on door three.", "Beep! Come in and dance!"),
             (4, 7, _ => AsOne(Friend("owl", 0, Pose.Think, .72f, -195, wears: "nightcap").Feels(Feeling.Tired), Pic("💤", 100, 150, 90)), "owl", "Now knock four times on door seven.", "Shh! I'm sleeping."),
             (1, 4, _ => AsOne(Pic("elephant faces us", 0, -20, 430).Floating()), "grandpa", "Knock once on door four.", "Hello! My flat is too small."),
-            (2, 3, _ => Friend("🐒", 0, Pose.Hold, .85f, -195, "🍌"), "jun", "Knock twice on door three.", "Do you want a banana?"),
+            (2, 2, _ => Friend("🐒", 0, Pose.Hold, .85f, -195, "🍌"), "jun", "Knock twice on door two.", "Do you want a banana?"),
             (5, 8, _ => Friend("zarir", 0, Pose.Cheer, .68f, -195, wears: "👻"), "zarir", "Knock five times on door eight.", "Boo! It's only me, Zarir!"),
             (4, 6, _ => AsOne(
                     Scenic.Box(0, -10, 260, 400, 0, "#F2FAFF", "#A9DBFA"), Pic("🥛", -75, 138, 90), Pic("🧀", 10, 128, 80), Pic("🥚", 85, 124, 60), Scenic.Box(0, 84, 250, 12, 4, "#FFFFFF", "#C6DDEE"),
