@@ -42,10 +42,10 @@ public sealed partial class C7_L09
 
     public Node V7()
     {
-        static Node Now(int hour, int minute) => Clock(hour, minute, 730, 290, 400);
+        static Node Now(int hour, int minute) => Clock(hour, minute, 680, 260, 360);
         var part = new C7_L09_V7 { clipClock = "fx:alarm" };
         part.Then("Quick! Answer before the clock rings.").intermediateClip = Spoken(part.intermediateContent, "pip");
-        part.clock = Group("clock", 745, 300, 250, 250,
+        part.clock = Group("clock", 690, 300, 250, 250,
             new Speaker(),
             Named("shakes", Pic("⏰", 0, 0, 290)),
             Pill("face", 4, -8, 160, 160, Color.White),
@@ -55,7 +55,7 @@ public sealed partial class C7_L09
             {
                 Motions = [new() { Length = 10, Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))]), Track.Of("shakes", Moves.Turn, [.. Enumerable.Range(0, 101).Select(s => (s * .1f, s % 2 * 8f - 4))])] }],
             });
-        part.clock.Zoom = 1.5f;
+        part.clock.Zoom = 1.15f;
         // A part of Fox, seen from close by.
         static Node Near(string name, float x, float foxX, float foxY, bool isWet = false, params IEnumerable<IPiece?> found)
         {
@@ -76,7 +76,7 @@ public sealed partial class C7_L09
                 Spot("bag", "🎒", 130, 25, 400, Pic("🎒", 130, 25, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Comes(.3f)), Spot("teddy", "🧸", -300, -10, 330),
                 Spot("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.")
             { Wrong = "You carry it on your back." },
-            new("What leaves without him?", "bus", View(Place.Street, 1.3f, 0, 60, Friend("fox", 640, Pose.Run, 1, Feet).Feels(Feeling.Worried),
+            new("What leaves without him?", "bus", View(Place.Street, 1.3f, 0, 60, Friend("fox", 640, Pose.Run, .8f, Feet).Feels(Feeling.Worried),
                 Spot("bus", "🚌", -270, -110, 440, Pic("🚌", -270, -110, 440).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Comes(.3f)),
                 Spot("taxi", "🚕", -740, -140, 400), Spot("bike", "🚲", 190, -150, 360)), "Bye-bye, bus!")
             { Wrong = "It has a driver and lots of seats." },
