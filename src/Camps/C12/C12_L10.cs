@@ -238,13 +238,13 @@ public sealed partial class C12_L10 : Lesson
     public Node V4()
     {
         const int alone = 6;
-        static Node Written(string text) => Panel("written", 190, 420, 1480, 180, "#FFF6E4", Text(text, 62, 0, 0, 1400, 170, weight: 800));
+        static Node Written(string text) => Panel("written", 80, 420, 1370, 180, "#FFF6E4", Text(text, 62, 0, 0, 1310, 170, weight: 800));
         var part = new C12_L10_V4();
         (string Line, Node Page)[] told =
         [
             ("It's about Ina, who can talk to birds and lives with ten of them.",
                 View(Place.Garden, Mood.Evening, 1.3f, Near("cottage", 430, 60, 980), AsOne(new[] { (130f, 250f), (280, 400), (560, 400), (720, 250), (-840, -290), (-700, -310), (60, -310), (760, -300), (900, -290) }.Select(at => Pic("🐦", at.Item1, at.Item2, 170).Bobs(0, 20, .2f + MathF.Abs(at.Item1) / 900))),
-                    Friend(Ina, -330, Pose.Cheer, 1.45f, -400), Pic("🐦", -330, 330, 170))),
+                    Friend(Ina, -330, Pose.Cheer, 1.3f, -400), Pic("🐦", -330, 435, 170))),
             ("\"What's the weather like?\" she asked the swallow.",
                 View(Place.Meadow, Mood.Day, 1.6f, Friend(Ina, -330, Pose.Ask, 1.6f, -400).FacingRight(), Pic("🐦‍⬛", 900, 380, 560).Moves(330, 100, .2f, 1.2f))),
             ("\"I've just flown through it,\" said the swallow. \"Take a scarf.\"",
@@ -280,14 +280,16 @@ public sealed partial class C12_L10 : Lesson
                     Pic("💨", -560, -30, 430).Moves(-430, -30, .3f, 2), Pic("🍃", 460, -60, 260).Moves(760, 60, .3f, 2),
                     Written("\"I have,\" said the little bird. \"I was afraid of the wind.\""))),
             ("", Page(Place.Hills,
-                Friend(Ina, -260, Pose.Fly, 1.1f, -360).PutsOn("🧣").Moves(-160, -290, .3f, 2).Meant(),
+                Friend(Ina, -260, Pose.Fly, .95f, -390).PutsOn("🧣").Moves(-160, -320, .3f, 2).Meant(),
                 Pic("🐦", 420, -60, 430).Moves(520, 20, .3f, 2),
                 Written("Ina opened her scarf like two wings. \"Then we'll try it together.\""))),
         ];
         (part.flag, part.quiz) = (true, alone);
         part.data = [.. told.Select(t => t.Line == "" ? new MyData { s_obj = t.Page } : Pages.Turns<MyData>(t.Page, ("owl", t.Line)))];
         part.s_parent = Group("stage", 0, 0, World.Width, World.Height);
-        return On(Place.Garden, Scene(part, Friend(Ina, -290, Pose.Wave, 1.45f), part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
+        // Between two pages Ina's birds fly over the hills.
+        var flock = AsOne(new[] { (-640, 230), (-330, 60), (-20, 270), (290, 40), (600, 250) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Fly, .6f + i % 3 * .12f, at.Item2 - 150).Meant()));
+        return On(Place.Hills, Scene(part, flock, part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
     }
 
     public Node V8()
