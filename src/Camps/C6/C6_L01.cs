@@ -419,7 +419,9 @@ public sealed partial class C6_L01 : Lesson
                 Plots(Mood.Day, [-330], Washed(House(PostOffice, -330, 840, Plot)),
                     Cousin(330, Pose.Wave, 1.7f),
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
-        return scene.WithEmptyGaps().WithHints().In(Mood.Rain);
+        return scene.WithEmptyGaps()
+            .Among(("town", "tree", "boat"), ("cinema", "school", "bank"), ("bank", "farm", "shop"), ("hospital", "park", "cinema"), ("shop", "bath", "bank"), ("post office", "hospital", "cinema"))
+            .WithHints().In(Mood.Rain);
 
         // The rain has washed its colours out, until its word is back.
         static Node Washed(Node thing)
