@@ -690,7 +690,7 @@ public sealed partial class C10_L05 : Lesson
             ("There's enough light, but Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Think, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
-                InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 60, 60, Color.Ink), Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
+                InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 24, 24, Color.Ink), Cut("M 194 4 L 206 4 L 212 32 L 188 32 Z", 3, Color.Ink, Color.Ink))),
             ("The iron key fell behind the cooker. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",

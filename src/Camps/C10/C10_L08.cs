@@ -499,7 +499,7 @@ public sealed partial class C10_L08 : Lesson
         (string Thing, Sprite Picture)[] things =
         [
             .. asked.Select(a => (a.Thing, a.Picture)),
-            ("top hat", "🎩"), ("cook's hat", "cooks-hat"), ("sock", "🧦"), ("glove", "🧤"), ("knife", "🔪"), ("pan", "🍳"), ("book", "📕"), ("torch", "🔦"), ("apple", "🍎"), ("corn", "🌽"),
+            ("top hat", "🎩"), ("cook's hat", "cooks-hat"), ("sock", "🧦"), ("boot", "👢"), ("knife", "🔪"), ("pan", "🍳"), ("book", "📕"), ("torch", "🔦"), ("apple", "🍎"), ("corn", "🌽"),
         ];
         var part = new C10_L08_V7
         {
