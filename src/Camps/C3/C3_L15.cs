@@ -52,16 +52,16 @@ public sealed partial class C3_L15 : Lesson
             return Spot(name, x, y, size * .9f, size * .62f, Pic(picture, x, y, size), name switch
             {
                 "bike" => [Friend(who, x, Pose.RideABike, size / 560, y - size * .36f).Floating()],
-                _ => [Friend(who, x, pose, name == "bus" ? .7f : .62f, y - size * .02f, has).Meant(), Pic(picture, x, y, size)],
+                _ => [Friend(who, x, pose, size / (name == "bus" ? 690 : 710), y - size * .02f, has).Meant(), Pic(picture, x, y, size)],
             });
         }
         Node Page(Mood hour, float size, params (string Name, Sprite Picture, float X, float Y)[] there) =>
-            OnTheStreetAt(hour, [FoxIsTheLight("🍎", -720, .72f), .. there.Select((t, i) => Waits(t.Name, t.Picture, i, t.X, t.Y, size))]);
+            OnTheStreetAt(hour, [FoxIsTheLight("🍎", -720, .72f), .. there.Select((t, i) => Waits(t.Name, t.Picture, there.Take(i).Count(other => other.Name == t.Name), t.X, t.Y, size))]);
         Node[] pages =
         [
-            Page(Mood.Day, 440, ("car", "🚗", -280, 70), ("car", "🚕", 190, 70), ("car", "🚓", 660, 70), ("car", "🚕", -40, -240), ("car", "🚗", 470, -240)),
-            Page(Mood.Evening, 480, ("bus", "🚌", -320, 70), ("bus", "🚌", 150, 70), ("bus", "🚌", 620, 70), ("car", "🚗", 640, -250)),
-            Page(Mood.Night, 470, ("bike", "🚲", -230, 10), ("bike", "🚲", 300, 10), ("bike", "🚲", 30, -230), ("bike", "🚲", 560, -230)),
+            Page(Mood.Day, 350, ("car", "🚗", -330, 70), ("car", "🚕", 40, 70), ("bike", "🚲", 410, 70), ("car", "🚓", 770, 70), ("car", "🚕", -150, -230), ("car", "🚗", 220, -230), ("bike", "🚲", 590, -230)),
+            Page(Mood.Evening, 400, ("bus", "🚌", -320, 70), ("car", "🚗", 100, 60), ("bus", "🚌", 520, 70), ("bike", "🚲", -120, -240), ("bus", "🚌", 300, -230), ("car", "🚕", 720, -240)),
+            Page(Mood.Night, 400, ("bike", "🚲", -320, 50), ("car", "🚗", 100, 50), ("bike", "🚲", 520, 50), ("bike", "🚲", -120, -230), ("bus", "🚌", 300, -230), ("bike", "🚲", 720, -230)),
         ];
         var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
         var part = new CounterQuizPart
