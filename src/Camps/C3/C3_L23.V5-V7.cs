@@ -114,16 +114,20 @@ public sealed partial class C3_L23
     {
         (string Line, float X, float Y, Sprite Picture, Node Found)[] way =
         [
-            ("Let's follow the map! Begin at the little house.", -560, 150, "🏠", Lies("scenery/small cloud", 34, 100, 70).Moves(70, 170, .1f, 1.5f).Grows(1.7f, .1f, 1.5f)),
-            ("Walk to the big stone.", -330, -130, "🪨", Friend("🐁", -50, Pose.Cheer, .5f, 50).Floating().Comes(.3f)),
-            ("Now go over the bridge.", -90, 130, "bridge", Friend("🐠", 70, Pose.Jump, .17f, -90).Floating().Comes(.3f)),
+            ("Let's follow the map! Begin at the little house.", -90, 150, "🏠", Lies("scenery/small cloud", 34, 100, 70).Moves(70, 170, .1f, 1.5f).Grows(1.7f, .1f, 1.5f)),
+            ("Walk to the big stone.", -560, 130, "🪨", Friend("🐁", -50, Pose.Cheer, .5f, 50).Floating().Comes(.3f)),
+            ("Now go over the bridge.", -330, -130, "bridge", Friend("🐠", 70, Pose.Jump, .17f, -90).Floating().Comes(.3f)),
             ("Say hello to the sleepy crocodile. Shh!", 150, -130, "🐊", Lies("💤", 80, 90, 90).Comes(.2f)),
-            ("Walk to the two trees.", 350, 150, "🌴", Lies("🥥", 40, 60, 50).Moves(70, -70, .2f, .4f)),
-            ("X marks the spot! Dig here!", 560, -90, "❌", OldLunch(0, 105, 130).Comes(.5f)),
+            ("Walk to the two trees.", 500, -110, "🌴", Lies("🥥", 40, 60, 50).Moves(70, -70, .2f, .4f)),
+            ("X marks the spot! Dig here!", 340, 150, "❌", OldLunch(0, 105, 130).Comes(.5f)),
         ];
         var part = new C3_L23_V7 { clipRight = Spoken("Yes, that's the way!"), problems = [.. way.Select(w => Ask(w.Line))] };
         var map = TreasureMap(0, 30, [.. way.Select(w => (w.X, w.Y, w.Picture))]).Sized(1.27f);
         map["cross"].Hide();
+        // One sees only how far Fox has come.
+        map["way"].Hide();
+        Vector2[] steps = [new(-480, -290), new(-150, -280), .. way.Select(w => new Vector2(w.X, w.Y - 75))];
+        map.Add(WithEachQuestion(way.Select((_, asked) => asked == 0 ? AsOne() : new Node("walked") { With = { new Line { Points = [.. steps[..(asked + 2)]], Dashed = true, Thickness = 12, Color = "#B5743C", Touchable = false } } })), 0);
         map["🌴"].Add(Lies("🌴", 85, -12, 145));
         part.itemsList = [.. way.Select((w, i) =>
         {
