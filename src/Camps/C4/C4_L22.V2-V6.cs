@@ -152,7 +152,7 @@ public sealed partial class C4_L22
     {
         var above = Friend("rabbit", -130, Pose.Shrug, .7f, Above);
         return AskOnPages(Place.Paper, "rabbit",
-            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980), .. Boards("lift", ["stairs", "lift", "bus"], InTheLift("🐘", -330))])),
+            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980), Stairs().Sized(.6f).At(85, -150), .. Boards("lift", ["stairs", "lift", "bus"], InTheLift("🐘", -330))])),
             new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240),
                 .. Boards("downstairs", ["downstairs", "upstairs", "outside"], new Instead { of = above },
                     Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
