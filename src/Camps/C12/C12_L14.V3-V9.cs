@@ -214,7 +214,7 @@ public sealed partial class C12_L14
             WithEachQuestion(places.Select((place, i) => AsOne(Landscape(place.On, 1.5f, 0, 50), Box(0, 500, 12, 160, 6, "#B97B45"), Seesaw(reasons.Take(i).Sum(r => r.Side == "dogs" ? 1 : r.Side == "cats" ? -1 : 0), place.Hat)))),
             .. part.slotItemList,
             // All reasons so far.
-            Group("list", 0, 0, 0, 0, reasons.Select((r, i) => Later(AsOne(Box(345 + i * 112, 466, 104, 104, 26, "#FFFDF5", "#E6ECF6"), Pic(r.Picture, 345 + i * 112, 466, 88).Floating())))),
+            Group("list", 0, 0, 0, 0, reasons.Select((r, i) => Later(AsOne(Box(215 + i * 104, 466, 96, 96, 24, "#FFFDF5", "#E6ECF6"), Pic(r.Picture, 215 + i * 104, 466, 80).Floating())))),
             .. homes,
             FewAtOnce.Of(part.dragItemList, homes, atOnce: 1),
             WithEachQuestion(reasons.Select(reason => AsOne(Later(reason.Page)))),
