@@ -184,7 +184,7 @@ public sealed partial class C5_L04
     public Node V7()
     {
         Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Feet, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, Racket), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
-            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = Friend("🐧", -330, Pose.Hold, 1.2f, -430, "🏀").FacingRight(), snowman = Pic("⛄", -560, Feet + 270, 560);
+            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = AsOne(Friend("🐧", -660, Pose.Think, 1.1f, -430), Pic("⚽", -400, -330, 200), Pic("🏀", -180, -330, 200), Pic("🏐", 40, -330, 200)), snowman = Pic("⛄", -560, Feet + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", View(Place.SchoolYard, 1.3f, 0, 40,
                 [monkey, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), .. Boards("table tennis", ["basketball", "table tennis", "badminton"],
@@ -202,7 +202,7 @@ public sealed partial class C5_L04
                 [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["net", "goal", "table"],
                     new Instead { of = snail }, Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Surprised).Moves(-60, -410, 1, 1.5f),
                     Pic("⚽", -900, -300, 210).Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on her way!"),
-            new("Look up, Penguin! Throw the [basketball]!", "basketball", View(Place.Playground, 1.2f, 0, 20,
+            new("The hoop is waiting, Penguin! Throw the [basketball]!", "basketball", View(Place.Playground, 1.2f, 0, 20,
                 [Hoop(100, 200, 1.5f, -430), penguin, .. Boards("basketball", ["basketball", "volleyball", "football"],
                     new Instead { of = penguin }, Pic("🏀", -330, -260, 330), Friend("🐧", -330, Pose.Cheer, .8f, 290).Floating().Meant().Moves(-60, 430, .2f, .4f).Moves(100, 190, .7f, .4f))]),
                     "The basketball is here, and Penguin is in the hoop!"),
