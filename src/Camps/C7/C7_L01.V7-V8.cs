@@ -42,7 +42,7 @@ public sealed partial class C7_L01
                 Dad().Feels(Feeling.Asleep),
                 Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
             ("dad", "Somebody is singing in my hair!", "comb", "I never comb my hair, but I can comb yours.",
-                Nested(Dad().Feels(Feeling.Surprised)),
+                Dad(Pose.Head).Feels(Feeling.Surprised),
                 Close(Place.Garden, Mood.Evening, Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
             ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.",
                 Mum(Pose.Clap),

@@ -17,7 +17,7 @@ public sealed partial class C7_L18
         new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, late", "He's so loud that the tent is flying away!", new(Place.Hills, Mood.Evening), done =>
         [
             Friend("🐘", -480, Pose.Hold, 1.7f, holds: Trumpet), done ? Notes(-60, 190, 230) : null,
-            done ? Pic("⛺", 330, -60, 420).Floating().Moves(420, 190, .1f, 1.5f) : Pic("⛺", 330, -140, 420), Friend("mouse", 130, Pose.Ears, .9f),
+            done ? Pic("⛺", 330, -60, 420).Floating().Moves(420, 190, .1f, 1.5f) : Pic("⛺", 330, -140, 420), Friend("mouse", 130, done ? Pose.Ears : Pose.Stand, .9f),
         ]),
         new("You can hear a feather fall. The cats are very …", "quiet", "loud, hungry", "They're quiet. But the mouse can hear them!", new(Place.LivingRoom, Mood.Night), done =>
         [
@@ -136,7 +136,7 @@ public sealed partial class C7_L18
 
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, late", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
-            [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Ears, .95f).Feels(Feeling.Scared)]),
+            [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Stand, .95f)]),
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, broken", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What makes Owl's voice big?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
