@@ -79,7 +79,7 @@ public abstract class TappedGaps : QuizPart
     }
 }
 
-/// <summary>Three words lie there at a time: the one that a sentence lacks, its neighbour, and another one.</summary>
+/// <summary>Three words lie there at a time: the one that a sentence lacks, and the two that stand in one group with it and fit the gap as well.</summary>
 public sealed class WordsForTheGap : Component
 {
     public const int Offered = 3;
@@ -90,11 +90,10 @@ public sealed class WordsForTheGap : Component
     {
         var quiz = Node.Above<QuizPart>()!;
         var at = Array.FindIndex(Words, word => word.Name == quiz.problems.ElementAtOrDefault(quiz.questionNum)?._answer);
-        int[] offered = at < 0 ? [] : [.. new[] { at, at ^ 1, at + 4 }.Select(i => i % Words.Length).Order()];
         foreach (var (i, word) in Words.Index())
         {
-            word.Active = offered.Contains(i);
-            if (word.Active) word.Position = word.Position with { X = (Array.IndexOf(offered, i) - 1) * SentenceBook.Widest / Offered };
+            word.Active = at >= 0 && i / Offered == at / Offered;
+            if (word.Active) word.Position = word.Position with { X = (i % Offered - 1) * SentenceBook.Widest / Offered };
         }
     }
 }

@@ -65,7 +65,8 @@ public sealed partial class C9_L17
             ("Ring the bicycle [bell], or Bear won't move!", View(Place.Park, 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
                 [Landscape(Place.Park, 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-160, 100, 600), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
         ];
-        string[] words = ["fewer", "more", "bell", "modern", "cart", "skyscraper"], told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
+        string[] words = ["fewer", "more", "no", "slow", "broken", "modern", "cottage", "skyscraper", "cart", "bell", "wheel", "lamp"];
+        string[] told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4
         {
             tutor = told,
@@ -128,7 +129,7 @@ public sealed partial class C9_L17
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
             ("And he lives with Dad to this day.", View(Place.LivingRoom, Mood.Day, 1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
-        string[] words = ["pond", "wet", "fewer", "boat", "hand", "window", "frog"];
+        string[] words = ["boat", "pond", "window", "dry", "wet", "warm", "hand", "duck", "frog", "new", "fewer", "more"];
         var part = new C9_L17_V6
         {
             items = [.. words.Select(w => new TapItem { _identifier = w })],
