@@ -42,12 +42,13 @@ public sealed partial class C1_L19
         var look = letters[letter];
         var isLetter = q < 5;
         var (x, y) = (-560 + q * 3 % 5 * 300, 335);
-        var seat = -500 + letter * 250;
+        // A C that touches the D is read as an O.
+        var seat = -550 + letter * 275;
         var skin = Balloons.Full(isLetter ? look.Colour : "#4FCFC0", 0, 0, 290);
         var inside = isLetter ? Text(look.Letter, 180, 0, 5, 240, 250, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 190);
         var falls = Later(isLetter
-            ? Clay($"{look.Letter}/cheers/glad", 0, -200, 460).Moves(seat - x, -170 - y, .1f, .5f).Sounds("fx:bounce", .6f)
-            : Pic(Whole(look.Picture), 0, 0, 200).Moves(seat - x, 110 - y, .1f, .5f).Sounds("fx:bounce", .6f));
+            ? Clay($"{look.Letter}/cheers/glad", 0, -200, 420).Moves(seat - x, -170 - y, .1f, .5f).Sounds("fx:bounce", .6f)
+            : Pic(Whole(look.Picture), 0, 0, 200).Moves(seat - x, 75 - y, .1f, .5f).Sounds("fx:bounce", .6f));
         falls.Touchable = false;
         return Group($"balloon {q}", x, y, 280, 300, new Shape { Color = Color.Clear },
             Named("Normal", AsOne(skin)),

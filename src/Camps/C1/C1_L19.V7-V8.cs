@@ -135,9 +135,10 @@ public sealed partial class C1_L19
 
     static Node PipBlows() => View(Place.Garden, Mood.Night, 1.4f, 0, 0,
         new Confetti(),
-        Pic("soft light", -200, 160, 1200),
-        AsOne(letters.Select((l, i) => Clay($"{l.Letter}/stands/glad", 150 + i * 175, Ground + i % 2 * 30, 430))),
-        Grown(Grows.Cake, "pip", -200, -470, 1.7f),
-        Friend("pip", -700, Pose.Mouth, 1.25f, -440).Looks(8, 3),
-        Pic("💨", -440, 20, 210).Mirrored().Comes(.3f));
+        Pic("soft light", -290, 160, 1200),
+        // A C that touches its neighbour is read as an O.
+        AsOne(letters.Select((l, i) => Clay($"{l.Letter}/stands/glad", 60 + i * 194, Ground + i % 2 * 30, 340))),
+        Grown(Grows.Cake, "pip", -290, -470, 1.6f),
+        Friend("pip", -755, Pose.Mouth, 1.25f, -440).Looks(8, 3),
+        Pic("💨", -510, 20, 210).Mirrored().Comes(.3f));
 }
