@@ -42,6 +42,8 @@ public sealed partial class C2_L20
                 Carried("wood", PictureOf("wood"), 180, -280, 210, new(x, 0)),
                 Carried("wall", PictureOf("wall"), 410, -270, 250, new(x, 130), Friend("🐌", 410, Pose.Stand, .55f, -380)),
                 Spot("ladder", x + 300, -190, 230, 320, Pic(Ladder, x + 300, -190, 320).Turned(16), Pic(Ladder, x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
+                // Nothing in this house is nailed.
+                Spot("hammer", Hammer, -570, -300, 200),
                 part.guest)),
         ]);
     }
