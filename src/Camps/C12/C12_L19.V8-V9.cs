@@ -65,7 +65,7 @@ public sealed partial class C12_L19
         static Node Wet(string word, float x, float y)
         {
             var card = WordCard(word, 264, 170, x, y);
-            card["face"]["text"].Get<Label>()!.FontSize = 40;
+            card["face"]["text"].Get<Label>()!.FontSize = 37;
             return card;
         }
     }
