@@ -29,7 +29,7 @@ public sealed partial class C5_L13
     public Node V2() => Song("mei", "express",
         ("January, February, March, April, May!", Year(new(Place.Bedroom, Mood.Snow), Bear(-560, Pose.Stand, 1.25f).Feels(Feeling.Asleep), "January", "February", "March", "April", "May")),
         ("June, July and August, come with me and play!",
-            Year(new(Place.Beach), AsOne(Friend("bear", -690, Pose.Jump, 1.15f, -380).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🛟", -690, -130, 330)), "June", "July", "August")),
+            Year(new(Place.Beach), AsOne(Friend("bear", -690, Pose.Jump, 1, -380).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🛟", -690, -130, 330)), "June", "July", "August")),
         ("September and October, leaves fly far away!", Year(new(Place.Forest, Mood.Evening), AsOne(Bear(-600, Pose.Dance, 1.25f).Feels(Feeling.Laughs), Leaves(0, -400, 1800, 12)), "September", "October")),
         ("November and December, snowmen come to stay!", Year(new(Place.Snow, Mood.Snow), AsOne(Pic("⛄", -480, -130, 560), Bear(-790, Pose.Clap, 1).Feels(Feeling.Laughs)), "November", "December")));
 

@@ -138,7 +138,7 @@ public sealed partial class C6_L05
                 new("football", "⚽", "The ball is faster than Rabbit!", View(Place.Playground, 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
             ("Panda is going to a party. What makes him look smart?", View(Place.Room, 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
                 new("bow", "🎀", "How smart you look!", View(Place.Party, Mood.Evening, 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),
-                new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(Place.Party, 1.6f, 0, 40, Large("panda", Pose.Shrug, wears: "🎂")))));
+                new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(Place.Party, 1.6f, 0, 40, Friend("panda", 0, Pose.Shrug, 1.15f, -400, wears: "🎂")))));
     }
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];

@@ -87,7 +87,7 @@ public sealed partial class C6_L06 : Lesson
         [
             ("full", "The train is full. I'm standing on one leg.", "There is no room for one more toe.", 0,
                 Page(Place.Bus,
-                    [.. new[] { -880f, -620, 620, 880 }.Zip(["🐵", "🐻", "🦁", "🐱"], (x, who) => Friend(who, x, Pose.Shoulders, 1.1f, -210)),
+                    [.. new[] { -810f, -560, 560, 810 }.Zip(["🐵", "🐻", "🦁", "🐱"], (x, who) => Friend(who, x, Pose.Shoulders, .95f, -170)),
                     Friend("🐷", -325, Pose.Shoulders, 1.1f, -390), Friend("rabbit", 325, Pose.Shoulders, 1.1f, -390), Friend("fox", 0, Pose.Dance, 1.2f, -390).Feels(Feeling.Effort)])),
             ("empty", "The next train is empty. I have fifty seats!", "All these seats are for me!", 0,
                 Page(Place.Bus, [.. SideBySide(5, 380).Select(x => Near("bus seat", x, -130, 480)), Friend("fox", 0, Pose.SitOnTheGround, 1.1f, -190).Feels(Feeling.Content)])),

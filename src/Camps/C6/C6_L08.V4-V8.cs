@@ -53,7 +53,7 @@ public sealed partial class C6_L08
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var card = CardNode(t.Name, 330, 256, 770, ShelfAt(i % 3));
+            var card = CardNode(t.Name, 330, 266, 770, ShelfAt(i % 3));
             (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
             card["face"]["Image"].Fill(-16);
             var found = asked.First(a => a.Answer == t.Name);

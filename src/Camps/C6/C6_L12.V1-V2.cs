@@ -118,9 +118,9 @@ RedDoor())),
         };
         part.cardTransList = [.. ways.Select(w =>
         {
-            var card = CardNode(w.Name, 274, 150, w.X, 430);
+            var card = CardNode(w.Name, 282, 150, w.X, 430);
             card["face"]["Image"].Fill(24).At(0, 20);
-            return card.With(Text(w.Name, 34, 0, -48, 256, weight: 800));
+            return card.With(Text(w.Name, 37, 0, -48, 276, weight: 800));
         })];
         var waits = Back(x, size, y);
         // She goes where the answer sends her.

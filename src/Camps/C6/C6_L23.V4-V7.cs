@@ -129,7 +129,7 @@ public sealed partial class C6_L23
             question_sprite = [.. trips.Select(_ => (Sprite?)null)],
             // What is nearly right is right by its description.
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _description = trips.FirstOrDefault(t => NearlyOf(t.Answer) == c.Name).Answer })],
-            cardTransList = [.. cards.Select(c => CardNode(c.Name, 250, 235, 770, c.Name switch { "underground" or "on foot" => 230, "taxi" or "tram" => -45, _ => -320 }))],
+            cardTransList = [.. cards.Select(c => CardNode(c.Name, 275, 262, 770, c.Name switch { "underground" or "on foot" => 230, "taxi" or "tram" => -45, _ => -320 }))],
         };
         foreach (var card in part.cardTransList) card["face"].Child("Image")?.Fill(12);
         part.question_obj = Views(trips.Select(t => t.Asked));
