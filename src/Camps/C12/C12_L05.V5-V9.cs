@@ -237,7 +237,7 @@ public sealed partial class C12_L05
                 Pic(SnakeCake, 150, 60, 680), Together("pip", Pose.Hug, "panda", -470, 1.05f, feet))),
         ];
         var part = new C12_L05_V9();
-        var scene = SentenceScenes.Gaps(part, Place.Park, [.. asked.Select(a => (a.Sentence, a.Page))]);
+        var scene = part.GapsAmong(Place.Park, asked);
         foreach (var card in part.cardTransList)
         {
             card.Size = card["face"].Size = new(390, 194);
@@ -247,8 +247,6 @@ public sealed partial class C12_L05
             word.Get<Label>()!.FontSize = 66;
             card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, -118, 0, 140));
         }
-        scene["few"].Destroy();
-        scene.Add(Group("four", 0, 0, 0, 0, new FourForAGap { others = [.. asked.Select(a => a.Others.Split(", "))] }));
         return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
     }
 }

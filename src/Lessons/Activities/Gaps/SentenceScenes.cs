@@ -61,9 +61,9 @@ public static class SentenceScenes
     }
 
     /// <summary>Something is told about each picture; then the child finds the word that is missing in its sentence.</summary>
-    public static Node Told(ToldGapCards part, Place place, params IReadOnlyList<(string Line, string Sentence, string Reply, Node Page)> asked)
+    public static Node Told(ToldGapCards part, Place place, IReadOnlyList<(string Line, string Sentence, string Reply, Node Page)> asked, params IReadOnlyList<string> others)
     {
-        var scene = Gaps(part, place, SentenceBook.Subtitled, [.. asked.Select(a => (a.Sentence, a.Page))]);
+        var scene = Gaps(part, place, SentenceBook.Subtitled, [.. asked.Select(a => (a.Sentence, a.Page))], others);
         foreach (var (problem, a) in part.problems.Zip(asked))
         {
             (problem._questionText, problem._questionAudio) = (a.Line, Spoken(a.Line));
