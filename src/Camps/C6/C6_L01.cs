@@ -292,7 +292,7 @@ public sealed partial class C6_L01 : Lesson
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
-        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 384, 100, 0, 0))];
+        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 384, 126, 0, 0))];
         part._parent = new Node("streets")
         {
             With = { streets.Select((s, i) =>
@@ -306,7 +306,7 @@ public sealed partial class C6_L01 : Lesson
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
         // Two words are right, and two others lie beside them.
         var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
-        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -348, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
+        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -332, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
 
         static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [DoorOf(left, -620, 670), DoorOf(right, 620, 670)], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
         static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);

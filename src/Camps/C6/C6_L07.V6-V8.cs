@@ -165,7 +165,7 @@ public sealed partial class C6_L07
                 [fox], [Gone(fox), Who("fox", -500, Pose.Hold, 1.5f, "🎫").Feels(Feeling.Happy)]),
             (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [AtAPost("red boots", "👢", "$13"), AtAPost("blue boots", Dyed("👢", "#4A8DF0"), "$30"), AtAPost("green boots", Dyed("👢", "#4CC070"), "$40"), AtAPost("yellow boots", Dyed("👢", "#FFC93C"), "$33")], new(Place.Market, Mood.Rain),
                 [rabbit], [Gone(rabbit), Who("rabbit", 660, Pose.Jump, 1.15f).PutsOn("👢")]),
-            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1, Note(20, 0, 0, 240)), Payer("jun", .95f, Note(5, 0, 0, 220)), Payer("mouse", 1, Coin(100, 0, 0, 130)), Payer("pip", 1, Note(10, 0, 0, 220))], new(Place.Restaurant, Mood.Evening),
+            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1, Note(20, 0, 0, 280)), Payer("jun", .95f, Note(5, 0, 0, 270)), Payer("mouse", 1, Coin(100, 0, 0, 130)), Payer("pip", 1, Note(10, 0, 0, 280))], new(Place.Restaurant, Mood.Evening),
                 [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),
             (["Every friend has two dollars for Mum.", "Which flower can they buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24"), InABucket("tulip", "🌷", "$20")], new(Place.Market),
                 [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7)))]),
