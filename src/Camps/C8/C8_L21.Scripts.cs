@@ -272,17 +272,17 @@ public sealed class WrittenWhenSeen : Component
     protected override void OnShown() => GameManager.instance.ShowDescText(Line);
 }
 
-/// <summary>Who stood on the left stands on the right when the next question comes.</summary>
+/// <summary>With every third question the left one stands on the right, so that neither side is the better one.</summary>
 public sealed class SwapsPlaces : Component
 {
     public Node[] Pair = [];
 
-    int asked;
+    bool areSwapped;
 
     protected override void OnFrame()
     {
-        if (Node.Question() is not (>= 0 and var question) || question == asked) return;
-        foreach (var one in Pair) one.Position = one.Position with { X = one.Position.X * ((question - asked) % 2 == 0 ? 1 : -1) };
-        asked = question;
+        if (Node.Question() is not (>= 0 and var question) || question % 3 == 2 == areSwapped) return;
+        areSwapped = !areSwapped;
+        foreach (var one in Pair) one.Position = one.Position with { X = -one.Position.X };
     }
 }

@@ -54,14 +54,14 @@ public sealed partial class C8_L21
             AtTheCamp("building", "#C3E88D", "Block on block on block! What was Jun doing?", Shade("jun"), ("jun", "I was building a tower. Crash!"), "playing, painting",
                 Friend("jun", -420, Pose.Head, 1.5f, -450).Feels(Feeling.Surprised), Tumbling(380)),
 
-            AtHome("looking", Place.Kitchen, "Bear was looking for something sweet. What was it?", ("bear", "I was looking for cake. Here it is!"), "brushing, cooking",
+            AtHome("looking", Place.Kitchen, "Bear was looking for cake. Can you see it?", ("bear", "I was looking for cake. Here it is!"), "honey, chocolate",
                 AsOne(Friend("bear", -420, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
                 Friend("bear", -260, Pose.Eat, 1.7f, -480, "🍰"), Friend("mouse", 480, Pose.Eat, 1.7f, -440, "🍰")),
-            AtHome("knitting", Place.LivingRoom, "Grandma was knitting. What does she need?", ("grandma", "I was knitting. The third arm is for Fox's tail!"), "cooking, looking",
+            AtHome("knitting", Place.LivingRoom, "Grandma was knitting something pink. What does she need?", ("grandma", "I was knitting. The third arm is for Fox's tail!"), "blue, green",
                 AsOne(Friend("grandma", -420, Pose.Shrug, 1.3f, -420)),
                 Friend("grandma", -480, Pose.Hold, 1.35f, -450, Dyed("🧶", "#FF7FB5")), Friend("fox", 380, Pose.Cheer, 1.55f, -450).Dressed("#FF7FB5"),
                 Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
-            AtHome("climbing", Place.Room, "Snail was climbing. Now she's tired! What does she need?", ("snail", "I was climbing to bed. Good night!"), "knitting, reading",
+            AtHome("climbing", Place.Room, "Snail was climbing up to her bed. Where is it?", ("snail", "I was climbing to bed. Good night!"), "chair, couch",
                 AsOne(Plank(200, 84, 460, 44), Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
                 Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -170, Pose.Sleep, 1.5f, -275).Floating(), Duvet(330, -215, 560, 170, Color.Blue), Pic("💤", 480, 280, 260).Comes(.3f)),
         ];
@@ -74,7 +74,9 @@ public sealed partial class C8_L21
                 ("reading", "📕"), ("brushing", "🪥"), ("cooking", "frying-pan"),
                 ("dancing", "🔦"), ("phoning", "🔦"), ("listening", "🔦"), ("singing", "🔦"),
                 .. LackingSentences.Words("eating", "playing", "painting", "building"),
-                ("looking", "🍰"), ("knitting", Dyed("🧶", "#FF7FB5")), ("climbing", "🛏️"),
+                ("looking", "🍰"), ("honey", "🍯"), ("chocolate", "🍫"),
+                ("knitting", Dyed("🧶", "#FF7FB5")), ("blue", Dyed("🧶", "#4FA8F0")), ("green", Dyed("🧶", "#57C568")),
+                ("climbing", "🛏️"), ("chair", "🪑"), ("couch", "🛋️"),
             ],
             way).WithPictures([("eating", "🧀"), ("playing", "🎺"), ("painting", "🖌️"), ("building", "🧱")], .85f);
         for (var i = 0; i < way.Length; i++) LayOut(scene[$"picture {i + 1}"]["cards"], i, Side(way[i].Answers[0].Card));
@@ -92,9 +94,7 @@ public sealed partial class C8_L21
                     < 3 => (new Vector2(side * 390 + (i - 1) * 350, -125), new Vector2(1.4f)),
                     < 7 => (new(side * 790, -190), new(side * -1.15f, 1.15f)),
                     < 11 => (new(side * 600, 72 - i * 178), new(1.32f)),
-                    < 13 => (new(690, 300 - i * 265), new(1.15f)),
-                    // The bed is the largest.
-                    _ => i == 0 ? (new(690, 348), new(1.6f)) : (new(690, 268 - i * 265), new(.85f)),
+                    _ => (new(690, 300 - i * 265), new(1.15f)),
                 });
             if (round >= 11) cards.Add(AsOne(Enumerable.Range(0, 3).Select(i => Plank(690, 160 - i * 265, 440, 36))), 0);
         }

@@ -5,19 +5,19 @@ public sealed partial class C8_L21
 {
     public Node V3()
     {
-        (string Who, string Does, Sprite Thing, string Asked, string Then, string Reply, Place Place, Node Seen)[] five =
+        (string Who, string Does, string Asked, string Then, string Reply, Place Place, Node Seen)[] five =
         [
-            ("dad", "cooking", "frying-pan", "Who has a pancake on his head?", "What was he doing?", "I was cooking. Mouse, that's my head!", Place.Kitchen,
+            ("dad", "cooking", "Who has a pancake on his head?", "What was he doing?", "I was cooking. Mouse, that's my head!", Place.Kitchen,
                 View(Place.Kitchen, Mood.Evening, 1.3f,
                     Friend("dad", 0, Pose.SitOnTheGround, 1.02f, -395).Feels(Feeling.Surprised), Pic("pancake", 10, 225, 380), Friend("mouse", 10, Pose.Eat, .66f, 215, "🥞"), Pic("frying-pan", 500, -330, 330))),
-            ("owl", "reading", "📖", "Who has a book in her hands?", "What was she doing?", "I was reading. My eyes are lamps!", Place.Library,
+            ("owl", "reading", "Who has a book in her hands?", "What was she doing?", "I was reading. My eyes are lamps!", Place.Library,
                 View(Place.Library, Mood.Night, 1.5f, 0, 60,
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0), Friend("owl", 0, Pose.Read, 1.65f, -400), AsOne(new[] { -125f, 80 }.Select(x => AsOne(Stretched("light from above", x, 40, 360, 480).Lit("#FFE98F"), Glow(x, 270, 260)))))),
-            ("rabbit", "brushing her teeth", "🪥", "Who has white foam on her mouth?", "What was she doing?", "I was brushing my teeth. Oh! That's my ear!", Place.Bathroom,
+            ("rabbit", "brushing her teeth", "Who has white foam on her mouth?", "What was she doing?", "I was brushing my teeth. Oh! That's my ear!", Place.Bathroom,
                 View(Place.Bathroom, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270), Pic("🫧", 420, 200, 330).Comes(.3f))),
-            ("jun", "sleeping", "🛏️", "Who has his pyjamas on?", "What was he doing?", "I was sleeping. Bear, that's my bed!", Place.Bedroom,
+            ("jun", "sleeping", "Who has his pyjamas on?", "What was he doing?", "I was sleeping. Bear, that's my bed!", Place.Bedroom,
                 View(Place.Bedroom, Mood.Evening, 1.3f, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
-            ("pip", "drinking", "☕", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
+            ("pip", "drinking", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
                     Oval(-55, -140, 250, 170, "#8A5638"), Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70))),
         ];
@@ -28,9 +28,9 @@ public sealed partial class C8_L21
             .. five.Select(f => new Card { _identifier = f.Does, _audio = Spoken(f.Reply, f.Who) }),
         ];
         Node[] who = [.. five.Select(f => CardOf(f.Who, 420, 860, Clue(f.Who)))];
-        // The torch finds what lies there.
-        Node[] does = [.. five.Select(f => CardOf(f.Does, 430, 560, Pill("light", 0, 0, 430, 430, "#FFE7A0"), Pic(f.Thing, 0, 30, 300), Panel("word", 0, -205, f.Does.Length > 9 ? 430 : 320, 100, "#FFFDF5", Text(f.Does, 64, 0, 0, 400, 90, weight: 800))))];
-        foreach (var (card, (_, _, _, _, _, reply, _, _)) in does.Zip(five)) card["right"].Add(new WrittenWhenSeen { Line = reply });
+        // Only words: who wears the answer would point at its picture.
+        Node[] does = [.. five.Select(f => CardOf(f.Does, 430, 560, Pill("light", 0, 0, 430, 430, "#FFE7A0"), Panel("word", 0, 0, 436, 190, "#FFFDF5", Text(f.Does, 66, 0, 0, 420, 170, weight: 800))))];
+        foreach (var (card, (_, _, _, _, reply, _, _)) in does.Zip(five)) card["right"].Add(new WrittenWhenSeen { Line = reply });
         part.cardTransList = [.. who, .. does];
         return On(Place.Kitchen, Scene(part,
         [
@@ -70,7 +70,7 @@ public sealed partial class C8_L21
         ? View(Place.Street, Mood.Night, 1.2f, 0, 40,
             Pic("scenery/street lamp", 0, 50, 960), Pic("scenery/street lamp lights", 0, 50, 960), Glow(0, 330, 900), Glow(0, -60, 1500),
             Friend("fox", -330, Pose.Dance, 1.25f, -395), Friend("pip", 330, Pose.Dance, 1.4f, -395))
-        : DarkStreet(Pic("scenery/street lamp", 0, 50, 960).Lit("#8C96C8"));
+        : DarkStreet(Pic("scenery/street lamp", 0, -720, 2500).Lit("#B9C2EC"));
 
     static Node DogOnTheWall(float x, float size) => AsOne(
         Box(0, 0, 1960, 1120, 0, "#FFE6AE", "#F7C97C"),

@@ -1,13 +1,13 @@
 namespace Kestova.Camps;
 
-// "Was" or "were": whoever stands there begins to do it when the word is right.
+// "Was" or "were", "did" or "had": whoever stands there begins to do it when the word is right.
 public sealed partial class C8_L21
 {
     public Node V8()
     {
         (string Who, string Does, string Answer, string Reply, Node Before, Node After)[] asked =
         [
-            ("Mei", "reading", "was", "Mei was reading under the blanket.",
+            ("Mei", "reading", "was", "Mei was reading in her tent.",
                 Page(Evening(Place.Bedroom), Friend("mei", 0, Pose.Stand, 1.55f, Behind)),
                 Page(Evening(Place.Bedroom),
                     Tent(),
@@ -15,18 +15,18 @@ public sealed partial class C8_L21
             ("Panda and I", "hiding", "were", "Panda and I were hiding behind the sofa.",
                 Page(Evening(Place.Room), Friend("bear", -270, Pose.Hush, 1.3f, Behind), Friend("panda", 270, Pose.Hush, 1.3f, Behind)),
                 Page(Evening(Place.Room), Friend("bear", -200, Pose.Stand, .82f, Behind), Friend("panda", 200, Pose.Stand, .82f, Behind), Near("sofa", 0, 10, 1000))),
-            ("The clock", "singing", "was", "The clock was singing all night long.",
+            ("The clock", "not sleep", "did", "The clock did not sleep. It was singing all night long.",
                 Page(Evening(Place.Bedroom), Pic("cuckoo-clock", -380, 170, 560).Floating(), Friend("dad", 260, Pose.SleepInBed, .9f, Behind)).Bare(),
                 Page(Evening(Place.Bedroom),
                     Pic("cuckoo-clock", -340, 170, 700).Floating().Wobbles(8, .2f, .5f),
                     Pic("🎶", 10, 330, 230).Comes(.3f),
                     Friend("dad", 290, Pose.Ears, .95f, Behind).Wears(Clothes.Pyjamas).Feels(Feeling.Angry)).Bare()),
-            ("We", "laughing", "were", "We were laughing at our new hats.",
-                Page(Evening(Place.LivingRoom), Family(Pose.Stand)),
-                Page(Evening(Place.LivingRoom), Family(Pose.Laugh))),
             ("Rabbit", "screaming", "was", "Rabbit was screaming. The spider only said hello.",
                 Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: -260), Cord(Color.White, 6, new(260, 600), new(260, 260)), Friend("🕷️", 260, Pose.Stand, .8f, 60)),
                 Page(Evening(Place.Garden), Someone("rabbit", Pose.Shout, x: -300).FacingRight(), Friend("🕷️", 270, Pose.Wave, 1.5f, Behind), Pic("❗", -10, 330, 220).Comes(.2f), Pic("❗", 480, 330, 220).Comes(.4f))),
+            ("The moon", "looking in", "was", "The moon was looking in at the window.",
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460))).Bare(Furnishing.All | Furnishing.Window),
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Moves(0, 0, .1f, .8f))).Bare(Furnishing.All | Furnishing.Window)),
             ("Two cats", "dancing", "were", "Two cats were dancing on the table.",
                 Page(Evening(Place.Kitchen), Table(), Friend("🐈", -260, Pose.Sit, 1.25f, 20), Friend("black cat", 260, Pose.Sit, 1.25f, 20)),
                 Page(Evening(Place.Kitchen),
@@ -34,10 +34,10 @@ public sealed partial class C8_L21
                     Friend("🐈", -260, Pose.Jump, 1.1f, 0),
                     Friend("black cat", 260, Pose.Jump, 1.1f, 0),
                     Pic("🎶", -700, 330, 230).Comes(.3f))),
-            ("The moon", "looking in", "was", "The moon was looking in at the window.",
-                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460))).Bare(Furnishing.All | Furnishing.Window),
-                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Moves(0, 0, .1f, .8f))).Bare(Furnishing.All | Furnishing.Window)),
-            ("My socks", "shining", "were", "My socks were shining. They were full of stars!",
+            ("We", "laughing", "were", "We were laughing at our new hats.",
+                Page(Evening(Place.LivingRoom), Hatted(Pose.Stand)),
+                Page(Evening(Place.LivingRoom), Hatted(Pose.Laugh))),
+            ("My socks", "stars in them", "had", "My socks had stars in them. They were shining!",
                 Page(Evening(Place.Garden), Line(), Pic("🧦", 0, 130, 600).Floating()),
                 Page(Evening(Place.Garden),
                     Pic("soft light", 0, 150, 1100), Pic("soft light", 0, 150, 900),
@@ -93,7 +93,8 @@ public sealed partial class C8_L21
             subject,
             verb,
             part.slotItemList[0],
-            .. part.dragItemList.Select((card, i) => Home(card, at[i].X, at[i].Y)),
+            // No word stays where it was right.
+            .. part.dragItemList.Select((card, i) => Home(card, at[i].X, at[i].Y).With(new MovesWithQuestions { At = [.. asked.Select((_, q) => (Vector2?)at[(i + (q + 1) / 2) % at.Length])] })),
         ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
 
         // Who stands higher on other evenings comes near here.
@@ -111,10 +112,10 @@ public sealed partial class C8_L21
 
         static Backdrop Evening(Place place) => new(place, place == Place.Garden ? Mood.Night : Mood.Evening);
 
-        static IEnumerable<Node> Family(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("mum", .84f), ("jun", .78f) }
+        static IEnumerable<Node> Hatted(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("bear", .84f), ("jun", .78f) }
             .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind, wears: Bowl));
 
-        // Her blanket, with a torch in it.
+        // Made of her blanket, with a torch in it.
         static Node Tent() => AsOne(
         [
             Cut("M -430 0 C -440 -330 -300 -640 0 -690 C 300 -640 440 -330 430 0 Z", 40, "#F08DB8", "#B8457F").At(0, Behind - 20),
