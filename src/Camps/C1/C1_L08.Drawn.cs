@@ -4,7 +4,8 @@ namespace Kestova.Camps;
 public sealed partial class C1_L08
 {
     const string Mud = "splash of mud on a washing day", MudOnTheFront = "mud on somebody's front", Foam = "heap of foam", Glow = "glow of a lamp",
-        OutOfTheTV = "looking out of the TV", OutOfTheMachine = "looking out of the washing machine", MachineAtRest = "washing machine at rest", TorchAtRest = "torch without rays";
+        OutOfTheMachine = "looking out of the washing machine", MachineAtRest = "washing machine at rest", TorchAtRest = "torch without rays",
+        EmptyMachine = "washing machine with nothing in it", DryShower = "shower without water";
 
     [ModuleInitializer]
     internal static void PaintTheWashingDay()
@@ -53,8 +54,15 @@ public sealed partial class C1_L08
                 canvas.DrawRoundRect(screen, 16, 16, black);
                 Drawn.Line(canvas, FormattableString.Invariant($"M {screen.Left + 30} {screen.Top + 66} L {screen.Left + 66} {screen.Top + 30}"), "#5A6488", 12);
             });
+        Sprite.Paint(DryShower, 512, canvas => Drawn.Torn(canvas, "🚿", "M 0 130 L 382 512 H 0 Z"));
+        Sprite.Paint(EmptyMachine, 1024, canvas =>
+        {
+            Drawn.Put(canvas, "washing-machine", 0, 0, 1024);
+            foreach (var (radius, light, shade) in new (float, Color, Color)[] { (244, "#5B6786", "#8C99B8"), (196, "#39435F", "#56627F") })
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {512 - radius} 603 a {radius} {radius} 0 1 0 {2 * radius} 0 a {radius} {radius} 0 1 0 {-2 * radius} 0 Z"), light, shade);
+            Drawn.Line(canvas, "M 340 520 Q 372 440 444 408", "#FFFFFFB0", 32);
+        });
         Sprite.Paint(MachineAtRest, 1024, RestingMachine);
-        Sprite.Paint(OutOfTheTV, 1024, canvas => Around(canvas, new SKRoundRect(new(92, 112, 932, 900), 110, 150), "#4A4F6C", "#23263A"));
         Sprite.Paint(OutOfTheMachine, 1024, canvas => Around(canvas, new SKRoundRect(new(168, -60, 856, 1084), 344, 572), "#F4F8FC", "#A9BCD2"));
     }
 

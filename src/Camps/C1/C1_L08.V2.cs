@@ -38,6 +38,8 @@ public sealed partial class C1_L08
         static Node Who(string who, float x, Pose pose, float size = .48f) => Friend(who, x, pose, size, -165);
         static Node Unlit(Sprite thing, float x, Node who) => AsOne(Night(), Dim(thing, x, -50, 230), who);
         static Node Lit(Sprite thing, float x, float y, float size, params IEnumerable<Node> with) => AsOne([GlowAt(x, y, 600), Pic(thing, x, y, size), .. with]);
+        // Three are on until the child is asked to turn them on.
+        Node[] awake = [.. new[] { 21, 15, 17 }.Select((line, i) => AsOne(new WithLines { From = 12, To = line }, Inside(i), looks[i].On[0].Copy()))];
         part.itemsList = [.. rooms.Select((room, i) => i == 5
             ? Group(room.Name, 0, 0, RoomWidth * 1.09f, RoomWidth * 1.09f, [new Picture(MachineAtRest) { Touchable = false }, .. looks[i].On.Select(Later)])
             : Group(room.Name, 0, 0, RoomWidth, RoomHeight, [looks[i].Off, .. looks[i].On.Select(Later)]))];
@@ -55,8 +57,7 @@ public sealed partial class C1_L08
             Box(0, 490, 1960, 64, 20, "#D96B5C", "#B04C48"),
             Box(0, 35, 1850, 850, 30, "#8A5A44", "#6B4234"),
             .. rooms.Select((room, i) => Group($"room {room.Name}", RoomAt(i).X, RoomAt(i).Y, RoomWidth, RoomHeight, new Mask { Radius = 22 },
-                new Node("place") { Size = new(RoomWidth + 110, RoomHeight + 10), With = { new Backdrop(room.Place, Mood.Evening) } },
-                part.itemsList[i])),
+                Inside(i), part.itemsList[i], awake.ElementAtOrDefault(i))),
             part.onOffPanelParent,
         ]);
         Vector3 Near(int room, float zoom) => new(RoomAt(room), zoom);
@@ -68,8 +69,10 @@ public sealed partial class C1_L08
         return Scene(part, house);
     }
 
+    static Node Inside(int room) => new("place") { Size = new(RoomWidth + 110, RoomHeight + 10), With = { new Backdrop(rooms[room].Place, Mood.Evening) } };
+
     static Node Night() => Box(0, 0, RoomWidth, RoomHeight, 0, "#141A48B8");
 
     // The penguin sleeps on it until it moves.
-    static Node RestingMachine() => Group("", 0, 0, RoomWidth, RoomWidth, Night(), Pic("washing-machine", 0, -70, 240), Friend("🐧", 0, Pose.Sleep, .36f, 40));
+    static Node RestingMachine() => Group("", 0, 0, RoomWidth, RoomWidth, Night(), Pic(EmptyMachine, 0, -70, 240), Friend("🐧", 0, Pose.Sleep, .36f, 40));
 }

@@ -42,15 +42,15 @@ public sealed partial class C1_L08
             Friend("🦇", -170, Pose.Fly, .5f, 280), Swimmer("🦢", 490, 150, .65f), Swimmer("🐬", 490, 60, .8f), Swimmer("🐳", 490, 60, .85f),
         ];
         static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y), FoamAt(x, y, 460 * size));
-        // What was found lies in the boat, and the light shines there.
-        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -420 + i % 4 * 125, -50 + i / 4 * 155, 215).Turned(i * 37 % 30 - 15)).Reverse());
+        // What was found hangs on its rim, and the light shines there.
+        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -830 + i * 118, -175, 135).Turned(i * 37 % 20 - 10).Floating()));
         return Scene(part,
         [
             new FourAfloat(),
             Group("hours", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. hours.Select((hour, i) => OnTheSea(hour, isLit: i > 2, visitors[i]))]),
             .. part.itemsList.OrderByDescending(item => item.Position.Y),
             Group("boats", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. deeds.Select((deed, i) =>
-                Bath(-470, -230, 880, Friend("fox", -640, deed.Does, 1.15f, deed.Y).FacingRight(), Load(i)).Turned(i % 2 * 4 - 2))]),
+                AsOne(Bath(-470, -230, 880, Friend("fox", -640, deed.Does, 1.15f, deed.Y).FacingRight()), Load(i)).Turned(i % 2 * 4 - 2))]),
             FoamAt(-500, -600, 1250),
             part.basket,
             part.wrongSign,

@@ -12,11 +12,11 @@ public sealed partial class C1_L08
                 [part.fox, Friend("🐁", 450, Pose.Laugh, 1.6f, -420)]),
             ("Face", "Wash your face.", new(165, -165), 150, new(Place.Jungle),
                 [Bathing(-130, Pose.Stand, 2.8f, -1250), Friend("🐘", 640, Pose.Water, 1.3f, -400)]),
-            ("Arm", "Wash your arm.", new(100, -85), 100, new(Place.Park, Mood.Evening),
+            ("Arm", "Wash your arm.", new(-40, -95), 90, new(Place.Park, Mood.Evening),
                 [Bathing(-330, Pose.Point, 2, -720).FacingRight(), Friend("🐒", 570, Pose.Laugh, 1.4f, -430)]),
             ("Knees", "Wash your knees.", new(-95, -265), 130, new(Place.River, Mood.Evening),
                 [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),
-            ("Legs", "Wash your legs.", new(25, -240), 100, new(Place.UnderSea),
+            ("Legs", "Wash your legs.", new(5, -290), 80, new(Place.UnderSea),
                 [Bathing(0, Pose.Stand, 1.85f, -380), Friend("🐠", -560, Pose.Stand, .9f, -160), Friend("🐙", 600, Pose.Laugh, 1.1f, -330)]),
             ("Shoulders", "Wash your shoulders.", new(-140, -150), 110, new(Place.Garden),
                 [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -330, Pose.Laugh, .9f, -150), Friend("🦜", 330, Pose.Wave, .9f, -150)]),
@@ -47,7 +47,8 @@ public sealed partial class C1_L08
             [new PagesOfLines(), .. washed.Select(w => Named(w.Name, Page(w.Place,
             [
                 .. w.Who,
-                Named("mud", MudAt(w.Mud.X, w.Mud.Y, w.Size)),
+                // Both legs are dirty.
+                Named("mud", w.Name == "Legs" ? AsOne(SideBySide(2, 165).Select(x => MudAt(w.Mud.X + x, w.Mud.Y, w.Size))) : MudAt(w.Mud.X, w.Mud.Y, w.Size)),
                 Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 26, 44, 140), Pic("🧽", 0, 0, 130)),
             ])))]));
     }

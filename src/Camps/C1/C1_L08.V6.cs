@@ -37,6 +37,9 @@ public sealed partial class C1_L08
             ("torch", "🔦", 240, "🐥", .75f, new(-100, -142), new(-770, -125)),
             ("computer", "💻", 330, "🐁", .9f, new(0, 130), new(20, -125)), ("washing machine", "washing-machine", 350, "🐧", .5f, new(0, 150), new(800, -170)),
         ];
+        // Thanks to these, what is asked for is never the only one that is still off, or still on.
+        static Node Unasked(string name, float x, float y, int shines, Node off, Node on) => Group(name, x, y, 190, 190, new Shape { Color = Color.Clear },
+            off.With(new WithLines { To = shines - 1 }), on.With(new WithLines { From = shines }));
         part.itemsList =
         [
             .. lights.Select(l => Group($"{l.Name} light", l.At.X, l.At.Y, 430, 560, new Shape { Color = Color.Clear },
@@ -50,6 +53,8 @@ public sealed partial class C1_L08
                     Later(AsOne(new Instead { of = rests }, GlowAt(0, 20, 640), Pic(o.Picture, things.X, things.Y, o.Wide).Floating(), Owner(Pose.Laugh))),
                     rests);
             }),
+            Unasked("white light", 0, -275, 4, LampPost(isOn: false), LampPost(isOn: true)),
+            .. new[] { -615f, 625 }.Select(x => Unasked("lantern", x, 230, 9, TurnedOff("🏮", 150), AsOne(GlowAt(0, 0, 560), Pic("🏮", 0, 0, 150)))),
         ];
         for (var i = 0; i < part.itemsList.Length; i++) part.itemsList[i].Calls(part.ClickItem, i);
         // As long as it is dark one sees only eyes.
@@ -59,9 +64,9 @@ public sealed partial class C1_L08
             Eyes(0, -60, .5f).With(new WithLines { To = 8 }),
             Pic("💤", 0, -40, 150).With(new WithLines { From = 9 }),
             Lamp(l.Colour.Darker(.3f), isOn: false)))];
-        part.lightPanel = Group("lights", 0, 0, World.Width, World.Height, part.itemsList[..4]);
+        part.lightPanel = Group("lights", 0, 0, World.Width, World.Height, [.. part.itemsList[..4], part.itemsList[9]]);
         part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [new Backdrop(Place.Forest, Mood.Night), .. part.maskList]);
-        part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[4..]]));
+        part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[10..], .. part.itemsList[4..9]]));
         Vector3 all = new(0, 0, 1), left = new(-340, -30, 1.55f), right = new(340, -30, 1.55f);
         part.itemPanel.Add(new ViewsOfLines { Views = [all, all, all, all, left, right, left, right, right, right, left, left, right, left] });
         return Scene(part, part.maskPanel, part.lightPanel, part.itemPanel, part.wrongSign);
@@ -85,6 +90,8 @@ public sealed partial class C1_L08
         Oval(0, 235, 126, 126, isOn ? colour.Lighter(.45f) : colour, colour),
         Oval(-24, 262, 28, 34, "#FFFFFF90"));
 
+    static Node LampPost(bool isOn) => AsOne(Box(0, -70, 22, 110, 8, "#2E2A44"), Lamp(isOn ? Color.White : "#8A90A8", isOn).At(0, -235));
+
     // Striped cloth up to its top, a lantern on each side of the door, and a low table on a rug.
     static IEnumerable<Node> InTheBigTent()
     {
@@ -99,7 +106,7 @@ public sealed partial class C1_L08
             .. new[] { -1, 1 }.Select(side => Stroke(FormattableString.Invariant($"M {side * 100} -330 Q {side * 120} -80 {side * 196} 140"), 34, "#FFF3D6", "#E9B77A")),
             Box(0, -390, 2 * wide, 520, 0, "#A8683F", "#7A4630"),
             Oval(0, -380, 2300, 400, "#5A6FC0", "#3F4E96"), Oval(0, -380, 2140, 330, "#F7D58A", "#E5B25E"), Oval(0, -380, 2060, 295, "#5A6FC0", "#3F4E96"),
-            .. new[] { -615f, 625 }.SelectMany(x => new[] { Cord("#5B3A29", 8, new(x, 420), new(x, 290)), GlowAt(x, 230, 560), Pic("🏮", x, 230, 150) }),
+            .. new[] { -615f, 625 }.Select(x => Cord("#5B3A29", 8, new(x, 420), new(x, 290))),
             .. new[] { -900f, -200, 520 }.Select(x => Box(x, -325, 46, 90, 10, "#A5673C", "#7F4A2A")),
             Plank(-190, -288, 1640, 44),
             // With everything that goes off it is a little darker.

@@ -9,8 +9,8 @@ public sealed partial class C1_L08
         part.problems =
         [
             Ask("It's dark. Turn on the light."),
-            Ask("Put the T-shirt in the washing machine."),
-            Ask("Put the socks in the washing machine."),
+            Ask("Put the dirty T-shirt in the washing machine."),
+            Ask("Put the dirty socks in the washing machine."),
             Ask("Wash your hands. Turn on the water."),
             Ask("Now the soap! Put it on your hands."),
             Ask("Turn off the water."),
@@ -39,10 +39,12 @@ public sealed partial class C1_L08
         // What is in the machine can't be seen while it runs; then the clean clothes are hung up outside.
         part.washingList =
         [
-            Group("machine off", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740), Friend("🐧", 130, Pose.Sleep, .5f, 305), Slot(0, 0, -34, 430)),
+            Group("machine off", 60, -10, 0, 0, Pic(EmptyMachine, 0, 0, 740), Friend("🐧", 130, Pose.Sleep, .5f, 305), Slot(0, 0, -34, 430),
+                AsOne(new TurnsWithQuestions { First = 6 }, Group("full", 0, -66, 346, 346, new Mask { Radius = 173 },
+                    Pic(Dirty("👗"), -80, 20, 250).Turned(40), Pic(Dirty("👖"), 90, 30, 250).Turned(-50), Pic(Dirty("🧦"), 70, -90, 200), Pic(Dirty("👕"), -50, -80, 230).Turned(-14)))),
             Later(Group("machine on", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740).Trembles(), Friend("🐧", 130, Pose.Dance, .5f, 305).AtIt(), FoamAt(0, -330, 900))),
         ];
-        part.powderArea = AsOne(Item(0, Dirty("👕"), -830, -190, 240), Item(8, Dirty("👗"), -610, -240, 250), Item(5, "🧸", -385, -190, 230), Item(1, Dirty("🧦"), 560, -190, 240), Item(9, Dirty("👖"), 810, -230, 250));
+        part.powderArea = AsOne(Item(0, Dirty("👕"), -830, -190, 240), Item(8, "🧦", -610, -240, 240), Item(5, Dirty("👗"), -385, -190, 240), Item(1, Dirty("🧦"), 560, -190, 240), Item(9, "👕", 810, -230, 240));
         return WithCounter(Scene(part,
         [
             new DragDropPart(),
@@ -72,10 +74,11 @@ public sealed partial class C1_L08
                     Pic("🌕", 690, 130, 260),
                     Cord("#FFFFFF", 12, new(-980, 330), new(-200, 290), new(330, 290), new(980, 340)),
                     // Nobody hangs up the jeans, so the last shadow isn't the only one left.
-                    ShadowOf("👖", 320).At(40, 145),
-                    Slot(2, -220, 195, 380, ShadowOf("👕", 340)), Slot(3, 280, 150, 380, ShadowOf("🧦", 340)),
-                    Friend("🦉", -640, Pose.Sit, 1, -330),
-                    Item(3, "👕", -330, -200, 320), Item(10, "👖", 10, -220, 320), Item(4, "🧦", 350, -200, 320),
+                    ShadowOf("👖", 265).At(40, 172),
+                    Slot(2, -220, 222, 380, ShadowOf("👕", 275)), Slot(3, 280, 182, 380, ShadowOf("🧦", 265)),
+                    Friend("🦉", -750, Pose.Sit, .9f, -330),
+                    // Two of them fell into the mud.
+                    Item(11, Dirty("🧦"), -440, -200, 250), Item(3, "👕", -160, -210, 260), Item(10, "👖", 130, -200, 260), Item(12, Dirty("👕"), 420, -210, 260), Item(4, "🧦", 710, -200, 250),
                     Peg(-280, 300), Peg(-160, 300), Peg(0, 300), Peg(80, 300), Peg(230, 300), Peg(330, 300))),
             part.wrongSign,
         ]), part).GrowsAlone();

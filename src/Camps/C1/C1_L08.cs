@@ -60,7 +60,7 @@ public sealed partial class C1_L08 : Lesson
                 Pic(Radio, 260, -270, 980),
                 Muddy(Friend("fox", 230, Pose.Dance, .8f, -45).AtIt()).Feels(Feeling.Laughs),
                 Pawprint(80, -330, 1.6f, 20),
-                Friend("pip", -560, Pose.Ears, 1.7f, -620).Feels(Feeling.Worried),
+                Muddy(Friend("pip", -560, Pose.Ears, 1.7f, -620)).Feels(Feeling.Worried),
                 Pic("🎵", -90, 330, 170).Bobs(0, 60, .2f, .5f),
                 Pic("🎶", 640, 330, 210).Bobs(0, 70, .5f, .5f)).Calm()),
             ("fox", "The radio is off.", Page(Place.Kitchen, Mood.Night,
@@ -68,14 +68,15 @@ public sealed partial class C1_L08 : Lesson
                 Dim(Radio, -140, -380, 860),
                 Pic("cat sleeps", 560, -230, 620))),
             ("pip", "Turn off the TV, please.", Page(Place.LivingRoom, Mood.Evening,
-                Friend("pip", 480, Pose.Ask, 1.3f, -480).Feels(Feeling.Worried).Looks(-8),
-                Muddy(Friend("fox", -260, Pose.Eat, 2.4f, -1020, "🍿")).Looks(3, -2),
-                Stretched(OutOfTheTV, 0, 0, World.Width, World.Height))),
+                GlowAt(90, 0, 1300),
+                Pic(TV, 130, -30, 720), Friend("🐁", 96, Pose.Dance, .62f, -85).AtIt(),
+                Muddy(Friend("fox", -490, Pose.Eat, 1.5f, -480, "🍿")).Looks(8),
+                Muddy(Friend("pip", 690, Pose.Ask, 1.2f, -430)).Feels(Feeling.Worried).Looks(-8))),
             ("fox", "The TV is off.", InTheDarkScreen()),
             ("pip", "Turn on the water.", Page(Place.Bathroom,
                 Bath(-140, -270, 1500, Muddy(Bathing(-260, Pose.Shoulders, 1.3f, -300)).Feels(Feeling.Shy).Looks(8, -8)),
-                Pic("🚿", 130, 350, 400),
-                Friend("pip", 640, Pose.PointUp, 1.2f, -400))),
+                Pic(DryShower, 130, 350, 400),
+                Muddy(Friend("pip", 640, Pose.PointUp, 1.2f, -400)))),
             ("fox", "Brrr! The water is on!", Page(Place.Bathroom,
                 Muddy(Bathing(-60, Pose.Shoulders, 2, -900)).Feels(Feeling.Scared).Trembles(),
                 Pic("🚿", 330, 330, 560),
@@ -109,6 +110,7 @@ public sealed partial class C1_L08 : Lesson
     {
         "🔦" => TorchAtRest,
         TV or "💻" or Radio => BlackScreen(thing.Name),
+        "washing-machine" => EmptyMachine,
         _ => thing,
     }, size).At(x, y);
 
@@ -130,7 +132,7 @@ public sealed partial class C1_L08 : Lesson
         .. Enumerable.Range(0, 7).Select(i => Pawprint(760 + i % 2 * 90, -430 + i * 140, 1.3f, 0)),
         Furniture("hanging lamp", 60, 280, 2),
         Muddy(Friend("fox", -300, Pose.Explain, 1.6f, -560)).Feels(Feeling.Happy),
-        Friend("pip", 420, Pose.Head, 1.1f, -420).Feels(Feeling.Surprised).Looks(2, -8),
+        Muddy(Friend("pip", 420, Pose.Head, 1.1f, -420)).Feels(Feeling.Surprised).Looks(2, -8),
     ]);
 
     // He sees himself in it, and is surprised.
