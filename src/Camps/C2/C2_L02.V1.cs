@@ -46,7 +46,7 @@ public sealed partial class C2_L02
     // She is stronger than she looks.
     static Node AntLands() => View(Place.Forest, 2.6f, -300, -400,
         Branch(.3f, 130),
-        AsOne(Standing("A", 130, High(0, .3f) + 290, 430), Friend("🐜", 0, Pose.Stand, 1.45f, High(0, .3f) + 50)).Moves(-80, 0, .2f, 2.4f).Bobs(0, 24, .4f).Bobs(0, 24, 1.1f));
+        AsOne(Standing("A", 165, 175, 330), Friend("🐜", 0, Pose.Stand, 1.45f, High(0, .3f) + 50)).Moves(-80, 0, .2f, 2.4f).Bobs(0, 24, .4f).Bobs(0, 24, 1.1f));
 
     // Bees live in it, and there is honey.
     static Node BearLands() => View(Place.Forest, 1.9f, 400, -400,
@@ -91,9 +91,9 @@ public sealed partial class C2_L02
             Friend("🐘", -170, Pose.Stand, .8f, On(-170) + 14),
             Friend("🐐", 50, Pose.Stand, .6f, On(50) + 10),
             Friend("🐯", 215, Pose.Sit, .62f, On(215) - 64).Feels(Feeling.Surprised).Looks(8, 4),
-            Standing("W", 745, On(640) + 230, 330).Turned(12),
             Lands(Friend(Whale, 672, Pose.Stand, 1.3f, On(640) - 90).Turned(12)),
-            Pic("💦", 540, 140, 220).Comes(.6f));
+            Lands(Standing("W", 690, On(640) + 370, 330).Turned(12)),
+            Pic("💦", 420, 140, 220).Comes(.6f));
     }
 
     static Node AllOnTheGround()

@@ -11,6 +11,9 @@ public sealed partial class C2_L02
                 $"It's {(a.Letter is "A" or "E" ? "an" : "a")} {a.Name}!",
                 $"{a.Clue} {FindTheWord(a.Name)}."))],
             Then.FliesHome));
+        // Whoever sees the word below compares shapes.
+        foreach (var question in scene.Get<CardQuizPart>()!.problems)
+            question._questionText = animals.Aggregate(question._questionText!, (text, a) => text.Replace(Marked(a.Name), "…", StringComparison.Ordinal));
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
         Sits("ant", "🐜", -822, .62f);
         Sits("elephant", "🐘", -492, 1.06f);
@@ -65,6 +68,7 @@ public sealed partial class C2_L02
             Block(letter, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f));
         scene.InTheLight(
             ("bear", LeapsOut("bear", "B")), ("goat", LeapsOut("🐐", "G")), ("ant", LeapsOut("🐜", "A")), ("elephant", LeapsOut("🐘", "E")), ("tiger", LeapsOut("🐯", "T")));
+        foreach (var animal in hidden) animal["found"].Add(new Instead { of = animal.AllBelow<InTheDark>().First().Node });
         scene.Get<ScratchPart>()!.right = scene.Add(Later(AsOne(
             Later("bear", View(Place.Jungle, Mood.Evening, 1.5f, -300, Standing("B", 470, -380, 660), Friend("bear", -230, Pose.Wave, 1.6f, -440))),
             Later("goat", View(Place.Jungle, Mood.Evening, 1.9f, 300, Standing("G", -330, -360, 700), Friend("🐐", 250, Pose.Eat, 1.8f, -400), Near("ferns", 830, -330, 500))),

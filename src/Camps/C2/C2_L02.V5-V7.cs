@@ -14,8 +14,7 @@ public sealed partial class C2_L02
         Standing("G", 40, -360, 800),
         Friend("zarir", -620, Pose.Point, 1.4f, -400).Looks(8),
         Friend("pip", 600, Pose.Think, 1.2f, -350).Does(Pose.Jump, 2.8f).Looks(-8, 3),
-        Pic("tufts", 200, -350, 1100),
-        Near("wildflowers", 850, -360, 620));
+        Pic("tufts", 200, -350, 1100));
 
     static Node GoatComes() => View(Place.Hills, 1.8f, -300, 100,
         Friend("zarir", -690, Pose.Shout, 1.1f, -330).Does(Pose.Head, 3.4f).Looks(8),
@@ -82,21 +81,22 @@ public sealed partial class C2_L02
                 Friend("zarir", -720, Pose.Sit, .88f, On(-720) - 95, wears: "nightcap").Feels(Feeling.Tired),
             ],
             [
-                Home("elephant", "🐘", 40, 1.15f, 330, 400),
-                Home("whale", Whale, 790, .8f, 300, 260),
-                Home("bear", "bear", -260, .85f, 240, 480, Pose.Sit, -90),
-                Home("goat", "🐐", 320, .8f, 220, 330),
-                Home("tiger", "🐯", 500, .8f, 200, 440, Pose.Sit, -90),
-                Home("ant", "🐜", -490, .75f, 180, 200),
+                Home("elephant", "🐘", 200, 1.15f, 330, 400),
+                Home("whale", Whale, -420, .8f, 300, 260),
+                Home("bear", "bear", -120, .85f, 240, 480, Pose.Sit, -90),
+                Home("goat", "🐐", 480, .8f, 220, 330),
+                Home("tiger", "🐯", 710, .8f, 200, 440, Pose.Sit, -90),
+                // On his shoe.
+                Home("ant", "🐜", -665, .6f, 180, 180, up: -70),
                 // Nobody sends her home.
-                Spot("owl", 610, 290, 200, 200, Friend("🦉", 610, Pose.Fly, .45f, 200).Floating()),
+                Spot("owl", 460, 290, 200, 200, Friend("🦉", 460, Pose.Fly, .45f, 200).Floating()),
             ],
             ("<by=zarir>My branch is so full! G, go home!", "goat"),
-            ("You are so heavy! B, go home!", "bear"),
+            ("<by=zarir>You are so heavy! B, go home!", "bear"),
             ("<by=zarir>My feet are wet! W, swim home!", "whale"),
             ("<by=zarir>Who's sitting on my foot? A, go home!", "ant"),
             ("<by=zarir>Roar! Oh, my ears! T, go home!", "tiger"),
-            ("Thank you for coming! E, go home!", "elephant"))
+            ("<by=zarir>Thank you for coming! E, go home!", "elephant"))
             .Answering("zarir", [.. asleep.Select(a => (a.Name, $"Good night, {char.ToUpperInvariant(a.Name[0])}{a.Name[1..]}!"))]);
         scene.Add(WithEachQuestion(asleep.Select(a => AsOne(a.Home))));
         return scene;

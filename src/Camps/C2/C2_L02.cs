@@ -76,9 +76,13 @@ public sealed partial class C2_L02 : Lesson
     {
         // Whoever is meant grows only when found.
         static Node Who(string name, string who, float x, float size, params IReadOnlyList<IPiece?> then) =>
-            Spot(name, x, NearFeet + 250, 400, 520, Friend(who, x, Pose.Stand, Math.Min(size, 1.05f), NearFeet), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, NearFeet)]);
+            Spot(name, x, NearFeet + 250, 400, 520, who == Whale ? InAPuddle(x, Math.Min(size, 1.05f)) : Friend(who, x, Pose.Stand, Math.Min(size, 1.05f), NearFeet), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, NearFeet)]);
+        static Node InAPuddle(float x, float size) => AsOne(
+            Oval(x, NearFeet + 30, 460 * size, 110, "#8AD4F8", "#4A9FE0"),
+            Friend(Whale, x, Pose.Stand, size, NearFeet - 45),
+            Oval(x, NearFeet + 12, 400 * size, 70, "#8AD4F8D0", "#4A9FE0E0"));
         static Node Guest(string who, float x, Pose pose, float size, float y = NearFeet) => Friend(who, x, pose, size, y);
-        var bus = Pic("🚌", -420, -190, 480);
+        var bus = Pic("🚌", -580, -190, 480);
         return WithCounter(AskOnPages(Place.Zoo, "zarir",
             new("He's brown, and his letter is B.", "bear", Close(Place.Zoo, Who("ant", "🐜", -500, .9f),
                 Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, NearFeet, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
@@ -94,12 +98,13 @@ public sealed partial class C2_L02 : Lesson
                 Who("whale", Whale, 80, 1.4f, Guest(Whale, 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Comes(.1f), Pic("💦", 390, 120, 300).Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
             new("T is for …?", "tiger", Close(Place.Forest, Mood.Evening, Who("whale", Whale, -490, 1),
                 Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),
-            new("W! Who lives in the sea?", "whale", Close(Place.Beach, Mood.Evening, Who("tiger", "🐯", -500, 1.05f),
+            new("W! Who lives in the sea?", "whale", Close(Place.Farm, Mood.Evening, Who("tiger", "🐯", -500, 1.05f),
                 Who("whale", Whale, 60, 1.4f, Block("W", 60, 320, 350), Guest(Whale, 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
             new("A is for …?", "ant", Close(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
                 Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
-            new QuestionPage("E! Who is too big for the bus?", "elephant", Close(Place.Street, Mood.Night, bus,
-                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))).Or(Who("goat", "🐐", 0, 1)),
+            new("E! Who is too big for the bus?", "elephant", Close(Place.Street, Mood.Night, bus, Who("goat", "🐐", 450, .75f),
+                Spot("elephant", -20, NearFeet + 300, 520, 620, Guest("🐘", -20, Pose.Stand, 1.6f),
+                    new Instead { of = bus }, Guest("🐘", 30, Pose.Push, 1.6f).AtIt(), Pic("🚌", -420, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 760, .75f)).Stays()),
             new("It's orange and black. Roar!", "tiger", Close(Place.Jungle, Mood.Night, Who("goat", "🐐", -500, 1),
                 Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", Whale, 720, .9f)))), TeaTime())
             .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");
