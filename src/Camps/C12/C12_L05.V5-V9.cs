@@ -238,6 +238,7 @@ public sealed partial class C12_L05
         ];
         var part = new C12_L05_V9();
         var scene = part.GapsAmong(Place.Park, asked);
+        scene.Below<FewAtOnce>()!.places = [.. Enumerable.Range(0, 4).Select(i => new Vector2(745, 324 - i * 207))];
         foreach (var card in part.cardTransList)
         {
             card.Size = card["face"].Size = new(390, 194);

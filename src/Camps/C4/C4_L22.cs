@@ -105,7 +105,7 @@ public sealed partial class C4_L22 : Lesson
                 Later("count",
                     AsOne(
                         new PopUp(),
-                        Pill("drop", 105, 130, 160, 160,
+                        Pill("drop", -105, 130, 160, 160,
                             Color.Yellow,
                             Text("1", 100, 0, 0, 130, 140, weight: 800)))), WrongSign(180)).Calls(part.onClickBtn);
         }
