@@ -23,8 +23,8 @@ public class C7_L19_L25Tests : ScriptTests
     public void L19_V5_counts_each_thing_once_and_lets_mei_and_jun_answer_for_themselves()
     {
         var part = Answering<C7_L19_V5>("C7_L19_V5");
-        stage.Tap("ball");
-        Assert.Equal(part.sallyItemContents[0], stage.Subtitle);
+        stage.Tap("wool");
+        Assert.Equal(part.sallyItemContents[5], stage.Subtitle);
         foreach (var thing in new[] { "needle", "needle", "thread" }) stage.Tap(thing);
         stage.Run(2);
         Assert.Equal((0, 2), (part.questionNum, part.quizSubIdx));
@@ -33,8 +33,8 @@ public class C7_L19_L25Tests : ScriptTests
         Asks(part, 1);
         foreach (var thing in new[] { "wool", "sock", "buttons" }) stage.Tap(thing);
         Asks(part, 2);
-        stage.Tap("ball");
-        Assert.Equal(part.dickItemContents[0], stage.Subtitle);
+        stage.Tap("scissors");
+        Assert.Equal(part.dickItemContents[7], stage.Subtitle);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed partial class C7_L19
         new("It's small and sharp, and it was on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
         [
             Pic("armchair", 200, -140, 760),
-            done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170) : Pic(Needle, 200, 20, 380).Turned(-135),
+            done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170) : AsOne(Pic(Needle, 200, -100, 170).Turned(-135), Pic("✨", 260, -30, 110)),
             done ? Pic("cushion", -440, -200, 300).Turned(-70) : Pic("💥", -260, -90, 260),
             done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
@@ -49,9 +49,9 @@ public sealed partial class C7_L19
                 Pic("🎂", 690, -160, 460))).Or(Other("thread", Thread, 0, -140, 420)),
         new QuestionPage("The snowman needs buttons. What follows the needle?", "thread", View(Place.Garden, Mood.Snow, 1.3f, 0, 60,
             Pic("⛄", -610, -100, 680),
-            AsOne(Enumerable.Range(0, 3).Select(i => Sewn(-130 + i % 2 * 60, -250 - i * 50, 90, "#3D9BFF"))),
+            AsOne(Enumerable.Range(0, 3).Select(i => Sewn(-500 + i * 105, -310 + i % 2 * 25, 90, "#3D9BFF"))),
             Other("thread", Thread, 200, -140, 480),
-            Spot("boot", 690, -60, 460, 560, AtHome(690, -150, 480))), "Blue thread for blue buttons.")
+            Other("net", Net, 690, -110, 460)), "Blue thread for blue buttons.")
             .Then(View(Place.Garden, Mood.Snow, 1.8f, 300, 60,
                 Pic("⛄", -130, -70, 1150),
                 AsOne(Enumerable.Range(0, 3).Select(i => Sewn(-110, -70 - i * 130, 110, "#3D9BFF"))),

@@ -36,7 +36,7 @@ public sealed partial class C7_L19 : Lesson
 
     const string
         Needle = "🪡", Pinned = "needle in its cushion", Thread = "🧵", Rod = "long-rod", Net = "net", Boot = "old-boot", Crab = "🦀",
-        Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
+        Buttons = "two buttons", Puppet = "sock puppet", NewNose = "teddy with a button on his nose";
 
     // Red, so that nobody takes it for the thread.
     static readonly string Wool = Dyed("🧶", "#F0567F");
@@ -71,11 +71,6 @@ public sealed partial class C7_L19 : Lesson
             Drawn.Line(canvas, "M 436 262 V 284", "#E5484D", 52);
             Drawn.Line(canvas, "M 436 300 V 312", "#FFFFFF", 46);
         });
-        Sprite.Paint(BentRod, 512, canvas =>
-        {
-            Drawn.Line(canvas, "M 480 470 C 470 120 170 -20 70 190", "#A9704A", 20);
-            Drawn.Line(canvas, "M 70 190 L 50 500", "#FFFFFF", 6);
-        });
     }
 
     static Node Sewn(float x, float y, float size, Color color) => Pill("button", x, y, size, size, color.Darker(.15f),
@@ -108,7 +103,7 @@ public sealed partial class C7_L19 : Lesson
         AsOne(Friend(Crab, x - size * .17f, pose, size / 430, y + size * .16f).Floating(), Pic(Boot, x, y, size));
 
     // Where the bear's nose was, there is a thread.
-    static Node Noseless(float x, float y, float size) => AsOne(Pic("🧸", x, y, size), Stroke("M 0 0 C 30 30 -20 60 20 100", 7, "#6B3F22").At(x, y + size * .21f));
+    static Node Noseless(float x, float y, float size) => AsOne(Pic("🧸", x, y, size), Oval(x, y + size * .18f, size * .12f, size * .1f, "#F6C391", "#F2AC83"), Stroke("M 0 0 C 30 30 -20 60 20 100", 7, "#6B3F22").At(x, y + size * .21f));
 
     public Node V1() => Story(
         ([("mei", "My bear needs a new button.")],
@@ -150,10 +145,9 @@ public sealed partial class C7_L19 : Lesson
                 Reader("#FF9A4A", -520, -150, 460), Reader("#FFD24A", 420, -210, 400))),
         ([("mei", "A big one! Help me, Grandpa!")],
             View(Place.River, Mood.Evening, 1.3f, 0, 60,
-                Pic(BentRod, -330, 60, 800).Turns(3, .3f, .3f).Turns(-3, .9f, .3f).Turns(2, 1.5f, .3f),
-                Pic("💦", -690, -250, 330),
-                Friend("mei", 170, Pose.Pull, 1.4f, -390).AtIt().Feels(Feeling.Effort),
-                Friend("grandpa", 560, Pose.Pull, 1.25f, -390).AtIt().Feels(Feeling.Effort))),
+                Pic("💦", -420, -180, 330),
+                Friend("grandpa", 700, Pose.Push, 1.25f, -390).AtIt().Feels(Feeling.Effort),
+                Friend("mei", 100, Pose.Fish, 1.4f, -390).AtIt().Feels(Feeling.Effort).Turns(-8, .3f, .3f).Turns(3, .9f, .3f).Turns(-6, 1.5f, .3f))),
         ([("mei surprised", "It's … an old boot.")],
             View(Place.River, Mood.Evening, 1.8f, 300, 120,
                 Friend("mei", -460, Pose.Shoulders, 1.9f, -640),
@@ -221,13 +215,13 @@ public sealed partial class C7_L19 : Lesson
                 View(Place.LivingRoom, Mood.Evening, 1.5f, 0, 60, Friend("mei", -430, Pose.Cheer, 1.6f, -390), Pic("patch", -400, -130, 150), Pic("🧸", 400, -80, 760), Pic("patch", 400, -130, 240).Comes(.5f))),
             Asks(new(Place.Bedroom, Mood.Night), "#9FB8F2", Friend("mei", -680, Pose.Think, 1.3f),
                 View(Place.Theatre, 1.3f, 0, 60, Pic(Puppet, 260, 30, 960).Wobbles(7, .2f).Wobbles(7, 1), Friend("mei", -480, Pose.Clap, 1.5f, -390))),
-            Asks(new(Place.River), "#FFD27F", Friend("jun", -680, Pose.Think, 1.3f),
+            Asks(new(Place.Room), "#FFD27F", Friend("jun", -680, Pose.Think, 1.3f),
                 View(Place.River, Mood.Evening, 1.4f, 0, 60, Friend("jun", 60, Pose.Fish, 1.5f, -390), Pic("🪣", 620, -130, 520), Pic("🐟", 620, 190, 360).Bobs(0, 50, .2f))),
             Asks(new(Place.Park, Mood.Evening), "#A5D8A8", Friend("jun", -680, Pose.Shoulders, 1.3f),
-                View(Place.Park, 1.4f, 0, 60, Friend("jun", 330, Pose.Kick, 1.6f, -390), Friend("grandpa", -480, Pose.Catch, 1.3f, -390).Feels(Feeling.Surprised))),
+                View(Place.Park, 1.4f, 0, 60, Friend("jun", 330, Pose.Kick, 1.6f, -390).Dressed(shoes: "#30334F"), Friend("grandpa", -480, Pose.Catch, 1.3f, -390).AtIt().Feels(Feeling.Surprised))),
         ];
         foreach (var later in part.quizItemsList.Skip(1)) later.Hide();
-        return LookFirst.ThenTap(part, Place.LivingRoom, [], [FewAtOnce.Of(cards, atOnce: 5)], cards,
+        return LookFirst.ThenTap(part, Place.LivingRoom, [], [FewAtOnce.Of(cards, null, 5, "5,10", "7,8", "6,7", "3,5,9")], cards,
             "mei".Asks("There's a hole in my skirt. I need three things for sewing.", "needle,thread,scissors"),
             "mei".Asks("A puppet! I need its body, its eyes and its long hair.", "sock,buttons,wool"),
             "jun".Asks("The fish are waiting. I need three things for fishing.", "fishing rod,net,bucket"),
