@@ -297,9 +297,7 @@ public class C9_L16_V9 : SelectQuizPart
     {
         base.NextQuestion();
         if (questionNum >= bigProblems.Length) return;
-        // Other words would fit, too, so each line tells its first letter.
-        foreach (var (field, word) in new[] { input1!, input2! }.Zip(bigProblems[questionNum]._answer.Split(',')))
-            (field.Text, field.Hint) = ("", $"{word[0]} …");
+        input1!.Text = input2!.Text = "";
     }
 
     /// <summary>The enter key hands in, too, when both words are there.</summary>

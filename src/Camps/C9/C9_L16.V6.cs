@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Fox wants a dollar for each of something, and can't count. All prices that there are hang beside him.
+// Fox wants a dollar for each of something, and can't count. Other things hang there, too, like all prices that there are.
 public sealed partial class C9_L16
 {
     public Node V6()
@@ -12,27 +12,28 @@ public sealed partial class C9_L16
         (string Line, int Price, Backdrop Where, Node Thing, Node Sold)[] asked =
         [
             ("One dollar for each rabbit in this hat!", 3, new(Place.Market),
-                AsOne([.. SideBySide(3, 130).Select((to, i) => Pic("🐰", x + to, i == 1 ? 270 : 220, 210)), Pic("🎩", x, -42, 500).Floating()]),
+                AsOne([.. SideBySide(3, 130).Select((to, i) => Pic("🐰", x + to, i == 1 ? 270 : 220, 210)), Pic("🎩", x, -42, 500).Floating(), .. SideBySide(5, 76).Select(to => Pic("🌼", x + to, -135, 92))]),
                 View(Place.Theatre, Mood.Day, 1.5f,
                     AsOne(SideBySide(3, 600).Select((to, i) => Friend("rabbit", to, i == 1 ? Pose.Jump : Pose.Dance, 1.15f, -420, wears: "🎩"))),
                     Paid(new(-400, -330), new(200, -330), new(800, -330)))),
             ("One dollar for each wheel of this bike!", 1, new(Place.Street),
-                Pic(Bike, x, 0, 600).Floating(),
+                AsOne([Pic(Bike, x, 0, 600).Floating(), .. SideBySide(3, 130).Select((to, i) => Pic("🎈", x - 60 + to, i == 1 ? 330 : 270, 170))]),
                 View(Place.Street, Mood.Evening, 1.5f,
                     Pic(Bike, -380, -110, 700), Paid(new Vector2(-200, -260)),
                     Pic("🛞", 560, -280, 270).Moves(780, -280, .2f, 1.6f).Turns(-400, .2f, 1.6f), Friend("dad", 150, Pose.Run, 1.2f, -420).FacingRight().Moves(360, -420, .2f, 1.6f))),
             ("One dollar for each noodle!", 5, new(Place.SchoolYard),
-                Pic(FiveNoodles, x, -5, 540),
+                AsOne(Pic(FiveNoodles, x, -5, 540), Pic("🍓", x - 130, 145, 130), Pic("🍓", x, 200, 130), Pic("🍓", x + 130, 145, 130)),
                 View(Place.Kitchen, Mood.Day, 1.5f,
                     Friend("panda", 480, Pose.Eat, 1.4f, -430, "🍜").Feels(Feeling.Yummy), Pic(FiveNoodles, -330, 60, 800),
                     Paid(new(-664, 144), new(-600, -152), new(-330, -284), new(-60, -152), new(4, 144)))),
             ("One dollar for each hole in this umbrella!", 4, new(Place.Park, Mood.Evening),
-                Pic(Leaky, x, 12, 620).Floating(),
+                AsOne(Pic(Leaky, x, 12, 620).Floating(), Pic("🐞", x - 130, 70, 100), Pic("🐞", x + 130, 70, 100)),
                 View(Place.Park, Mood.Rain, 1.5f,
                     Pic(Leaky, 0, 110, 1100), Friend("fox", 0, Pose.Cheer, 1.05f, -430),
                     AsOne(new[] { -440, -280, 280, 440 }.Select((to, i) => Coin(100, to * .8f, 300, 150).Floating().Moves(to, i is 0 or 3 ? -200 : -340, .1f + i * .15f, .5f))))),
             ("One dollar for each photo of me!", 2, new(Place.Market, Mood.Night),
-                AsOne(Pic(FoxDances, x - 140, -70, 350).Floating().Turned(6), Pic(FoxDances, x + 120, -50, 350).Floating().Turned(-6)),
+                AsOne(Pic(FoxDances, x - 140, -70, 350).Floating().Turned(6), Pic(FoxDances, x + 120, -50, 350).Floating().Turned(-6),
+                    Pic("photo of Panda", x - 190, 230, 210), Pic("photo of a boat", x, 250, 210), Pic("photo of a cat", x + 190, 230, 210)),
                 // Nobody else wants them.
                 View(Place.Bedroom, Mood.Night, 1.5f,
                     Pic(FoxDances, -600, 60, 480), Pic(FoxDances, 600, 60, 480), Friend("fox", 0, Pose.Dance, 1.5f, -430), Paid(new(-600, -260), new(600, -260)))),

@@ -90,7 +90,7 @@ public sealed partial class C9_L16
             Cord("#8A5A3C", 8, new(x - 110, 545), new(x - 110, 490)), Cord("#8A5A3C", 8, new(x + 110, 545), new(x + 110, 490)),
             Panel("sign", x, 458, 320, 88, "#E9B87C", Text(word, 56, 0, 0, 300, weight: 800)));
 
-        static Node Grandma(float x, float feet, float size, Pose pose) => Group("", x, feet - Ground * size, 0, 0, Friend("grandma", 0, pose, 1.02f), Pic(Necklace, 0, -75, 195).Meant()).Sized(size);
+        static Node Grandma(float x, float feet, float size, Pose pose) => Group("", x, feet - Ground * size, 0, 0, Friend("grandma", 0, pose, 1.02f), Pearls(0, -42, 34)).Sized(size);
 
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
     }

@@ -22,7 +22,7 @@ public sealed partial class C9_L16 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "mei", "mum", "zarir", "fox", "fox", "owl", "jun"];
 
-    const string Necklace = "📿";
+    const string Necklace = "necklace of pearls";
 
     public override Word[] Words =>
     [
@@ -57,6 +57,7 @@ public sealed partial class C9_L16 : Lesson
         FoxDances = "photo of Fox dancing",
         BlueSkate = "blue skate",
         BlueSkates = "two blue skates",
+        Square = "square patch",
         Bike = "bike without its front wheel",
         ThreeLegs = "chair on three legs",
         Sock = "one sock",
@@ -79,15 +80,22 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(BlueSkates, 512, () => Group("", 0, 0, 512, 512, Blue(70, 60, 400), Pic("⭐", 78, 52, 100), Blue(-60, -50, 400), Pic("⭐", -52, -58, 100)));
         Sprite.Paint(Bike, 512, canvas =>
         {
-            Drawn.Torn(canvas, "🚲", "M 12 358 a 92 92 0 1 0 184 0 a 92 92 0 1 0 -184 0 Z");
-            Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
+            Drawn.Torn(canvas, "🚲", Drawn.Circle(120, 390, 97));
+            Drawn.Line(canvas, "M 164 282 L 122 386", "#8796B5", 20);
         });
         Sprite.Paint(ThreeLegs, 512, canvas => Drawn.Torn(canvas, "🪑", "M 340 343 H 460 V 512 H 340 Z"));
         // One looks through what is missing.
         Sprite.Paint(TornKite, 512, canvas => Drawn.Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
-        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (20, 320, 120), (120, 262, 56), (136, 360, 62)));
-        Sprite.Paint(Patched, () => [Pic("🧸", 0, 0, 580), Pic("patch", 0, -90, 180)]);
-        Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
+        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (50, 342, 44), (52, 402, 44)));
+        Sprite.Paint(Square, () =>
+        [
+            Box(0, 0, 430, 430, 50, "#FF7A5C", "#E8503A"),
+            .. SideBySide(4, 104).SelectMany(at => new[] { Box(at, 215, 20, 100, 10, Color.White), Box(at, -215, 20, 100, 10, Color.White), Box(215, at, 100, 20, 10, Color.White), Box(-215, at, 100, 20, 10, Color.White) }),
+        ]);
+        Sprite.Paint(Necklace, () =>
+            Enumerable.Range(0, 20).Select(i => i * MathF.Tau / 20).Select(turn => Pearl(190 * MathF.Sin(turn), 20 + 235 * MathF.Cos(turn), 70)));
+        Sprite.Paint(Patched, () => [Pic("🧸", 0, 0, 580), Pic(Square, 0, -90, 170)]);
+        Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic(Square, -50, -40, 140), Pic("price $1", 110, -210, 340)]);
         // A hand shows which one the word means.
         Sprite.Paint(Cheaper, () =>
         [
@@ -188,6 +196,11 @@ public sealed partial class C9_L16 : Lesson
             Drawn.Line(canvas, $"M 6 {at}" + string.Concat(Enumerable.Repeat(" h 36 a 18 18 0 1 1 28 0 h 36", 5)), "#3B4A6B", 3);
         }
     }
+
+    static Node Pearl(float x, float y, float size) => Oval(x, y, size, size, "#FFFFFF", "#DCD3EA").Edged(size * .06f, "#A79BC4");
+
+    // Round somebody's neck.
+    static Node Pearls(float x, float y, float size) => AsOne(Enumerable.Range(-3, 7).Select(i => Pearl(x + size * i * .75f, y + size * (i * i * .16f - .75f), size)));
 
     static Node Blue(float x, float y, float size) => Named("skate", Pic("⛸️", x, y, size).Lit("#7FB4FF"));
 
@@ -383,7 +396,7 @@ public sealed partial class C9_L16 : Lesson
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "<by=bear>All this for a dollar? And I get the box, too?", ""),
     ],
-        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
+        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Oval(58, 0, 36, 36, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Comes(.3f), PriceTag("$2", -150, -92, 60), PriceTag("$2", 150, -92, 60).Comes(.3f)),
         AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
@@ -410,8 +423,10 @@ public sealed partial class C9_L16 : Lesson
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon.").Or("📻"),
             new QuestionPage("My sister wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
-                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
-                Thing("umbrella", "☂️", b + 90), Thing("hat", "🎩", c + 40)), "It's second-hand, and it still smells of her cake.").Or("👢"),
+                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic(Square, a + 90, -150, 130)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
+                Spot("new", b + 40, -60, 440, 560, AsOne(Pic("🧥", b + 40, -60, 520), PriceTag("$90", b + 130, -170, 110))),
+                // Nobody has finished it yet.
+                Spot("unfinished", c, -60, 440, 560, AsOne(Pic("🧥", c, -60, 520), Pic("🧵", c + 110, -190, 190), Pic("✂️", c - 110, -190, 190)))), "It's second-hand, and it still smells of her cake."),
             new QuestionPage("Twenty books for one dollar!", "bargain", View(Place.Market, 1.5f, -200, 40,
                 Thing("radio", "📻", -660), Thing("necklace", Necklace, -170),
                 Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free.").Or("🕰️"),
@@ -432,8 +447,8 @@ public sealed partial class C9_L16 : Lesson
             ["bargain"] = "That costs nearly nothing. Think again!",
             ["worse"] = "No, that one has a hole.",
             ["clock"] = "That only eats time.",
-            ["umbrella"] = "It keeps you dry, but not warm.",
-            ["hat"] = "No, a rabbit lives in that.",
+            ["new"] = "That one is new. Look at the price!",
+            ["unfinished"] = "Nobody can wear that one yet.",
             ["radio"] = "That's only one radio. Count the books!",
         };
         foreach (var card in part.cards)
@@ -473,19 +488,19 @@ public sealed partial class C9_L16 : Lesson
         // Three friends stand where a thing lies. Whoever gets it is seen with it from near.
         (string Name, Sprite Picture, Backdrop Where, float Lies, (string Who, float X)[] Friends, string Owner, string Line, string Fits, Node Has)[] asked =
         [
-            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
+            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("bear", 250), ("jun", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
                 View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
-            ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace is looking for a long neck.", "It fits! And there's room for nine more.",
+            ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "giraffe", "The necklace is looking for a long neck.", "It fits! And there's room for nine more.",
                 View(Place.Garden, Mood.Evening, 1.5f, 0, 50,
-                    Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
-            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("giraffe", -655), ("mei", 310), ("mouse", 760)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",
+                    Pic("🦒", 0, 30, 960), Pearls(-75, -56, 44), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
+            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("jun", -655), ("mei", 250), ("bear", 710)], "mei", "This book has no end. Which girl can write one?", "The end! Now the book has one.",
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
-            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 660, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
+            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
                 View(Place.Street, Mood.Night, 1.4f, 0, 50,
                     Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
-            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -200), ("jun", 170), ("bear", 710)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
+            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("bear", -180), ("mei", 370), ("jun", 740)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
                 View(Place.Hills, Mood.Night, 1.4f, 0, 50,
                     Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
         ];
@@ -513,17 +528,8 @@ public sealed partial class C9_L16 : Lesson
         {
             "giraffe" => Pic("🦒", x, -20, 800),
             "bear" when isLoud => AsOne(Pic("cave", x, -160, 520), Friend(who, x, Pose.Stand, .8f, -410)),
-            "mei" or "jun" when isLoud => AsOne(Pic("🏠", x, -100, 640), Framed(View(Place.Bedroom, 1.2f, 0, 40, Friend(who, 0, Pose.Ears, 2, -720)), x, -220, 250, 250)),
-            "mei" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "✏️"),
-            "jun" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "🪙"),
+            _ when isLoud => AsOne(Pic("🏠", x, -100, 640), Framed(View(Place.Bedroom, 1.2f, 0, 40, Friend(who, 0, Pose.Ears, 2, -720)), x, -220, 250, 250)),
             _ => Friend(who, x, Pose.Stand, 1.2f, -410),
         };
-
-        // Round the neck of a giraffe that stands there.
-        static Node Pearls(float x, float y, float size) => AsOne(
-        [
-            Oval(x - size * .078f, y - size * .135f, size * .05f, size * .08f, "#FF5A6E", "#D92F4A"),
-            .. Enumerable.Range(-3, 7).Select(i => Oval(x + size * (i * .024f - .078f), y + size * (i * i * .006f - .09f), size * .044f, size * .044f, "#FFD0A0", "#E8935A").Edged(4, "#C9703A")),
-        ]);
     }
 }
