@@ -17,12 +17,13 @@ public sealed partial class C3_L05
         Friend("fox", 720, Pose.Clap, .7f, -250),
         Friend("owl", -420, Pose.Wave, 1.6f, -700).FacingRight());
 
-    // From one side of the yard into Bear's arms at the other.
+    // From one side of the yard to the other.
     static Node OverBear() => View(Place.SchoolYard, 1.1f, 0, 20,
     [
-        .. new Vector2[] { new(-760, -220), new(-600, 0), new(-380, 150), new(-120, 210) }.Select((at, i) => Pic("💨", at.X, at.Y, 190 - i * 25).Comes(.2f + i * .3f)),
-        Friend("bear", 560, Pose.Cheer, 1, -350).Feels(Feeling.Surprised).Looks(-8, -8),
-        Friend("rabbit", -700, Pose.Jump, .8f, -330).AtIt().FacingRight().Feels(Feeling.Laughs).Moves(-200, -40, .1f, .8f).Moves(200, -110, .9f, .9f).Moves(500, 100, 2.6f, .5f),
+        .. new Vector2[] { new(-740, -250), new(-580, -90), new(-370, 50), new(-150, 130) }.Select((at, i) => Pic("💨", at.X, at.Y, 190 - i * 25).Comes(.2f + i * .25f)),
+        Friend("bear", 60, Pose.Cheer, .5f, -260).Feels(Feeling.Surprised).Looks(8, 8),
+        Friend("rabbit", -740, Pose.Jump, .68f, -350).AtIt().FacingRight().Feels(Feeling.Laughs)
+            .Moves(-400, -60, .1f, .5f).Moves(60, 70, .6f, .6f).Moves(430, -60, 1.2f, .5f).Moves(640, -350, 1.7f, .4f).Does(Pose.Cheer, 2.1f),
     ]);
 
     static Node FoxIsReady() => View(Place.SchoolYard, 1.8f, -300, 120,
@@ -52,10 +53,10 @@ public sealed partial class C3_L05
 
     // They have gone on to the next game.
     static Node AllAreGone() => View(Place.Garden, Mood.Evening, 1.5f, 200, 60,
-        Friend("panda", -430, Pose.Walk, .4f, -130).Moves(-760, -120, .2f, 5),
-        Friend("bear", -610, Pose.Walk, .4f, -130).Moves(-940, -120, .2f, 5),
+        Friend("panda", -430, Pose.Walk, .45f, -220).Moves(-760, -210, .2f, 5),
+        Friend("bear", -640, Pose.Walk, .45f, -220).Moves(-970, -210, .2f, 5),
         Friend("fox", 180, Pose.Clap, 1.6f, -640).Feels(Feeling.Shy),
-        Friend("🐌", -390, Pose.Cheer, .6f, -350).FacingRight());
+        Friend("🐌", -220, Pose.Cheer, .6f, -350).FacingRight());
 
     static Node FarFromHome() => View(Place.Hills, Mood.Evening, 1.2f, 0, 60,
         Pic("🏠", 620, 10, 150),

@@ -9,7 +9,7 @@ public sealed partial class C3_L05
         Cheered("Oh, a river! [Jump], Fox!", "jump", ["kick", "jump", "clap"], new(Place.River), -1, "Yes! I can jump!", null, OverTheHippo()),
         Cheered("Here comes the ball. [Kick] it!", "kick", ["race", "clap", "kick"], new(Place.Hills, Mood.Evening), 1, "I can kick! Sorry, Moon!",
             Pic("⚽", 130, -250, 210).Moves(330, -250, .2f, 1.5f).Turns(-300, .2f, 1.5f), ToTheMoon()),
-        Cheered("The snail is singing. [Clap] your hands!", "clap", ["clap", "wash", "eat"], new(Place.Theatre), -1, "Clap, clap! I like your song!",
+        Cheered("The snail is singing. [Clap] your hands!", "clap", ["clap", "kick", "eat"], new(Place.Theatre), -1, "Clap, clap! I like your song!",
             AsOne(Near("plinth", -310, -280, 260), Friend("🐌", -310, Pose.Cheer, .65f, -200), Pic("🎵", -290, 190, 130).Comes(.4f)), ForTheSnail()),
         Cheered("Three, two, one, go! It's a [race]!", "race", ["song", "race", "ball"], new(Place.Beach), 1, "Oh! The snail is first!",
             Friend("🐌", 330, Pose.Stand, .7f, -330), BySnailsNose()),
@@ -31,7 +31,7 @@ public sealed partial class C3_L05
         return new QuestionPage(line, word, page, told).Then(then);
     }
 
-    static Pose DeedOf(string word) => word switch { "jump" => Pose.Jump, "kick" => Pose.Kick, "clap" => Pose.Clap, "race" => Pose.Run, "wash" => Pose.Wash, "eat" => Pose.Eat, "song" => Pose.Sing, "ball" => Pose.Catch, "small" => Pose.Kneel, "tired" => Pose.SitOnTheGround, _ => Pose.Cheer };
+    static Pose DeedOf(string word) => word switch { "jump" => Pose.Jump, "kick" => Pose.Kick, "clap" => Pose.Clap, "race" => Pose.Run, "eat" => Pose.Eat, "song" => Pose.Sing, "ball" => Pose.Catch, "small" => Pose.Kneel, "tired" => Pose.SitOnTheGround, _ => Pose.Cheer };
 
     static Node Fan(string word, Color dress, float x) => Spot(word, x, -60, 340, 560,
         AsOne(Carrying("mouse", .65f, -340, x).Dressed(shirt: dress), Panel("sign", x, 65, 335, 160, Color.White, Text(word, 86, 0, 0, 320, 160, weight: 800))));

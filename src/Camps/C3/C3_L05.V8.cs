@@ -43,11 +43,8 @@ public sealed partial class C3_L05
                 AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330)),
                 AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330).Bobs(0, 190, .1f, .4f).Bobs(0, 190, 1.1f, .4f).Sounds("fx:bounce", .9f))),
             ("Can a cow walk?", true, "Look again! A cow has four legs. It can walk.", new(Place.Street),
-                AsOne(Pic("🚲", Asked - 190, -40, 400), Pic("🐄", Asked + 190, 10, 420)),
-                AsOne(
-                    // The bike comes along.
-                    Pic("🚲", Asked - 190, -40, 400).Moves(Asked + 130, -40, .6f, 1.4f),
-                    Pic("🐄", Asked + 190, 10, 420).Moves(Asked - 190, 10, .1f, 1.9f).Wobbles(4, .1f).Wobbles(4, 1))),
+                Pic("🐄", Asked + 60, 60, 520),
+                Pic("🐄", Asked + 60, 60, 520).Moves(Asked - 150, 60, .1f, 1.9f).Wobbles(4, .1f).Wobbles(4, 1)),
             ("Can a rabbit jump?", true, "Look again! A rabbit can jump.", new(Place.Hills),
                 AsOne(Near("fence", Asked + 60, -110, 480), Friend("🐇", Asked - 260, size: 1, y: Floor)),
                 AsOne(
@@ -55,8 +52,8 @@ public sealed partial class C3_L05
                     Friend("🐇", Asked - 260, Pose.Jump, 1, Floor).Moves(Asked + 60, 180, 0, .4f).Moves(Asked + 290, Floor, .4f, .4f).Sounds("fx:bounce", .8f))),
             // Its house would like to be there sooner.
             ("Can a snail run fast?", false, "No, it can't. A snail is slow.", new(Place.SchoolYard),
-                AsOne(Pic("🏁", Asked - 330, 60, 240), Friend("🐌", Asked + 80, size: 1.1f, y: Floor)),
-                AsOne(Pic("🏁", Asked - 330, 60, 240), Friend("🐌", Asked + 80, size: 1.1f, y: Floor).Feels(Feeling.Effort).Moves(Asked + 50, Floor, .2f, 2), Pic("💦", Asked + 60, 330, 170).Comes(.3f))),
+                AsOne(Finish(), Friend("🐌", Asked + 80, size: 1.1f, y: Floor)),
+                AsOne(Finish(), Friend("🐌", Asked + 80, size: 1.1f, y: Floor).Feels(Feeling.Effort).Moves(Asked + 50, Floor, .2f, 2), Pic("💦", Asked + 60, 330, 170).Comes(.3f))),
             ("Is an elephant strong?", true, "Look again! An elephant can carry a tree.", new(Place.Jungle),
                 AsOne(Pic("🌳", Asked - 280, 50, 480), Pic("🐘", Asked + 130, 60, 620)),
                 // Held with the trunk.
@@ -91,6 +88,7 @@ public sealed partial class C3_L05
             (who.Position, who.Zoom) = (new(-194, -125), 1.35f);
             return who;
         }
+        static Node Finish() => AsOne(Pill("pole", Asked - 368, 30, 14, 440, "#8A93A6"), Pic("🏁", Asked - 282, 170, 180));
         static Node Fish() => Pic("🐟", Asked, 110, 360);
         static Node InTheBath(Node fish) => Bath(Asked, -50, 720, fish);
 

@@ -23,7 +23,7 @@ public sealed partial class C3_L05 : Lesson
     [
         new("jump", Doing("rabbit", Pose.Jump), "<by=rabbit>I can jump.", "Look at Rabbit! What can she do?"),
         new("kick", Doing("fox", Pose.Kick), "<by=fox>I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
-        new("clap", Doing("panda", Pose.Clap), "Clap your hands!", "Panda likes the song. What can he do?"),
+        new("clap", Doing("panda", Pose.Clap), "<by=panda>I can clap.", "Panda likes the song. What can he do?"),
         new("race", "race to the flag", "Let's have a race!"),
         new("strong", "strong Mouse", "<by=mouse>I'm strong.", "What a big stone! What is Mouse like?"),
     ];
