@@ -38,10 +38,10 @@ public sealed partial class C4_L04
         // The bathroom is behind it.
         Group("bathroom", 22, -95, 250, 440, new Mask { Radius = 8 },
             Scenic.Box(0, 0, 260, 450, 0, "#D5F1FF", "#9FD6F0"),
-            Bath(0, -130, 420,
-                Friend(who, 0, pose, .62f / MathF.Sqrt(Role.Of(who).Size), -250).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f)),
-            AsOne(new[] { -110f, -30, 60 }.Select((x, i) => Pic("hair of foam", x, -75 + i % 2 * 14, 110))),
-            Pic("rubber-duck", 80, -40, 100)));
+            Bath(0, -180, 420,
+                Friend(who, 0, pose, .74f / MathF.Sqrt(Role.Of(who).Size), -325).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f)),
+            AsOne(new[] { -110f, -30, 60 }.Select((x, i) => Pic("hair of foam", x, -125 + i % 2 * 14, 110))),
+            Pic("rubber-duck", 80, -90, 100)));
 
     /// <summary>A home of any kind with its number on the roof, or on its trunk, and what happens when its letter has come.</summary>
     static Node Home(int number, Sprite house, float x, float y, float size, params IEnumerable<IPiece?> opens) =>

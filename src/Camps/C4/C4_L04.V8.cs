@@ -26,7 +26,7 @@ public sealed partial class C4_L04
     static Node Shell(int number, float x, float letter, string? who) => Stop(number, x, -300, letter, Pic("🐚", 0, -130, 430),
         Pic("🐚", 90, -70, 430), who is null ? null : Friend(who, 0, Pose.Cheer, 1.3f, -380).Floating());
 
-    static Node Bathroom(int number, float x, string who, Pose pose) => Stop(number, x, 212, -250, Front(number, 0, 470), Front(number, 0, 470), InTheBath(number, who, pose));
+    static Node Bathroom(int number, float x, string who, Pose pose) => Stop(number, x, 212, -300, Front(number, 0, 470), Front(number, 0, 470), InTheBath(number, who, pose));
 
     static Node Tent(int number, float x, string colour, params IEnumerable<IPiece?> opens) => Stop(number, x, 215, -200,
         AsOne(Pole(), Near($"{colour} tent", 0, -170, 520)), [Pole(), .. opens]);
@@ -46,15 +46,14 @@ public sealed partial class C4_L04
     // Where the two letters go, counted from the left: nobody finds them by their places.
     static readonly (int, int)[] places = [(0, 2), (1, 3), (0, 3), (1, 2), (0, 1), (2, 3), (1, 3), (0, 2), (1, 2), (0, 3)];
 
-    // Four homes stand side by side on the ground.
-    static void Settle(Node page, (int, int) right, params string[] wanted)
+    // Homes stand side by side on the ground: the wanted ones in the places named, the others in those that are left.
+    static void Settle(Node page, float size, float[] places, params (int Number, int Place)[] wanted)
     {
-        const float size = .76f;
-        var free = new Queue<int>(Enumerable.Range(0, 4).Except([right.Item1, right.Item2]));
+        var free = new Queue<int>(Enumerable.Range(0, places.Length).Except(wanted.Select(w => w.Place)));
         foreach (var home in page.Children.Where(home => home.Child("right") is not null))
         {
-            var place = home.Name == wanted[0] ? right.Item1 : home.Name == wanted[1] ? right.Item2 : free.Dequeue();
-            home.Sized(size).Position = new(-340 + place * 360, Feet + (home.Position.Y - Feet) * size);
+            var right = Array.FindIndex(wanted, w => $"{w.Number}" == home.Name);
+            home.Sized(size).Position = new(places[right < 0 ? free.Dequeue() : wanted[right].Place], Feet + (home.Position.Y - Feet) * size);
         }
     }
 
@@ -108,7 +107,7 @@ public sealed partial class C4_L04
                 Rocket(41, 220), Rocket(44, 0),
                 Rocket(40, 710, Pic("🤖", 0, -230, 320)))),
         ];
-        foreach (var (i, p) in post.Index()) Settle(p.Page, places[i], $"{p.One}", $"{p.Other}");
+        foreach (var (i, p) in post.Index()) Settle(p.Page, .76f, [-340, 20, 380, 740], (p.One, places[i].Item1), (p.Other, places[i].Item2));
         var part = new C4_L04_V8 { rightClip = "fx:right", postman = Group("postman", -700, -80, 0, 0) };
         part.cardTransList = [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))];
         part.cards = [.. part.cardTransList.Select(home => new Card { _identifier = home.Name })];

@@ -17,7 +17,7 @@ public sealed partial class C4_L04 : Lesson
         Place.Street,
     ];
 
-    public override string[] Hosts => ["fox", "fox", "pip", "fox", "snail", "fox", "fox", "fox"];
+    public override string[] Hosts => ["fox", "fox", "fox", "fox", "snail", "fox", "fox", "fox"];
 
     internal const string TheLetter = "✉️", TheParcel = "📦", Postbox = "📮";
 
@@ -110,24 +110,26 @@ public sealed partial class C4_L04 : Lesson
     {
         (int Number, string Name, Sprite Post, Node Looks, Node Opens)[] houses =
         [
-            (23, "letter", TheLetter, LooksOut("bear", -290, .74f), AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
+            (23, "letter", TheLetter, LooksOut("bear", -318, .74f), AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
             // The carrots have come through the paper.
             (32, "parcel", TheParcel, LooksOut("rabbit", -250, .58f), AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
             // Only her ears are to be seen.
             (13, "card", "💌", LooksOut("mouse", -412), AsOne(AtDoor(13, "mouse", Pose.Hold), Pic("🧀", 150, -330, 150).Comes(.5f))),
             (30, "newspaper", "📰", LooksOut("grandpa", -310), AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
-            (50, "present", "🎁", LooksOut("panda", -310), AsOne(AtDoor(50, "panda", Pose.Hold, wears: "king's crown"), new Confetti(), Pic("🎈", 150, 150, 200).Bobs(0, 40, .3f))),
+            (50, "present", "🎁", LooksOut("panda", -340), AsOne(AtDoor(50, "panda", Pose.Hold, wears: "king's crown"), new Confetti(), Pic("🎈", 150, 150, 200).Bobs(0, 40, .3f))),
+            // Nobody asks for this one: it's there to choose from when only the present is left.
+            (15, "box", "grandma's parcel", LooksOut("owl", -330), AtDoor(15, "owl", Pose.Hold)),
         ];
         // Three doors are near at a time.
         const float wide = 420;
         float[] xs = [-110, 310, 730];
-        var fox = Friend("fox", -812, Pose.Point, .8f, -420, wears: "peaked-cap");
+        var fox = Friend("fox", -790, Pose.Point, .74f, -420, wears: "peaked-cap");
         var part = new C4_L04_V2
         {
             isTutorial = true,
             introEndNum = 2,
             henry = fox,
-            initPos = Group("home", -812, -420, 0, 0),
+            initPos = Group("home", -790, -420, 0, 0),
             t_targets = [.. xs.Select(x => Group("stop", x - 235, -420, 0, 0))],
             problems =
             [
@@ -148,10 +150,10 @@ public sealed partial class C4_L04 : Lesson
             return Group($"{h.Number}", 0, -60, 330, 480, new Shape { Color = Color.Clear }, opens, hands);
         })]);
         // All the post is on his cart: what is asked for first lies on top.
-        (int House, float X, float Y)[] load = [(4, -562, -180), (3, -400, -190), (2, -562, -20), (0, -410, -40), (1, -500, 125)];
+        (int House, float X, float Y)[] load = [(4, -545, -180), (5, -390, -185), (2, -545, -20), (3, -390, -25), (0, -545, 135), (1, -390, 135)];
         return On(Place.Street, Scene(part,
         [
-            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] },
+            Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 3] },
                 .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), h.Looks, place))]),
             Pic("wooden-cart", -500, -290, 470),
             Group("post", 0, 0, 0, 0, load.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
@@ -172,15 +174,13 @@ public sealed partial class C4_L04 : Lesson
         (int Number, string Line, Node Letter, Node Page)[] post =
         [
             (20, "This letter is for number twenty.", Pic(TheLetter, 0, 0, 270), Page(Place.Meadow,
-                Home(12, "🏠", -160, 40, 500),
-                Home(20, "🏠", 330, 0, 620, Reads("panda", 330, .95f), Pic("💛", 600, -60, 170).Moves(640, 120, .3f, 2)),
-                Home(22, "🏠", 790, 40, 460))),
+                Home(12, "🏠", 330, 0, 620), Home(22, "🏠", 330, 0, 620),
+                Home(20, "🏠", 330, 0, 620, Reads("panda", 330, .95f), Pic("💛", 600, -60, 170).Moves(640, 120, .3f, 2)))),
             (12, "Number twelve has a letter from the sea.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🐚", 60, -40, 130), Pic("💧", -80, -90, 90)), Page(Place.Beach,
-                Home(21, "⛵", -130, 60, 480),
-                Home(12, "lighthouse", 330, 60, 760, Reads("zarir", 430, .9f, "🐚"), Pic("💦", 640, -120, 230).Comes(.4f), Pic("🐟", 650, -20, 150).Moves(740, -370, .4f, .9f)),
-                Home(20, "⛺", 790, -90, 420))),
+                Home(21, "⛵", 330, 60, 760), Home(20, "⛺", 330, 60, 760),
+                Home(12, "lighthouse", 330, 60, 760, Reads("zarir", 430, .9f, "🐚"), Pic("💦", 640, -120, 230).Comes(.4f), Pic("🐟", 650, -20, 150).Moves(740, -370, .4f, .9f)))),
             (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic(TheLetter, 230, 0, 190)), Page(Place.Mountains,
-                Home(23, "mountain-hut", -80, 20, 540),
+                Home(23, "mountain-hut", 560, 20, 700), Home(33, "mountain-hut", 560, 20, 700),
                 Home(32, "mountain-hut", 560, 20, 700,
                     Friend("rabbit", 560, Pose.Hold, .95f, Feet),
                     // Down to the ground, and on over the grass to Fox's feet.
@@ -190,29 +190,29 @@ public sealed partial class C4_L04 : Lesson
                         Cord("#9DB4D6", 6, LongLetter(14)),
                         Cord("#9DB4D6", 6, LongLetter(-14)))))),
             (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
-                Home(30, "⛺", -80, -60, 480),
+                Home(30, "⛺", 500, 30, 780), Home(33, "🏠", 500, 30, 780),
                 Home(13, "boot house", 500, 30, 780, Reads("mouse", 330, 1.15f, "🧀")))),
             (23, "Wake up, number twenty-three!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("⏰", 60, 20, 140)), Page(Place.Mountains, Mood.Snow,
-                Home(32, "igloo", -90, -60, 520),
+                Home(32, "igloo", 530, 0, 800), Home(22, "mountain-hut", 530, 0, 800),
                 Home(23, "cave", 530, 0, 800, Friend("bear", 560, Pose.WakeUp, 1, Feet), Pic("⏰", 230, -290, 270).Trembles(.2f).Trembles(1.2f)))),
             (14, "We are in the next street. Hello, fourteen!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("💛", 50, 10, 110)), Page(Place.Street, Mood.Evening,
-                Home(40, "post-office", -170, 30, 500),
-                Home(14, "🏠", 330, 0, 620, Reads("mei", 330, 1), Pic("💛", 560, -60, 150).Moves(590, 130, .3f, 2)),
-                Home(41, "library", 800, 30, 470))),
+                Home(40, "post-office", 330, 0, 620), Home(41, "library", 330, 0, 620),
+                Home(14, "🏠", 330, 0, 620, Reads("mei", 330, 1), Pic("💛", 560, -60, 150).Moves(590, 130, .3f, 2)))),
             (50, "Five, zero! Here you are, number fifty.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("👑", 50, 10, 130)), Page(Place.Hills, Mood.Evening,
-                Home(15, "windmill", -200, 60, 560),
+                Home(15, "windmill", 500, 60, 820), Home(40, "scenery/cottage", 500, 60, 820),
                 Home(50, "🏰", 500, 60, 820, Friend("grandma", 130, Pose.Hold, 1.05f, Feet, TheLetter, "king's crown")))),
             (44, "Two fours! This is for number forty-four.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(Place.Snow, Mood.Evening,
-                Home(14, "igloo", -170, -20, 460),
-                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, Feet, TheLetter), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
-                Home(40, "igloo", 800, -20, 440))),
+                Home(14, "igloo", 330, -60, 620), Home(40, "igloo", 330, -60, 620),
+                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, Feet, TheLetter), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)))),
             (15, "It's for fifteen, not for fifty!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(Place.Forest, Mood.Night,
-                Home(50, "scenery/oak", -130, 60, 640),
+                Home(50, "scenery/oak", 520, 60, 800), Home(14, "scenery/oak", 520, 60, 800),
                 Home(15, "scenery/oak", 520, 60, 800, Scenic.Box(520, -52, 330, 36, 18, "#9A6A43", "#6F4A2E"), Friend("owl", 520, Pose.Hold, .72f, -40, TheLetter).Floating()))),
             (41, "And the last one is for forty-one.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🥚", 50, 10, 130)), Page(Place.Farm, Mood.Evening,
-                Home(14, "scenery/cottage", -100, 30, 560),
+                Home(14, "scenery/cottage", 500, 40, 760), Home(44, "🏠", 500, 40, 760),
                 Home(41, "scenery/barn", 500, 40, 760, Reads("pip", 500, 1.2f), Pic("🐣", 220, -320, 220).Comes(.5f)))),
         ];
+        foreach (var (i, (number, _, _, page)) in post.Index())
+            Settle(page, 380 / page[$"{number}"].Size.X, [-120, 305, 730], (number, FewAtOnce.PlaceFor(i, 3)));
         var part = new C4_L04_V3 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.dragItems = [new Card { _identifier = "letter" }];
         part.dragItemList = [Loose("letter", WithEachQuestion(post.Select(p => p.Letter)), 250)];
@@ -354,10 +354,10 @@ public sealed partial class C4_L04 : Lesson
     public Node V7()
     {
         var part = new C4_L04_V7();
-        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(part, Place.Street, "fox", [TheLetter, TheParcel, "💌", "🎁", "📰"], "⚽", Friend("snail", -590, Pose.Cheer, 1, -330).FacingRight());
+        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(part, Place.Street, "fox", [TheLetter, TheParcel, "💌", "🎁", "📰"], "⚽", Friend("snail", -590, Pose.Cheer, 1.5f, -330).FacingRight());
         part.player!.Get<Actor>()!.Wears = "peaked-cap";
         // What hangs on the balloons stays above his cap.
-        (part.player!.Zoom, part.enemy!.Zoom, part.enemy.Position) = (.86f, .8f, new(0, 300));
+        (part.player!.Zoom, part.enemy!.Zoom, part.enemy.Position) = (1.05f, .8f, new(0, 300));
         game["place"].Add(AsOne(new PlaceForThree(), AsOne(), Landscape(new(Place.Beach, Mood.Evening), 1.3f), Landscape(new(Place.Castle, Mood.Night), 1.3f)));
         return game;
     }
@@ -380,7 +380,7 @@ public sealed partial class C4_L04 : Lesson
             Drawn.PutAround(canvas, "🐌", 391, 223, 88);
         });
         Coats.Dye("red hat", "🎩", new(1.9f, .34f, .36f), .22f);
-        // Snail wrote it with his trail, and it leads to him.
+        // Snail wrote it with his trail.
         Sprite.Paint("thank-you letter", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 6 130 Q 6 112 24 112 H 440 Q 458 112 458 130 V 404 Q 458 422 440 422 H 24 Q 6 422 6 404 Z", "#FFFFFF", "#EDF2FA");
@@ -388,7 +388,7 @@ public sealed partial class C4_L04 : Lesson
             [
                 .. Written("Thank", 232, 236, .88f),
                 .. Written("you", 192, 346, .88f),
-                "M 352 272 V 322 M 352 346 V 350 Q 356 404 430 400 T 512 404",
+                "M 352 262 V 312 M 352 350 V 352",
             ];
             foreach (var (color, thick) in new (Color, float)[] { ("#6C88B0", 23), ("#A9C0DC", 15), ("#FFFFFF", 4) })
                 foreach (var stroke in trail) Drawn.Line(canvas, stroke, color, thick);

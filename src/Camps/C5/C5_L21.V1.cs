@@ -77,8 +77,8 @@ public sealed partial class C5_L21
         Friend(TheSquirrel, 250, Pose.Sit, .85f, -15));
 
     static Node OnlyHerTail() => View(Place.Forest, Mood.Snow, 1.7f, 200, 100,
-        Oval(-560, -120, 360, 110, "#8FA6D8", "#6F86C4"),
-        Oval(520, -60, 330, 100, "#8FA6D8", "#6F86C4"),
+        Oval(-600, -215, 360, 90, "#8FA6D8", "#6F86C4"),
+        Oval(560, -200, 330, 80, "#8FA6D8", "#6F86C4"),
         Oval(0, -260, 620, 170, "#7C93D0", "#5F76B8"),
         Pic("squirrel bows", 0, -40, 760).Floating().Turned(60).Wobbles(8, .2f, .3f).Wobbles(8, .9f, .3f),
         Pic("snowdrift", 40, -260, 900),

@@ -122,7 +122,16 @@ public class C6_L12_V6_CardDrag : CardDragPart
 
 public class C6_L12_V7 : SeveralCards
 {
+    /// <summary>What is heard when all are found, for each question; without them it is always the same.</summary>
+    public Clip[] rightClips = [];
+
     protected override (string, int) Stages => ("main", problems.Length - 1);
+
+    protected override void TellQuestion()
+    {
+        if (questionNum < rightClips.Length) rightClip = rightClips[questionNum];
+        base.TellQuestion();
+    }
 }
 
 /// <summary>Every question brings fresh cards, copies of the templates.</summary>

@@ -40,8 +40,8 @@ public sealed partial class C6_L12
     public Node V1()
     {
         const Mood day = Mood.Day, evening = Mood.Evening, night = Mood.Night;
-        Node waits = Back(-390, 1.45f, -450), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(),
-            looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
+        Node waits = Back(-390, 1.45f, -450), sniffs = AsOne(Smell(), Back(0)), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(),
+            looks = Mouse(0, Pose.Eyes), asks = Back(-330, 1.05f), hurries = Mouse(0, Pose.Run, 1);
         static Node Station() => House("station", 0, 302, 0);
         static Node Small(string kind, Mood mood) => MainStreet.House(kind, 0, 260, mood, -15);
         return By(new C6_L12_V1(), () => AskOnPages(Place.Hills, "mouse",
@@ -90,19 +90,20 @@ public sealed partial class C6_L12
                     Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),
                     Cut("M -110 -110 L 110 -110 L 330 225 L -330 225 Z", 8, "#C08552", "#A56B3D"), AsOne(Enumerable.Range(0, 7).Select(i => Flat("plank", 0, 85 - i * 46, 250 + i * 62, 8, "#8A5A3C", 4))),
                     AsOne(Stroke("M -110 -180 L -340 110", 24, "#8A5A3C"), Stroke("M 110 -180 L 340 110", 24, "#8A5A3C")),
-                    Pic("🐟", -640, -30, 230).Bobs(0, 150, .5f),
+                    MainStreet.House(MainStreet.Cakes, -730, 460), MainStreet.House(MainStreet.Clocks, 730, 460),
+                    Pic("🐟", -400, -30, 170).Bobs(0, 120, .5f),
                 ])),
-            ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
+            ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Park),
                 Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300), Pic("☀️", 800, 350, 290), Pic("🌻", 420, -60, 330))),
             ("Oh! This road ends at a wall.", "turn round", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330))), Pic("🐈", 790, 395, 210)])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(Place.Hills, 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
-                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
+                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Stand, .72f, -410)])),
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
 RedDoor())),
-            ("She is at the zoo, and the lion is smiling. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
+            ("She is at the zoo, and the lion is smiling. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🐧", -600, Pose.Wave, .82f, -330).FacingRight(), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
         // It fills the end of the street.
         static Node RedDoor() => AsOne(
@@ -133,7 +134,7 @@ RedDoor())),
         // And there somebody meets her.
         Node[] meets =
         [
-            Friend("panda", -770, Pose.Hold, 1, y, "🍰"), Pic("🦆", 1100, 10, 330).Moves(480, 10, .4f, 1.4f),
+            Friend("panda", -770, Pose.Hold, 1, y, "🍰"), Pic("🦆", 380, 0, 250).Comes(.5f),
             Friend("pip", 770, Pose.Wave, 1, y), Friend("snail", 640, size: 1.2f, y: y), Friend("owl", 780, Pose.Hold, 1, y, "⏰"),
             Friend("fox", -770, Pose.Wave, 1, y), Pic("🧀", -112, 84, 120).Moves(180, -140, 1.6f, .4f), Pic("❤️", 620, 300, 180).Comes(.8f),
         ];

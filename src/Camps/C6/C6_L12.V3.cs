@@ -25,6 +25,8 @@ public sealed partial class C6_L12
             ("crossing", "Wait, look, walk!"), ("left", "Not right, but …"), ("far", "The moon is very …"),
         ];
         int[] askedWords = [1, 3, 5, 0, 2, 4];
+        // What hasn't been found yet: who wears a word already is no choice.
+        string[] beside = ["0,10", "1,3", "5,2", "9,10", "10,11", "3,1", "11,2", "1,3", "5,1", "1,5", "5,11", "10,6"], besideWords = ["3,4", "5,2", "0,4", "2,4", "4,1", "5,3"];
         Sprite PictureOf(string name) => cards.First(c => c.Name == name).Picture;
         static float Place3(int i) => (i % 3 - 1) * 610;
         Node[] pictures = [.. cards.Select((card, i) => Turning(card.Name, new(Place3(i), 20), 560, 640, isWord: false))];
@@ -39,8 +41,8 @@ public sealed partial class C6_L12
                 Example("far", View(Place.Mountains, 1.2f, 0, 20, Friend("mei", -560, Pose.UseATelescope, 1.25f, -440).FacingRight(), Near("cottage", 60, 130, 100))),
                 Example("lost", View(Place.Forest, 1.3f, 0, 40, Mouse(-330, Pose.Hold, 1.6f, -470, "map upside down").Feels(Feeling.Worried))))),
             firstquiz = Later(Group("pictures", 0, 0, 0, 0,
-                [Group("places", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40)))]), FewAtOnce.Of(pictures, atOnce: 3), .. pictures])),
-            secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(Place.Hills, 1.4f, 0, 160), FewAtOnce.Of(written, atOnce: 3), .. written])),
+                [Group("places", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 4 }, .. where.Select((place, page) => Later(View(place, 1.2f, page * 200 - 200, 40)))]), FewAtOnce.Of(pictures, atOnce: 3, beside: beside), .. pictures])),
+            secondquiz = Later(Group("words", 0, 0, 0, 0, [Landscape(Place.Hills, 1.4f, 0, 160), FewAtOnce.Of(written, atOnce: 3, beside: [.. beside, .. besideWords]), .. written])),
             cards =
             [
                 .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),

@@ -31,7 +31,7 @@ public sealed partial class C6_L12
             Signpost("➡️", 330, 280, 300).Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440))),
         ([("bear", "I think it's up there.")], View(Place.Street, 1.9f, 0, -330,
             Friend("bear", -340, Pose.PointUp, 1.7f, -700),
-            AsOne(Pic("🐦", 360, -60, 330), Pic("peaked-cap", 330, 80, 200)).Moves(230, 260, .1f, 3))),
+            AsOne(Pic("blue bird flies", 360, -60, 360), Pic("peaked-cap", 345, 90, 180)).Moves(230, 260, .1f, 3))),
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
             Signpost("⬅️", -720, 200, 260), Signpost("⬆️", 0, 330, 260), Signpost("➡️", 720, 200, 260),
             Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260))),
@@ -51,7 +51,7 @@ public sealed partial class C6_L12
         ([("mouse", "It's opposite my nose! But it's five past three.")], Town(1.5f, -300,
             Station(-300, 1080, -430, 5), Mouse(560, Pose.Head, 1.5f, -440).Feels(Feeling.Sad))),
         ([(Driver, "Excuse me! I'm lost. Is this the station?")], Town(1.5f, 100,
-            AsOne(Pic("🚂", -1300, -60, 860).Floating(), Group("window", -1115, 95, 190, 190, new Mask { Radius = 24 }, new Shape { Color = "#BFE6FF" }, Friend(Driver, 0, Pose.Stand, .62f, -310))).Moves(1020, 0, .1f, 1.6f),
+            AsOne(Pic("🚂", -1300, -60, 860).Floating(), Group("window", -1085, 45, 190, 190, new Mask { Radius = 24 }, new Shape { Color = "#BFE6FF" }, Friend(Driver, 0, Pose.Stand, .62f, -310))).Moves(1020, 0, .1f, 1.6f),
             Mouse(560, Pose.Mouth, 1.3f, -440).Feels(Feeling.Surprised))),
         ([("mouse", "Yes, it is. Go straight ahead and stop!")], View(Place.Station, Mood.Evening, 1.3f, 0, 40,
             new Confetti(), Pic("🚂", -500, -90, 760).Floating().Moves(-60, -90, .3f, 2),
@@ -97,16 +97,16 @@ public sealed partial class C6_L12
                 Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Spot("taxi", -560, -90, 440, 340, Pic("🚕", -560, -90, 440)), Pic("🚗", 600, -90, 420),
                 Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
                 Spot("tree", -330, 200, 340, 380, Near("linden", -330, 190, 400))), "At the crossing!"),
-            new("I open my window and look into his kitchen.", "opposite", View(Place.Hills, Mood.Evening, 1.1f, 0, 0,
-                Spot("far", -30, 170, 280, 280, Cottage(-30, 110, 130)),
+            new("<by=panda>I open my window and look into his kitchen.", "opposite", View(Place.Hills, Mood.Evening, 1.1f, 0, 0,
+                Spot("far", -60, 130, 440, 440, Cottage(-60, 60, 300)),
                 Flat("road", 300, -290, 1500, 150, "#8D97AB", 0),
-                Spot("opposite", 420, 60, 700, 640, Kitchen(), Kitchen(Friend("bear", 420, Pose.Hold, .72f, -150, "🍲").Feels(Feeling.Happy).Floating())),
+                Spot("opposite", 420, 60, 800, 800, Kitchen(), Kitchen(Friend("bear", 420, Pose.Hold, .72f, -150, "🍲").Feels(Feeling.Happy).Floating())),
                 Friend("panda", -560, Pose.PointUp, 1.4f, -560).FacingRight(),
                 // Panda's own window: its frame, the wall around it, and the sill.
                 AsOne([
                     .. new[] { -1, 1 }.SelectMany(side => new[] { Box(side * 930, 0, 140, 1100, 0, "#F2B6A0", "#E29C86"), Box(side * 845, 0, 50, 1100, 0, "#FFFFFF", "#E6D9C4") }),
                     Box(0, 505, 2000, 90, 0, "#F2B6A0", "#E9A892"), Box(0, 445, 1740, 44, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 2000, 190, 0, "#FFFFFF", "#E6D9C4"),
-                ]), Spot("tulip", 790, -200, 260, 300, Pic("🌷", 790, -200, 260))), "They live opposite."))),
+                ]), Spot("tulip", 740, -170, 340, 340, Pic("🌷", 740, -170, 340))), "They live opposite."))),
         ("grandma", "Hold my hand at the crossing.", View(Place.Hills, 1.2f, 0, 30,
             Ahead(), Pic("🚘", -110, -50, 260), Pic("🚖", 130, -60, 270), Zebra(0, -230, -420),
             Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
@@ -146,7 +146,7 @@ public sealed partial class C6_L12
             ("The bank isn't [far], only ten steps.",
                 Page(Place.Street, Mood.Snow,
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), HappensWithWords.Until(Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f), Friend("fox", 120, Pose.Juggle, 1, holds: "🪙"))])),
-            ("It's [opposite] the cake shop.",
+            ("The bank is [opposite] the cake shop.",
                 MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night),
                     HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"),
                         Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps()
@@ -162,29 +162,36 @@ public sealed partial class C6_L12
         (string Line, string Answer, Node Page)[] way =
         [
             ("In one hour I crawl past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
-                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Moves(-260, -290, .4f, .4f)),
-                Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖")),
-                Thing("barn", "barn", 740, 0, 400))),
+                Thing("tree", "🌳", -350, 0, 440, Pic("🍎", -350, 30, 130).Moves(-290, -290, .4f, .4f)),
+                Spot("bench", 60, -130, 420, 400, Bench(60, -140, .4f), Bench(60, -140, .4f), Friend("owl", 60, Pose.Sit, .75f, -308, "📖")),
+                Thing("barn", "barn", 430, 0, 400), Thing("fountain", "⛲", 790, -20, 340))),
             ("I can hear water under me, and I'm dry.", "river,bridge", Way(new(Place.Hills), -200,
-                Thing("clock", "clock-tower", -700, 0, 460),
+                Thing("clock", "clock-tower", -690, 90, 640),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
             ("At the crossing I look left, right, and left again. A clock strikes six.", "crossing,clock", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
-                Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Spot("bench", -700, -90, 400, 320, Bench(-700, -90, .4f)),
+                Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Spot("bench", -690, -60, 480, 400, Bench(-690, -60, .46f)),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
-                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
+                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -140, 430))),
             ("Opposite the shop there is a fountain. I'm thirsty!", "shop,fountain", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Comes(.3f)),
-                Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()),
-                Thing("tree", "🌳", 800, 100, 380))),
+                Thing("fountain", "⛲", 270, -80, 380, Pic("💦", 270, 150, 200).Comes(.2f), Gone(snails[3]), Friend("snail", 480, size: 1, y: -400).Mirrored()),
+                Thing("tree", "🌳", 560, 40, 420), Thing("barn", "barn", 810, 0, 300))),
             ("I turn right at the barn, and a duck carries me over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
-                Thing("gate", "gate", -700, 10, 380),
-                Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
-                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820), Pic("pond", 520, -190, 820), Gone(snails[4]), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460)).Moves(330, 0, .1f, 2.5f)))),
+                Thing("gate", "gate", -700, 60, 440),
+                Thing("barn", "barn", -250, 60, 460, Friend("🐄", -250, Pose.Wave, .6f, -210)),
+                Thing("fountain", "⛲", 150, 10, 400),
+                Spot("pond", 620, -170, 600, 330, Pic("pond", 620, -170, 620), Pic("pond", 620, -170, 620), Gone(snails[4]), AsOne(Friend("snail", 440, size: .8f, y: 50), Pic("🦆", 440, -60, 400)).Moves(260, 0, .1f, 2.5f)))),
             ("I go through the gate, and there is my little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
-                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Comes(.2f), Gone(snails[5]), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
+                Thing("gate", "gate", -340, -60, 420), Thing("barn", "barn", 50, -20, 400),
+                Thing("house", "🏠", 430, -10, 440, Pic("❤️", 430, 300, 170).Comes(.2f), Gone(snails[5]), Friend("snail", 430, size: 1.1f, y: -390).Feels(Feeling.Happy)), Thing("fountain", "⛲", 790, -40, 340))),
         ];
-        var part = new C6_L12_V7 { rightClip = Spoken("Yes! I'm waving with one horn.") };
+        Clip[] told =
+        [
+            Spoken("Hello, Owl! What are you reading?"), Spoken("Hello, fish! I'm up here."), Spoken("No cars! Now I can go."),
+            Spoken("Mmm! Cold water and green salad."), Spoken("Thank you, Duck! That was fast."), Spoken("I'm home! Good night."),
+        ];
+        var part = new C6_L12_V7 { rightClip = told[0], rightClips = told };
         part.cardTransList = [.. way.SelectMany(w => w.Page.Children.Where(piece => piece.Child("right") is not null))];
         part.cards = [.. part.cardTransList.Select(spot => new Card { _identifier = spot.Name })];
         part.problems = [.. way.Select(w => Ask(w.Line, w.Answer))];

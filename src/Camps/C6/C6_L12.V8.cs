@@ -86,20 +86,18 @@ public sealed partial class C6_L12
             ("All aboard! Snail is driving today.", View(Place.Station, Mood.Evening, 1.4f, 0, 40, Pic("🚂", -160, -60, 900).Floating().Moves(0, -60, .3f, 3), Friend("snail", 70, size: .8f, y: 110).Moves(230, 110, .3f, 3), Mouse(660, Pose.Head, 1.15f).Feels(Feeling.Worried))),
             ("Who wants to go by post? Snail does!", View(Place.Room, Mood.Evening, 1.5f, -200, 40, AsOne(SideBySide(3, 300).Select((x, i) => Pic(i == 1 ? "✉️" : "📦", x - 300, 230, 220))), Plank(-300, 110, 960, 40), Friend("bear", -330, Pose.Wave, 1, -330, wears: "peaked-cap"), Table(-300, -440, 900, 240, "#8ED6A8"), Pic("📦", 560, -170, 560).Floating(), Friend("snail", 560, size: 1.1f, y: 40)).Bare()),
             ("The bank opens at nine. It's only eight!", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), Clock(8, 0, 0, 170, 430), Mouse(330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Snail(-330, 1.1f))),
-            ("Shh! She's asleep, and the film is just starting.", Film(new(Place.Space), Pic("🧀", 0, 60, 330).Turns(180, .1f, 5), Pic("🚀", 330, -60, 300)).With(Mouse(-330, Pose.Sleep, 1.6f, -330), Pic("💤", -160, 130, 230), Snail(640, 1.15f).Feels(Feeling.Yummy))),
+            ("<by=snail>Shh! She's asleep, and the film is just starting.", Film(new(Place.Space), Pic("🧀", 0, 60, 330).Turns(180, .1f, 5), Pic("🚀", 330, -60, 300)).With(Mouse(-330, Pose.Sleep, 1.6f, -330), Pic("💤", -160, 130, 230), Snail(640, 1.15f).Feels(Feeling.Yummy))),
             ("A headache? The doctor has a hug for that.", View(Place.Hospital, Mood.Night, 1.4f, 0, 40, Together("mouse", Pose.Hug, "👩🏻‍⚕️", 0, 1.3f, -440), Pic("❤️", 400, 260, 230).Comes(.5f))),
             ("The last loaf! Half for me, and half for Snail.", View(Place.Shop, Mood.Night, 1.6f, 0, 40, Mouse(-400, Pose.Eat, 1.4f, holds: "🥖").FacingRight(), Snail(330, 1.4f).Feels(Feeling.Yummy), Pic("🥖", 250, -330, 300))),
         ];
         (part.replies, part.replyClips) = ([.. inside.Select(i => i.Line)], Spoken(inside.Select(i => i.Line)));
-        // Which house she wants is only said.
-        Node[] errands = [.. new[] { Pose.Wave, Pose.Think, Pose.Cheer, Pose.Explain, Pose.Beg, Pose.PointUp, Pose.Eyes, Pose.Clap, Pose.Think, Pose.Beg }.Select(pose => Mouse(TownStreet, pose, 1.15f, -395))];
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
                 [
                     WithEachQuestion(orders.Select((_, question) => Built(question))),
                     .. part.slotItemList,
-                    Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
+                    Back(TownStreet, 1.15f, -395),
                     Panel("shelf", 820, -10, 264, 830, "#FFF6E0"),
                     .. part.DragItemTranStore,
                     .. part.dragItemList,
