@@ -14,7 +14,7 @@ public sealed partial class C1_L22
             ToRead("Hello? Who lives in this castle? The [queen]!", "sock, train", "The queen is waving to you.", Castle(), 1.7f,
                 Friend("mei", -420, Pose.Shout, 1.25f, Feet).FacingRight(),
                 Friend("mei", -640, Pose.Wave, 1.05f, Feet).FacingRight(), Friend(queen, 80, Pose.Wave, 1.05f, Feet).Comes(.1f)),
-            ToRead("Choo, choo! Who's coming? It's the [train]!", "queen, pig", "The train is stopping for me.", new(Place.Station, Mood.Evening), 1.3f,
+            ToRead("Choo, choo! Who's coming? It's the [train]!", "queen, pig", "I'm on the train!", new(Place.Station, Mood.Evening), 1.3f,
                 AsOne(Near("tracks", -60, -390, 1900), Friend("mei", -330, Pose.Listen, 1.35f, Feet + 40), Pic("💨", -820, 130, 330).Mirrored()),
                 Near("tracks", -60, -390, 1900), AsOne(Friend("mei", -60, Pose.Cheer, .85f, -130).Floating(), Pic(Train, -120, -90, 760)).Moves(1400, 0, 0, .01f).Moves(0, 0, .1f, 1.3f)),
             ToRead("Leaves, leaves, leaves! Call the [robot]!", "sock, queen", "Robot is sweeping up the leaves.", new(Place.Garden, Mood.Evening), 1.4f,
@@ -23,7 +23,7 @@ public sealed partial class C1_L22
             ToRead("Zzz! Who's asleep in the roses? It's a [pig]!", "robot, train", "Shh! Don't wake the pig up.", new(Place.Garden, Mood.Night), 1.5f,
                 AsOne(Friend(pig, -200, Pose.Stand, 1.1f, -700).Feels(Feeling.Asleep).Meant(), roses, Pic("💤", 80, 180, 260)),
                 InASock(pig, -200, -640, 1.05f), roses.Copy(), Pic("💤", 130, 330, 260)),
-            ToRead("The queen's foot is cold. Where's her [sock]?", "pig, robot", "Now she's warm all over!", new(Place.Snow, Mood.Snow), 1.4f,
+            ToRead("The queen's feet are cold. Where's her [sock]?", "pig, robot", "Now she's warm all over!", new(Place.Snow, Mood.Snow), 1.4f,
                 Friend(queen, -230, Pose.SitOnTheGround, 1.1f, Feet + 70).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(),
                 InASock(queen, -200, Feet, .82f, Pose.Clap, Feeling.Happy)));
     }

@@ -79,7 +79,7 @@ public sealed partial class C2_L09
         return PhotoWall("rabbit", Place.Beach,
             [
                 Words[0] with { Sentence = "Run, Snail! She has four wheels.", Question = "Run, run, run! Where is Snail running?" },
-                Words[1] with { Sentence = "Hop, Snail! The ball is hopping, too.", Question = "Hop, hop, hop! Where is Snail hopping?" },
+                Words[1] with { Sentence = "Hop, Snail! The ball is bouncing, too.", Question = "Hop, hop, hop! Where is Snail hopping?" },
                 Words[2] with { Sentence = "Swim, Snail! The duck is fast.", Question = "Splash! Where is Snail swimming?" },
                 Words[3] with { Sentence = "Fly, Snail! Up with the balloons!", Question = "Look up! Where is Snail flying?" },
                 Words[4] with { Sentence = "Climb, Snail! Up and up you go.", Question = "Up, up, up! Where is Snail climbing?" },
@@ -91,7 +91,7 @@ public sealed partial class C2_L09
                     AsOne(Box(-330, -330, 640, 44, 22, "#FF8A5C", "#E0603A"), Oval(-540, -372, 90, 90, "#5B6B8C"), Oval(-120, -372, 90, 90, "#5B6B8C"),
                         Friend("🐕", -330, Pose.Sit, 1.1f, -308).FacingRight().Floating()).Moves(130, 0, .3f, 2), Snail(500, -400, Pose.Run, 1.2f))),
             (View(Place.Meadow, 1.3f, 0, 60, Pic("🏀", 0, -250, 420).Floating(), Hops(Snail(0, -50), 3, 150), Friend("rabbit", -600, Pose.Jump, 1, -330), Friend("🐸", 620, Pose.Jump, .95f, -330)),
-                "Oh! Now the ball is hopping on Snail.", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
+                "Oh! Now the ball is bouncing on Snail.", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
                     Snail(0, -420, Pose.Head, 1.5f).Feels(Feeling.Surprised), Pic("🏀", 0, 300, 330).Bobs(0, 120, .3f).Bobs(0, 120, 1).Bobs(0, 120, 1.7f))),
             (View(Place.Sea, 1.3f, 0, 60, AsOne(Snail(-60, -270, size: .95f), Pic("🛟", -60, -120, 860)).Moves(120, 0, .1f, 1.6f), Friend("🦆", 600, Pose.Cheer, 1.2f, -350), Water(-250, "#3D9BE0E0"), Pic("💦", -480, -30, 330)),
                 "Quack, quack! The duck is a boat.", View(Place.Sea, Mood.Evening, 1.4f, 0, 60,

@@ -38,7 +38,7 @@ public sealed partial class C2_L09
                 AsOne(Hops(Friend("🐾🐸", -540, Pose.Sit, .65f, -370), 3), Hops(Friend("🐾🐸", 580, Pose.Sit, .65f, -370), 3, 230))),
             ("swim", "swimming", "Splash! We are in the sea!", "Swim, swim, swim!", View(Place.Beach, 1.9f, -200, 160).Bare(),
                 AsOne(Pic("🐟", -600, -130, 230).Mirrored().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),
-            ("fly", "flying", "It has wings!", "Fly, owl, fly!", View(Place.Mountains, 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
+            ("fly", "flying", "<by=fox>She has wings!", "<by=fox>Fly, owl, fly!", View(Place.Mountains, 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
                 AsOne(Friend("🐦", -620, Pose.Fly, .8f, -100).FacingRight().Bobs(0, 90, .2f, .5f), Friend("red bird", 640, Pose.Fly, .8f, 60).Bobs(0, 90, .5f, .5f))),
             ("climb", "climbing", "Up, up, up we go!", "Climb, climb, climb!", View(Place.Jungle, 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
                 AsOne(Pic("🍌", 330, 330, 260).Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),

@@ -25,7 +25,7 @@ public sealed partial class C2_L09 : Lesson
         new("hop", Doing("rabbit", Pose.Jump), "Rabbits hop."),
         new("swim", Doing("jun", Pose.Swim), "<by=jun>I swim in the sea."),
         new("fly", Doing("🦉", Pose.Jump), "Birds fly."),
-        new("climb", "on a ladder/panda", "I climb up and up."),
+        new("climb", "on a ladder/panda", "<by=panda>I climb up and up."),
         new("walk", Doing("mei", Pose.Walk), "<by=mei>I walk to school."),
     ];
 

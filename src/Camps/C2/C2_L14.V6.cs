@@ -42,7 +42,7 @@ public sealed partial class C2_L14
             ([("fox", "Clang! Here comes the pot.")], View(Place.Farm, Mood.Evening, 1.5f, 0, 60,
                 Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised),
                 Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic(ThePot, 900, 170, 740).Turned(180).Moves(260, 170, .1f, 1).Wobbles(5, 1.2f))),
-            ([("fox", "Shh! The soup says blub, blub.")], View(Place.Farm, Mood.Night, 1.7f, 200, 60,
+            ([("fox", "Shh! The soup is going blub, blub.")], View(Place.Farm, Mood.Night, 1.7f, 200, 60,
                 Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic(TheSoup, 360, -170, 820), Pic("🫧", 240, 130, 210).Moves(180, 330, .2f, 1.6f),
                 Pic("🫧", 520, 140, 160).Moves(560, 360, .6f, 1.6f))));
     }

@@ -14,7 +14,7 @@ public sealed partial class C2_L16
 
     public Node V1() => Story(
         ([("grandma", "Good morning, Fox! I'm making dumplings for dinner."), ("fox hungry", "I love dumplings! Is it dinner time?")], OverTheTable()),
-        ([("grandma", "No, it's breakfast time! Here is an egg."), ("fox", "Thank you. I have an egg for breakfast.")], BehindTheEgg()),
+        ([("grandma", "No, it's breakfast time! Here is an egg."), ("fox", "Thank you! An egg for breakfast!")], BehindTheEgg()),
         ([("fox hungry", "Is it dinner time now?"), ("grandma", "No! It's lunchtime. Here is some rice.")], ThroughTheWindow()),
         ([("fox hungry", "It's only four o'clock! I'm so hungry!")], UnderTheClouds()),
         ([("grandma", "Take your bowl and your chopsticks. Dinner time!"), ("fox happy", "Hooray! Dinner time!")], TheHighestBowl()),

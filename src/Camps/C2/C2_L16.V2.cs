@@ -14,10 +14,10 @@ public sealed partial class C2_L16
         var part = new C2_L16_V2();
         Tell(part,
             ("mei", "Good morning! I have an egg for breakfast."),
-            ("mei", "It's lunchtime! I have rice and fish for lunch."),
-            ("mei", "It's dinner time! I have dumplings for dinner."),
+            ("mei", "I have rice and fish for lunch."),
+            ("mei", "I have dumplings for dinner."),
             ("jun", "A new day! I have bread and milk for breakfast."),
-            ("jun", "Lunchtime! I have noodles for lunch."),
+            ("jun", "I have noodles for lunch."),
             ("jun", "And soup for dinner. Good night!"));
         static Node Spot(string name, float x, float y) => Group(name, x, y, 0, 0);
         part.back = new Shape { Color = new(96, 210, 254) };

@@ -10,7 +10,7 @@ public sealed partial class C2_L16
             [("dumpling", PictureOf("dumpling"), "fox"), ("rice", "🍚", "mei"), ("egg", Egg, "pip"), ("soup", "soup", "bear"), ("bowl", PictureOf("bowl"), "mouse"), ("chopsticks", PictureOf("chopsticks"), "jun")];
         int[] asked = [2, 0, 5, 1, 4, 3], seats = [4, 2, 0, 5, 3, 1];
         Color[] mats = ["#FFD98A", "#BFE6FF", "#FFC4D0", "#CDEFB8", "#E2D0FF", "#FFD0A8"];
-        static string Put(string name) => $"Put the {Marked(name)} there.";
+        static string Put(string name) => $"Where {(name == "chopsticks" ? "do" : "does")} the {Marked(name)} go?";
         // The table hides what is below the chest.
         static Node Guest(string who, float x, float y, Pose pose, Feeling feels, Sprite? holds = null) => Group("guest", x, y, 380, 500, new Mask(), Friend(who, 1, pose, .95f / Role.Of(who).Size, -370, holds).Feels(feels));
         var part = new C2_L16_V5

@@ -51,7 +51,7 @@ public sealed partial class C2_L16
             ("Grandma outside", "dumpling", "chopsticks, bowl", "Grandma closes it with her hands. It's a …", "Yes! It's a nice little dumpling.",
                 AsOne(Pic(Mouth, 190, -130, 430).Wobbles(9, .1f).Wobbles(9, .8f), Mouse(480, sill, .4f, Pose.Jump).Feels(Feeling.Surprised))),
             ("night outside", "dinner", "lunch, breakfast", "The moon is in the sky. It's time for …", "Yes! It's dinner time.", Eats(.7f, "🐟")),
-            ("noodles outside", "chopsticks", "bowl, dumpling", "<by=mouse>We have noodles! I eat them with …", "<by=mouse>Yes! I eat with chopsticks.",
+            ("noodles outside", "chopsticks", "bowl, dumpling", "<by=mouse>Noodles! I eat them with …", "<by=mouse>Yes! I eat with chopsticks.",
                 AsOne(Friend("mouse", 130, Pose.Hold, .95f, sill, Chopsticks).Round(.7f).Feels(Feeling.Yummy), Pic("🍜", 370, -200, 270))),
             ("cat outside", "bowl", "dumpling, chopsticks", "The cat is hungry, too. Where is her …", "Yes! The cat has a bowl.",
                 AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic(Bowl, 190, -190, 430).Floating())),

@@ -30,7 +30,7 @@ public sealed partial class C2_L16
                 Dish("lunch", 230, 430, Eater("jun", Pose.Eat, "🥪"), Stands("lunch-box", 540, 300)), Dish("breakfast", 820, 270))),
             new("Two thin friends hold my noodles.", "chopsticks", At(Place.Restaurant, Mood.Evening, "#FFD0A8", Fox(Pose.Beg), Dish("bowl", -280, 320),
                 Dish("chopsticks", 230, 430, Stands("🍜", 230, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("💛", 560, 260, 170).Comes(.3f)), Dish("dumpling", 760, 310))),
-            new("Dad is home, and it's late. We have fish for …", "dinner", At(Place.Garden, Mood.Evening, "#E2D0FF", Fox(Pose.Mouth), Dish("breakfast", -270, 320),
+            new("Dad is home, and it's late. We're having fish for …", "dinner", At(Place.Garden, Mood.Evening, "#E2D0FF", Fox(Pose.Mouth), Dish("breakfast", -270, 320),
                 // Who was quicker?
                 Dish("dinner", 230, 430, Friend("🐈", 250, Pose.Eat, 1.6f, TableTop - 20, "🐟")), Dish("lunch", 780, 310))),
             new("Good morning! I'm hungry. It's time for …", "breakfast", At(Place.Farm, Mood.Day, "#FFF1C9", Fox(Pose.Cheer), Dish("dinner", -270, 320),

@@ -13,7 +13,7 @@ public sealed partial class C3_L01
             ("bear", "Twelve dollars, please.", OverTheCounter()),
         ],
         [("fox surprised", "Fly, kite, fly! Oh! It can fly, and I can't.", HighAboveTheBeach())],
-        [("fox worried", "The plane is small. I am big!", OnTheSmallPlane())],
+        [("fox worried", "The plane is too small for me!", OnTheSmallPlane())],
         [
             ("pip", "Three, two, one … go!", BehindTheRock()),
             ("fox scared", "Stop, rocket! Wait for me!", TooLate()),

@@ -78,7 +78,7 @@ public sealed partial class C3_L02
             Riddle("cow", "🐄", "I eat grass.", "You drink my milk."),
             Riddle("pig", "🐖", "I'm pink. I like mud!"),
             Riddle("hen", "🐔", "I have two legs.", "I give you eggs."),
-            Riddle("goat", "🐐", "I can climb on the barn.", "I eat flowers, socks and hats!"),
+            Riddle("goat", "🐐", "I can climb onto the barn.", "I eat flowers, socks and hats!"),
             Riddle("duck", "🦆", "I can swim and I can fly.", "I say quack."));
         var (card, letters) = (scene["card"], scene["letters"]);
         foreach (var other in scene.Children.Where(c => c != card && c != letters).ToArray()) other.Destroy();

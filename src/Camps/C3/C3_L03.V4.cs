@@ -34,7 +34,7 @@ public sealed partial class C3_L03
         ("owl", "Is she a cat?", View(Place.Garden, 1.7f, -330, 120,
             Friend("owl", -560, Pose.Point, 1.05f, -400),
             Friend("🐈", 330, Pose.Lie, 2.1f, -420).Feels(Feeling.Bored))),
-        ("🐕", "No! She can say woof.", View(Place.Garden, 1.6f, 300, -260,
+        ("🐕", "No! She says woof.", View(Place.Garden, 1.6f, 300, -260,
             Branch(-250),
             Puppy(-330, -250, Pose.Stand, 1.9f).FacingRight(),
             Says("Woof!", 230, 280, 440).Comes(1.2f),

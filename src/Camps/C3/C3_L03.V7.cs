@@ -23,7 +23,7 @@ public sealed partial class C3_L03
             Read("Baa! The flowers are in the way. Jump, little [lamb]!", "kitten, chick", "The lamb is jumping over the flowers.", Mood.Day, 1.5f, "#4EA5EE",
                 AsOne(Pic("🌷", -330, -70, 260), Pic("🌼", -90, -70, 260)),
                 Pic("🌷", -330, -70, 260), Pic("🌼", -90, -70, 260), Pic(Doing(Lamb, Pose.Jump), -200, 250, 440).Bobs(0, 80, .8f).Bobs(0, 80, 1.6f)),
-            Read("Whose tail is that? Catch it, little [puppy]!", "lamb, nest", "The puppy is running after his tail.", Mood.Evening, 1.2f, "#FF8A5B",
+            Read("Whose tail is that? Catch it, little [puppy]!", "lamb, nest", "The puppy is chasing his tail.", Mood.Evening, 1.2f, "#FF8A5B",
                 Pic("🐕", -200, 20, 480),
                 Runs().Leaves(.5f).Appears(.8f).Leaves(1.1f).Appears(1.4f).Leaves(1.7f).Appears(2), Runs().Mirrored().Appears(.5f).Leaves(.8f).Appears(1.1f).Leaves(1.4f).Appears(1.7f).Leaves(2)),
             Read("All the milk has gone! Who drank it? The [calf]!", "puppy, chick", "The calf drinks a lot of milk.", Mood.Day, 1.4f, "#F4586C",

@@ -518,8 +518,8 @@ public sealed partial class C3_L06 : Lesson
                 "Put the duck on Elephant's trunk!",
                 "Monkey's tail can hold the banana.",
                 "Wash Elephant's ear with the sponge.",
-                "The frog loves mud. Take it there!",
-                "Splash! The ship wants to go there.",
+                "The frog loves mud. Put him in it!",
+                "Splash! Put the ship in the water.",
             ])
             .ToldOn([.. told.Select(t => t.Page.With(Sign(t.Word, 730, 420, 80)))])
             .Bare(Furnishing.Bath)

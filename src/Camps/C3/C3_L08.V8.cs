@@ -19,7 +19,7 @@ public sealed partial class C3_L08
                 Who("queen", -260, 1),
                 Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic(Crown, 250, 250, 300).Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
                 Who("dragon", 760, .85f))),
-            new("It's gold, and it sits on your hair.", "crown", InTheHall(
+            new("It's gold, and you wear it on your head.", "crown", InTheHall(
                 bare,
                 Thing("ring", -240, 380),
                 Thing("crown", 250, 580, new Instead { of = bare }, Princess(-720, Pose.Mouth, 1.1f, crowned: false, y: -400),

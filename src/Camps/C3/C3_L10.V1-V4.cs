@@ -203,7 +203,7 @@ public sealed partial class C3_L10
     public Node V4()
     {
         string[] told = ["The flag goes up here, at the top.", "Now the window. The princess can look out!", "The door goes here. Knock, knock!", "A shell for the wall. It's so pretty!", "And the stone? No, no, no! Not on my castle!"],
-            asked = ["Where does the flag go?", "What comes next? Put the window in.", "How can we go in? Bring the door!", "Now the shell."];
+            asked = ["Where does the flag go?", "What comes next? Put the window in.", "How can we get in? Put the door in!", "Now the shell."];
         const float size = 195, large = 830, high = 130;
         var part = new C3_L10_V4 { isGlad = true, introSectionCount = told.Length };
         part.cards = [.. Built.Select(b => (b.Name, b.Picture)).Append(("stone", PictureOf("stone"))).Select((t, i) => DragCard(t.Item1, size, size, t.Item2)

@@ -37,10 +37,10 @@ public sealed partial class C3_L15
             ("The dog is fast. Run, dog, run!", View(Place.Park, Mood.Day, 1.5f, 0, 50, Friend("🐕", 330, Pose.Run, 1.5f, Kerb).AtIt().Moves(-160, Kerb, .2f, 1.4f))),
             ("The snail isn't fast. It has lots of time.", View(Place.Park, Mood.Day, 1.7f, 200, 50, Friend("🐌", 0, Pose.Drink, 1.8f, Kerb, "☕"))),
             ("Stop the ball!", View(Place.Park, Mood.Day, 1.4f, -100, 50, Pic("⚽", -600, -100, 300).Moves(60, 60, .1f, .5f).Leaves(.6f), Friend("mouse", 200, Pose.Catch, 1.5f, Kerb, "⚽"))),
-            ("The duck can go, and it can swim.", View(Place.River, Mood.Day, 1.5f, 0, 50, Flat("water", 0, -420, 1960, 420, "#5CC4F0", 0), Friend("🦆", -200, Pose.Stand, 1.4f, -330).Moves(160, -330, .2f, 2.5f), Frog(640, -250, .7f))),
+            ("The duck can walk, and it can swim.", View(Place.River, Mood.Day, 1.5f, 0, 50, Flat("water", 0, -420, 1960, 420, "#5CC4F0", 0), Friend("🦆", -200, Pose.Stand, 1.4f, -330).Moves(160, -330, .2f, 2.5f), Frog(640, -250, .7f))),
             ("I can ride my scooter here.",
                 View(Place.Park, Mood.Evening, 1.5f, 100, 50, AsOne(Friend("pip", 110, Pose.Push, 1.2f, Kerb + 75).AtIt().Feels(Feeling.Laughs), Pic("🛴", -60, -190, 560)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
-            ("Ice cream! I can't wait!", View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", -330, Pose.Eat, 1.4f, Kerb, "🍦").Feels(Feeling.Yummy), Pic("🍦", 380, -60, 760))),
+            ("Ice cream! Bear can't wait!", View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", -330, Pose.Eat, 1.4f, Kerb, "🍦").Feels(Feeling.Yummy), Pic("🍦", 380, -60, 760))),
         ];
         var part = new C3_L15_V4 { intersectionNo = street.Length };
         Tell(part,
@@ -95,11 +95,11 @@ public sealed partial class C3_L15
         Node sad = Friend("fox", -660, Pose.Shrug, 1.1f, Kerb).FacingRight();
         (string Line, string Answer, string Why, string Hint, Node Page)[] questions =
         [
-            ("<by=fox>I want to ride my bike. What do I need?", "helmet", "Yes! The helmet is good for your head.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("bell", -160, 340),
+            ("<by=fox>I want to ride my bike. What do I need?", "helmet", "Yes! A helmet keeps your head safe.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("bell", -160, 340),
                 Thing("helmet", 290, 420, new Instead { of = sad }, Friend("fox", 270, Pose.RideABike, 1.1f, Kerb, wears: helmet).Feels(Feeling.Laughs), Frog(-600, Kerb, .8f)), Thing("snail", 740, 360))),
             ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", View(Place.Street, Mood.Day, 1.4f, 100, 50, Thing("bike", -560, 480), Thing("bell", 620, 400),
                 Thing("light", 20, 560, Light("red", 20, 840, Kerb).Leaves(.8f), Light("green", 20, 840, Kerb).Appears(.8f), Jumps(330, Kerb, 640, 130)))),
-            ("Who is very fast?", "fast", "Yes! Zoom! Wait, and let it go.", "No. It has four wheels.", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Thing("snail", -600, 430), Thing("duck", 640, 430),
+            ("Who is very fast?", "fast", "Yes! Zoom! Wait, and let it go past.", "No. It has four wheels.", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Thing("snail", -600, 430), Thing("duck", 640, 430),
                 Thing("fast", 20, 560, Pic(fast, 20, -130, 700).Moves(-1500, -130, 0, .6f).Moves(1500, -130, .6f, .02f).Moves(20, -130, .65f, .4f).Sounds("fx:whoosh", 0), Pic("💫", -600, 60, 260).Comes(.5f)))),
             ("Who can say Stop to all the cars?", "police", "Yes! Cars must stop when he says so.", "No. He has a blue hat.", View(Place.Street, Mood.Day, 1.4f, -100, 50, Thing("👨🏻‍🍳", -600, 460), Thing("👨🏻‍🚒", 640, 460),
                 Thing("police", 0, 460, Landscape(Place.Street, 1.4f, -100, 50), Pic("🚗", 640, -100, 640), Pic("🚕", -640, -100, 640), Friend("👮🏻", 0, Pose.Refuse, 1.15f, Kerb)))),

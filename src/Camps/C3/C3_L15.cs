@@ -23,8 +23,8 @@ public sealed partial class C3_L15 : Lesson
 
     public override Word[] Words =>
     [
-        new("traffic light", streetLight, "Red, yellow, green! This is a traffic light.", "Three colours in one black box! What is it?"),
-        new("stop", stopSign, "This red sign says: Stop!", "It's red, and cars can't go on."),
+        new("traffic light", streetLight, "Red, yellow, green! This is a traffic light.", "Three colours in one box! What is it?"),
+        new("stop", stopSign, "This red sign says: Stop!", "It's red, and cars can't just drive past."),
         new("wait", Wait, "Wait! Here comes a bus.", "Five fingers! What do they say?"),
         new("helmet", helmet, "<by=fox>This is my helmet. It's for my head.", "Don't ride your bike without it!"),
         new("fast", fast, "This car is very fast!", "Zoom! Where is it now?"),

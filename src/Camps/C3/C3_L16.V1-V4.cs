@@ -128,7 +128,7 @@ public sealed partial class C3_L16
         [
             ("The panda can eat bamboo all day.", "Panda is hungry. What can he eat?", Place.Forest, Mood.Day),
             ("The lion is hungry. He can eat meat.", "Roar! What can the lion eat?", Place.Desert, Mood.Day),
-            ("The bear is happy. He has honey.", "What is sweet and good for Bear?", Place.Hills, Mood.Evening),
+            ("The bear is happy. He has honey.", "It's sweet, and Bear loves it. What is it?", Place.Hills, Mood.Evening),
             ("Woof! The dog has a big bone.", "Woof, woof! What does the dog want?", Place.Garden, Mood.Day),
             ("The horse can eat the green grass.", "What can the horse eat?", Place.Farm, Mood.Evening),
         ];

@@ -45,7 +45,7 @@ public sealed partial class C4_L03
             problems =
             [
                 .. stops.Select(s => Ask(s.Line)),
-                .. stops.Select((s, i) => Heard($"Is Bear {{0}} {s.Asked}? Bring the word there!", s.Word, $"{s.Word},{s.Place}", isWritten: i == 0)),
+                .. stops.Select((s, i) => Heard($"Is Bear {{0}} {s.Asked}? Put the word there!", s.Word, $"{s.Word},{s.Place}", isWritten: i == 0)),
             ],
         };
         // Bear isn't next to anything, so two words are left for the last place.

@@ -28,7 +28,7 @@ public sealed partial class C4_L03
                 Grass(200, -340, 1300, Mood.Night),
                 Grass(-360, -335, 900, Mood.Night),
                 Moonlit("flowers before us", -800, -390, 560))),
-        ToRead("The cats want to be as high as a [hill].", "basket, bridge", "What a nice green hill! Who wants to go up?",
+        ToRead("Up, up, up! The cats want to climb a green [hill].", "basket, bridge", "What a nice green hill! Who wants to go up?",
             View(Place.Meadow, Mood.Night, 1.5f, 0, 160,
                 Pic("🌕", 330, 230, 260),
                 Friend("black cat", -60, Pose.Stand, 1.1f, -345),

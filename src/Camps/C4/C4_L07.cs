@@ -115,7 +115,7 @@ public sealed partial class C4_L07 : Lesson
         [
             (80, "Shh! Tap eighty, but very quietly."),
             (60, "Sixty wants to play. Where is she?"),
-            (100, "A hundred can sleep on her feet."),
+            (100, "A hundred can sleep standing up."),
             (70, "Oh no! Seventy is eating his cards!"),
             (90, "And ninety is yawning, too."),
         ];

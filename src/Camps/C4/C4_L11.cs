@@ -244,7 +244,7 @@ public sealed partial class C4_L11 : Lesson
                 .. Enumerable.Range(0, 6).Select(i => Pic("one cherry", 460 - i * 60, 420 - i % 3 * 130, 150).Moves(-260, 130, .2f + i * .25f, .4f).Leaves(.6f + i * .25f)),
             ])),
             ("🐷", "And how many pineapples?", View(Place.Shop, 1.4f, 200, Pig(380, Pose.Hold, 1.3f, Pineapple), Fox(-420, Pose.SitOnTheGround, 1.3f).Round(1).Feels(Feeling.Content))),
-            ("fox worried", "Only one. Ouch, it's biting me back!", View(Place.Shop, 1.8f, 0, 40, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Comes(1.4f))),
+            ("fox worried", "Only one. Ouch, it's biting me!", View(Place.Shop, 1.8f, 0, 40, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Comes(1.4f))),
             ("🐷 laughs", "Don't eat the hat, Fox!", View(Place.Shop, 1.3f, -200, Fox(-400, Pose.Mouth, 1.25f, wears: "pineapple hat").Feels(Feeling.Surprised), Pig(400, Pose.Laugh, 1.25f))));
     }
 

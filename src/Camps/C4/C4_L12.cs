@@ -83,7 +83,7 @@ public sealed partial class C4_L12 : Lesson
             ("mum", "And now the plate, please.", Kitchen(Mood.Evening, 1.4f, -200, Friend("mum", -480, Pose.Hold, 1.5f, -520, "clean plate"), Friend("fox", 420, Pose.Think, 1.4f, NearFeet))),
             ("fox yummy", "Okay! Slurp, slurp, slurp!", Kitchen(Mood.Evening, 2.2f, 200, Friend("fox", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Yummy),
                 Pic("clean plate", -60, -290, 600), Pic("long tongue", -118, -170, 420).Wobbles(12, .3f).Wobbles(12, 1))),
-            ("mum surprised", "How clean! But the soap is dry.", Kitchen(Mood.Night, 1.5f, 0, Friend("mum", -480, Pose.Mouth, 1.5f, -520), Table(260, NearFeet, 760, 200), Pic("clean plate", 160, 10, 480).Floating(), Pic("🧼", 500, -130, 230))),
+            ("mum surprised", "That's so clean! But the soap is dry.", Kitchen(Mood.Night, 1.5f, 0, Friend("mum", -480, Pose.Mouth, 1.5f, -520), Table(260, NearFeet, 760, 200), Pic("clean plate", 160, 10, 480).Floating(), Pic("🧼", 500, -130, 230))),
             ("fox shy", "I don't need soap. I have a long tongue.", Kitchen(Mood.Night, 1.3f, -200, Tower(-330, 760), Licks(Friend("fox", 330, Pose.Shrug, 1.45f, -480).Feels(Feeling.Proud), .8f))));
     }
 

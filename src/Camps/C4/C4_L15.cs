@@ -23,7 +23,7 @@ public sealed partial class C4_L15 : Lesson
 
     public override Word[] Words =>
     [
-        new("mosquito", Mosquito, "A mosquito sings at night: zzzz!", "It bites Bear, and then it flies away."),
+        new("mosquito", Mosquito, "A mosquito sings at night: bzzz!", "It bites Bear, and then it flies away."),
         new("fly", Fly, "Buzz, buzz! The fly has red eyes.", "It's washing its hands on my cake!"),
         new("beetle", Beetle, "The beetle is green, and it shines.", "It wears a green coat and shines in the sun."),
         new("cricket", Cricket, "The cricket can jump and make music.", "It plays music with its wings."),
@@ -110,7 +110,7 @@ public sealed partial class C4_L15 : Lesson
     static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f).Wears(Clothes.Pyjamas);
 
     public Node V1() => Story(
-        ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
+        ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Bzzz! Good evening, Bear!")],
             Page(Night(), Asleep(), Pic("chest-of-drawers", -740, -230, 300), Big("lamp", -740, 20, 290), Buzzing(Big(Mosquito, 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
             View(Night(), 1.6f, 300, 40,
@@ -316,7 +316,7 @@ public sealed partial class C4_L15 : Lesson
         ("fly", "The fly has big eyes and two wings.")), riddles:
         [
             "It's as round as a button. Which shadow is it?",
-            "Zzzz! It has very long, thin legs.",
+            "Bzzz! It has very long, thin legs.",
             "It's long, and it runs fast. Where does it go?",
             "It has strong legs for jumping.",
             "Buzz! It likes cake. Where is its shadow?",

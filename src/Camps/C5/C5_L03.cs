@@ -181,7 +181,7 @@ public sealed partial class C5_L03 : Lesson
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
 
     // With each letter the toaster gets hotter, and somebody in it, too.
-    public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and says crunch?"), "e")).AndThere((
+    public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and goes crunch?"), "e")).AndThere((
         WithLetters(Place.Kitchen, WithEachQuestion(Waits(Pose.Beg, Feeling.Hungry), Waits(Pose.Cheer, Feeling.Happy), Waits(Pose.Shrug, Feeling.Surprised), Waits(Pose.Hold, Feeling.Scared, "🧯"))),
         Spelled(100, WithEachQuestion(
             Toaster(0, 140, 500, Bread("#FFF6E0")),

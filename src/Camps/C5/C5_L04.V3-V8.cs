@@ -161,7 +161,7 @@ public sealed partial class C5_L04
         static Node Ice() => Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
         static Node Tree() => Near("oak", 430, 130, 900);
         return Wanted.OnPages(
-            (new(Place.Beach), "volleyball", "The crabs have a net. Where's the ball?", "Pop! Crabs have sharp hands.",
+            (new(Place.Beach), "volleyball", "The crabs have a net. Where's the ball?", "Pop! Crabs have sharp claws.",
                 AsOne(Player("🦀", -400, Pose.Eyes), Mesh(60, feet, 560), Player("🦀", 480, Pose.Shrug)),
                 AsOne(Player("🦀", -400, Pose.Cheer), Mesh(60, feet, 560), Player("🦀", 480, Pose.Cheer).Feels(Feeling.Surprised),
                     Pic("🏐", -400, 330, 200).Moves(60, 430, .1f, .4f).Moves(480, 290, .5f, .3f).Leaves(.8f), Pic("💥", 480, 290, 300).Comes(.8f))),
@@ -194,7 +194,7 @@ public sealed partial class C5_L04
                 [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
                     Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
-            new("The ball is white, and it can't touch the sand! Mum loves [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
+            new("The ball is white, and it mustn't touch the sand! Mum loves [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
                 [mum, Mesh(-60, Feet, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
                     new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),

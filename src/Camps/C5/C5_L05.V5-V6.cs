@@ -47,10 +47,10 @@ public sealed partial class C5_L05
             new("Mouse wants to sit down. But this chair is so [hard]!", "hard", View(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
             new("The little bird sleeps on feathers. They are so [soft].", "soft", View(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "hard", "wet"],
-                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Feet), Pic("🪶", 60, 500, 430).Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather tickles the bird."),
+                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Feet), Pic("🪶", 60, 500, 430).Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather is tickling the bird."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", View(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Feet), light, .. Boards("high", ["low", "high", "away"],
-                new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
+                new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You're very high up!"),
             new("Where's the ant? Look down, Giraffe! She's very [low] down.", "low", View(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Feet), .. Boards("low", ["far", "deep", "low"],
-                new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Feet))]), "Hello down there! You are very low down."));
+                new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Feet))]), "Hello! Now Giraffe's head is low, too."));
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class C5_L06
                 Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240)), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))).Or(Another("autumn")),
             new QuestionPage("<by=bear>Let's go swimming, and then eat ice cream!", "summer", Album(Place.Park, Waits("bear", Pose.Cheer), "summer", "autumn, winter",
                 Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))).Or(Another("spring")),
-            new QuestionPage("There are blue eggs in it. Listen, they say crack!", "nest", Close(Place.Forest, Full("hat", "🎩", "🥕", -560), Full("basket", "🧺", "🍎", 620),
+            new QuestionPage("There are blue eggs in it. Listen, they're going crack!", "nest", Close(Place.Forest, Full("hat", "🎩", "🥕", -560), Full("basket", "🧺", "🍎", 620),
                 Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Comes(.1f), Pic("🐥", 60, 90, 260).Comes(.3f), Pic("🐥", 220, 50, 260).Comes(.5f)))).Or([Full("bucket", "🪣", "🐟", 0)]),
             new QuestionPage("It's cool, and one leaf after the other is falling.", "autumn", Album(new(Place.Garden, Mood.Evening), Waits("owl", Pose.Think), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),

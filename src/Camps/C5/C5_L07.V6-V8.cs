@@ -11,7 +11,7 @@ public sealed partial class C5_L07
         static QuestionPage Read(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
             Months.Read(line, others, reply, new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Classroom, "pip",
-            Read("Happy New Year! The first month is [January].", "January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
+            Read("Happy New Year! The first month is [January].", "<by=owl>January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
             Read("The snow is melting. It's [March].", "In March the garden wakes up.", "May, February",
                 Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
             Read("The dragon boats are racing! It's [June].", "Splash! In June the boats are fast.", "January, April",
@@ -28,7 +28,7 @@ public sealed partial class C5_L07
         static Node Weather(string month) => AsOne([Landscape(Where(month), 1.3f, 0, 150), .. Grown(month).Select(piece => piece.At(piece.Position.X, piece.Position.Y + (month == "June" ? 60 : 0)))]);
         static Node Who(string who, Pose pose, Feeling feels, float x) => Friend(who, x, pose, 1.1f, -215).FacingRight().Feels(feels);
         return Wanted.OnPages(
-            (new(Place.Hills), "January", "The year is new. Owl wants snow!", "Whee! Happy New Year!", AsOne(Friend("owl", -200, Pose.Shrug, 1.15f, -215).Wears(Clothes.Scarf).Feels(Feeling.Sad), Pic("🎿", 330, 10, 430)),
+            (new(Place.Hills), "January", "It's a new year. Owl wants snow!", "Whee! Happy New Year!", AsOne(Friend("owl", -200, Pose.Shrug, 1.15f, -215).Wears(Clothes.Scarf).Feels(Feeling.Sad), Pic("🎿", 330, 10, 430)),
                 AsOne(Weather("January"), Friend("owl", -500, Pose.Ski, 1.1f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.5f))),
             (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, -330), Pic("🌰", 300, -90, 260)),
                 AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
@@ -66,7 +66,7 @@ public sealed partial class C5_L07
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))).Or(Months.Another("April")),
             new QuestionPage("Boom, boom! The dragon boats are racing.", "June", Leaves(Place.Beach, "June", "February, April", Asks("jun", Pose.Drum),
                 Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310), Friend("jun", 130, Pose.Cheer, 1.05f, -310)).Moves(160, 0, .1f, 1.5f))).Or(Months.Another("January")),
-            new QuestionPage("It rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
+            new QuestionPage("It always rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
                 Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))).Or(Months.Another("June")),
             new QuestionPage("Mouse is sleeping in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -700, Pose.Sleep, 1, -330),
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))).Or(Months.Another("February")),

@@ -175,7 +175,7 @@ public sealed partial class C5_L10
         ("pip surprised", "Honey? Roses don't smell like honey.", View(Place.Garden, 1.6f, 260, -40,
             Rose(330, -60, 860),
             Friend("pip", -290, Pose.Nose, 1.9f, -560).Feels(Feeling.Surprised).FacingRight())),
-        ("bear happy", "This one does. And it can sing: Zzzz!", View(Place.Garden, 2.2f, 0, -200,
+        ("bear happy", "This one does. And it can sing: Bzzz!", View(Place.Garden, 2.2f, 0, -200,
             // He holds it to his ear, and doesn't see who is in it.
             Friend("bear", -400, Pose.Listen, 2.1f, -860).Feels(Feeling.Happy).FacingRight().Looks(-8, -2),
             Pic("🐝", 420, 300, 330).Wobbles(9, .1f, .25f).Wobbles(9, .7f, .25f),

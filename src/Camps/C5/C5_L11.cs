@@ -27,7 +27,7 @@ public sealed partial class C5_L11 : Lesson
         new("red hair", RedHair, "Her red hair shines like autumn leaves.", "Who has hair like a fox?"),
         new("blond hair", BlondHair, "Her blond hair is yellow, like corn.", "Whose hair is like the sun?"),
         new("white hair", WhiteHair, "Her white hair is soft, like snow.", "Whose hair looks like a cloud?"),
-        new("beard", "🧔🏻‍♂️", "His beard keeps his chin warm.", "Who needs no scarf for his chin?"),
+        new("beard", "🧔🏻‍♂️", "His beard keeps his chin warm.", "Who doesn't need a scarf for his chin?"),
         new("moustache", "moustache", "Oh! His moustache likes soup, too.", "Who has a little brush under his nose?"),
     ];
 

@@ -11,7 +11,7 @@ public sealed partial class C5_L12
         {
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(paints),
-        }.Then("The rain took all the colours! Take the brush. Let's paint!");
+        }.Then("The rain has washed all the colours away! Take the brush. Let's paint!");
         part.colorPaletteTrans = Group("pots", 0, -60, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
 
         // Two stand there with each question: who is asked for, and somebody else who is still pale. Mouse falls into the pot.

@@ -138,7 +138,7 @@ public sealed partial class C6_L03
                 Pic("🚗", -60, -90, 800).Moves(-400, -90, .3f, 1.6f), Pic("💨", 330, -250, 260).Mirrored().Comes(.4f), Friend(Mechanic, 700, Pose.Run, 1.25f, -450).Feels(Feeling.Surprised).Moves(480, -450, .3f, 1.6f))),
         (View(Place.Hills, 1.4f, 200, 20,
             Friend(Builder, -400, Pose.Carry, 1.12f, -460, Brick), Wall(340, -440, 4, 3, 215, at: 0)),
-            "The wall is ready. But where's the door?", View(Place.Hills, Mood.Evening, 1.4f, 200, 20,
+            "The wall is finished. But where's the door?", View(Place.Hills, Mood.Evening, 1.4f, 200, 20,
                 Friend(Builder, 0, Pose.Head, 1.1f, -320).Feels(Feeling.Surprised), Wall(0, -560, 8, 2, 250))),
         (View(Place.Restaurant, 1.4f, 100, 20,
             Friend(Waiter, -60, Pose.Carry, 1.25f, -450, "🍽️"), Pic("soup", -100, -60, 380),

@@ -47,9 +47,9 @@ public sealed partial class C6_L05
         static Node Rain(float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Rain, 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
         return WhatHelps(new C6_L05_V4(), ["0,2,1", "3,1,2", "4,6,5", "0,7,6"],
             ("The road is a river, and I have wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
-                new("boots", "rubber-boots", "Splash! Your feet stay dry.",
+                new("boots", "rubber-boots", "Splash! My feet are dry!",
                     Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
-                new("umbrella", "☂️", "Your ears are dry. But who is in your shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300)))),
+                new("umbrella", "☂️", "My ears are dry. But who is in my shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300)))),
             ("Ouch! The sand is hot under Bear's feet.", View(Place.Beach, 1.5f, -200, 40, Blanket(-390, "#7CC9E8"), Out("bear", Pose.Jump, 560).Wears(Clothes.Barefoot).Feels(Feeling.Scared)),
                 new("sandals", PictureOf("sandals"), "Yes, your toes can dance.",
                     View(Place.Beach, 1.7f, 200, 40, OpenShoes(-260, Pose.Cheer, 1.6f), Friend("🦀", 420, Pose.Cheer, 1.5f, -400), Pic("🎶", 330, 260, 260))),
@@ -124,7 +124,7 @@ public sealed partial class C6_L05
         static Node Goal() => Pic("🥅", 430, -60, 800);
         // Of shoes there are two kinds to choose from.
         return WhatHelps(new C6_L05_V7(), ["0,4,1", "3,4,2", "4,0,5", "0,7,6"],
-            ("Grandpa has cold feet, and he's staying at home.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
+            ("Grandpa's feet are cold, and he's staying at home.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
                 new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(Place.LivingRoom, Mood.Night, 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
                 new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330)))),
@@ -138,7 +138,7 @@ public sealed partial class C6_L05
                 new("football", "⚽", "The ball is faster than Rabbit!", View(Place.Playground, 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
             ("Panda is going to a party. What makes him look smart?", View(Place.Room, 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
                 new("bow", "🎀", "How smart you look!", View(Place.Party, Mood.Evening, 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),
-                new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(Place.Party, 1.6f, 0, 40, Friend("panda", 0, Pose.Shrug, 1.15f, -400, wears: "🎂")))));
+                new("cake", "🎂", "Oh, Panda! That isn't a hat!", View(Place.Party, 1.6f, 0, 40, Friend("panda", 0, Pose.Shrug, 1.15f, -400, wears: "🎂")))));
     }
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
@@ -186,7 +186,7 @@ public sealed partial class C6_L05
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug),
                     Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()),
                 [Pic("gate", 700, 80, 480), Pic("🐈", 420, 40, 260).Comes(.4f)]),
-            ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
+            ("Elephant's feet are cold.", "These gloves,are,too small", "One fits his nose!",
                 Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(gloves, 160, -100, 160)),
                 [Gone(glove), Pic(gloves, -128, -85, 220).Turned(172), Pic("❄️", -420, 330, 200)]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
@@ -195,7 +195,7 @@ public sealed partial class C6_L05
                 Above(new(Place.Shop), -100, team),
                 [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280), Hat(430, 60, 240),
                     Pic("🧢", -300, 20, 220), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
-            ("Oh! Why is it so dark?", "This hat,is,too big", "Fox has run into a mirror.",
+            ("<by=fox>Oh! Why is it so dark?", "This hat,is,too big", "Fox has run into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230)]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
                 Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),

@@ -18,7 +18,7 @@ public sealed partial class C6_L06 : Lesson
         new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
         new("empty", "🧺", "Hello, basket? It's empty!", "No apples here!"),
         new("noisy", "noise", "Boom, boom! My house is noisy.", "Mouse needs something for her ears!"),
-        new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
+        new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Teddy can sleep in here."),
     ];
 
     public override Phrase[] Phrases => ["The shop is closed.", ("The boxes are empty.", "open-box")];
@@ -101,7 +101,7 @@ public sealed partial class C6_L06 : Lesson
                     AsOne(Pic("💨", -30, 230, 260), Pic("🚂", -190, -110, 620).Floating().Mirrored()).Moves(30, 0, .1f, 1.4f))),
             ("closed", "The ticket window is closed. The man is drinking tea.", "No tickets now, only tea!", 25,
                 Page(Place.Station, TicketWindow(false, Friend("👴🏻", 220, Pose.Drink, .95f, -340).Meant()), Friend("bear", -240, Pose.Think).Feels(Feeling.Sad, 2))),
-            ("open", "Now the window is open. \"One ticket to the sea!\"", "Hello! Where do you want to go?", 25,
+            ("open", "Now the window is open. \"One ticket to the sea!\"", "<by=👴🏻>Hello! Where do you want to go?", 25,
                 Page(Place.Station, TicketWindow(true, Friend("👴🏻", 220, Pose.Wave, .95f, -340).Meant()), Friend("bear", -240, Pose.Hold, holds: "🎫").Feels(Feeling.Happy))),
             ("quiet", "It's night, and the station is quiet.", "You can hear the clock. Tick, tock!", 30,
                 Page(Place.Station, Mood.Night,
@@ -341,7 +341,7 @@ public sealed partial class C6_L06 : Lesson
         var climbing = Friend("mouse", -390, Pose.Climb, .9f, -300);
         (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
         [
-            ("Nothing more can go in!", "full", "The van is", "The van is full. The cow is walking home.",
+            ("Nothing else will fit in!", "full", "The van is", "The van is full. The cow is walking home.",
                 Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
                 Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260)).Bare(), [Says("Hello!", 280, 60, 400)]),
@@ -437,9 +437,9 @@ public sealed partial class C6_L06 : Lesson
             ("The bath …",
                 High(new(Place.Bathroom), 250, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
                 "is,full", "The bath is full. So is the floor!", [Pic("rubber-duck", 440, -280, 230), Pic("rubber-duck", -450, -280, 230)]),
-            ("The mouths …",
+            ("Their mouths …",
                 High(new(Place.River), -250, Friend("🐸", -400, Pose.Sing, 1.02f), Friend("🐸", 10, Pose.Sing, 1.02f), Friend("🐸", 420, Pose.Sing, 1.02f)),
-                "are,open", "The mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
+                "are,open", "Their mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
             ("The baby …",
                 High(new(Place.Bedroom, Mood.Night), 0, Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
                 "is,quiet", "The baby is quiet. Now Dad is asleep, too.", [Friend("dad", 560, Pose.SleepInBed, .95f)]),
@@ -482,7 +482,7 @@ public sealed partial class C6_L06 : Lesson
             owl = Friend("owl", 160, Pose.Stand, .95f), guest = Friend("pip", 440, Pose.Stand, .85f);
         (string Line, string Thing, string Answer, string Others, string Reply, Node Page, Node[] Then)[] asked =
         [
-            ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet, open", "It's full, but Elephant runs fast.",
+            ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet, open", "It's full, but Elephant is running fast.",
                 Beside(new(Place.Street), 250, [Pic("🚌", -170, -60, 760), .. SideBySide(3, 168).Select(x => Box(x - 122, -25, 146, 208, 14, "#4B5A86", "#35406A")), elephant]),
                 [
                     Pic("🐒", -330, 205, 190), Pic("🐓", 10, 203, 180),
@@ -495,16 +495,16 @@ public sealed partial class C6_L06 : Lesson
             ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy, full", "It's closed. The lions are playing cards.",
                 Beside(new(Place.Zoo), 0, Gate("Zoo", true)),
                 [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
-            ("It's five o'clock, and he's singing for us.", "The cockerel is …", "noisy", "quiet, empty, closed", "He's noisy, and he has the wrong clock.",
+            ("It's five o'clock, and he's singing for us.", "The cockerel is …", "noisy", "quiet, empty, closed", "He's noisy, and his clock is wrong.",
                 Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), early, clock),
                 [AsOne(new Instead { of = early }, Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry)), Pic("🎶", -100, 200, 220), AsOne(new Instead { of = clock }, Pic("clock 2:00", 390, 60, 330))]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "closed, quiet, empty", "It's open. What would you like?",
                 Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170), Friend("rabbit", -400, Pose.Stand, 1)),
                 [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
-            ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "noisy, full, empty", "It's quiet. Come back on Friday for the end.",
+            ("Nobody is shouting, and you can hear them eat.", "The race is …", "quiet", "noisy, full, empty", "It's quiet. Come back on Friday for the end.",
                 Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Plank(290, -60, 34, 540), Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250)),
                 [Pic("calendar Friday 12", 410, -230, 220)]),
-            ("She's pushing and pushing.", "The suitcase is …", "full", "empty, open, noisy", "It's full. Twenty carrots for two days!",
+            ("I'm pushing and pushing.", "The suitcase is …", "full", "empty, open, noisy", "It's full. Twenty carrots for two days!",
                 Beside(new(Place.Bedroom), 250, Pic("🧳", 0, -210, 460), Friend("rabbit", 0, Pose.SitOnTheGround, .72f, -40).Feels(Feeling.Effort)),
                 [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 75 + i / 8 * 30), -330 + i / 8 * 100, 170).Comes(i * .06f))]),
             ("The young birds can fly now.", "The nest is …", "empty", "full, closed, noisy", "It's empty. See you in spring!",

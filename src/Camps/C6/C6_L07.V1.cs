@@ -15,7 +15,7 @@ public sealed partial class C6_L07
         [(Seller, "They are twenty-four dollars.", TwentyFour()), ("pip", "Oh no! Four more!", FourMore())],
         [("fox", "I have two dollars, but not four.", InFoxsPocket())],
         [("pip", "Is there anything cheaper?", Cheaper()), (Seller, "One flower is two dollars.", OneFlower())],
-        [("pip", "One rose, please! Then I can save for the hat.", OnTheWayHome())],
+        [("pip", "One rose, please! Then I can save up for the hat.", OnTheWayHome())],
         [("pip", "It's only one, Mum.", OnlyOne()), ("mum", "It's the best flower in the world!", TheBestFlower())],
         [("fox", "Hello! This one is from me.", AtTheDoor())],
         [("bear", "And this one is from me.", MoreFriends())],

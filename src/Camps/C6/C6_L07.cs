@@ -17,7 +17,7 @@ public sealed partial class C6_L07 : Lesson
     [
         new("money", Money, "Five friends are putting their money together.", "Notes and coins, all together!"),
         new("price", Price, "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
-        new("purse", ThePurse, "There is a hole in my purse!", "Coins are falling on the road behind me. What is broken?"),
+        new("purse", ThePurse, "There is a hole in my purse!", "I'm losing all my coins! What has a hole in it?"),
         new("cheap", Cheap, "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),
         new("expensive", Expensive, "Forty dollars for socks? That's expensive!", "Put it back, quickly! It's much too …"),
     ];
@@ -147,7 +147,7 @@ public sealed partial class C6_L07 : Lesson
             (20, ["Welcome to my shop!", "You have twenty dollars. Be clever!"]),
             (8, ["You have eight dollars left.", "What else would you like?"]),
             (5, ["Now you have five dollars.", "It's a hot day, isn't it?"]),
-            (1, ["One dollar is left in your purse.", "Look around. What is cheap?"]),
+            (1, ["You have one dollar left.", "Look around. What is cheap?"]),
         ];
         var answers = StageFor([.. goods.Select(g => (g.Name, g.Picture))], Staging.Market);
         var part = new C6_L07_V4_Quiz { cardTransList = answers.Cards };

@@ -78,7 +78,7 @@ public sealed partial class C6_L09
                     Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f),
                     Pic(Coffee, -430, 200, 300).Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Comes(.3f)),
                 "Now he can't stop jumping!"),
-            ("Kitten wants a little box with a straw. Meow!", "juice", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Kitten! It isn't a hat."),
+            ("Kitten wants a little box with a straw. Meow!", "juice", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Kitten! That isn't a hat."),
             ("Bear wants something cold with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, NearFeet).Feels(Feeling.Hungry),
                 [Friend("bear", 0, Pose.Drink, 1.35f, NearFeet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
         ];
@@ -144,7 +144,7 @@ public sealed partial class C6_L09
                 Thirsty("Mei wants milk, and she wants a moustache, too!", "mei", White, Pose.Laugh, Feeling.Laughs, "Look in the mirror, Mei!", 2, Elephant, "rabbit"),
                 Thirsty("Who has the tall glass with a lemon on it? Fill it!", "fox", "#FFE76A", Pose.Head, Feeling.Sour, "Sour! Fox is drinking with one eye closed.", 1, "mei", "mouse"),
                 Thirsty("One customer is so small that a drop fills her glass.", "mouse", Red, Pose.Cheer, Feeling.Happy, "One drop, and it's full.", 2, "fox", "zarir"),
-                Thirsty("One customer is drinking out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He needs no straw. He has a trunk!", 0, "rabbit", "mei"),
+                Thirsty("One customer is drinking out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He doesn't need a straw. He has a trunk!", 0, "rabbit", "mei"),
                 Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Drink, Feeling.Content, "Ah! Chocolate milk, and no sneeze today!", 1, "mouse", Elephant))),
             ("", "I'm having a party in my café.", View(Place.Restaurant, 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
             ("", "The glasses are clean, and the table is ready.", View(Place.Restaurant, Mood.Day, 1.4f, LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400))), Pic("✨", 380, 350, 200).Comes(.6f))),

@@ -111,7 +111,7 @@ public sealed partial class C6_L09 : Lesson
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Clap, 1.2f),
             new("pip", "I want something with bubbles!", "lemonade", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink, 1.35f),
-            new("bear", "A piece of something sweet with cream, please.", "cake", "Thanks! Is there a second piece?", "I can't eat that!",
+            new("bear", "A piece of something sweet with cream, please.", "cake", "Thanks! Can I have another piece?", "I can't eat that!",
                 "Hurry up! My tummy is singing.", Pose.Beg, 1.2f),
             new("owl", "What do you have? I'd like to read it.", "menu", "Thank you. I read it every night.", "There are no words on that!",
                 "Hurry up! It's nearly morning.", Size: 1.3f),

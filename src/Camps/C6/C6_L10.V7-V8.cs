@@ -81,7 +81,7 @@ public sealed partial class C6_L10
         part.problems =
         [
             Ask("Good evening! A family of bears is here."), Ask("Little Bear wants soup, and his mum wants fish."),
-            Ask("His dad wants noodles and tea. They all want one dessert."), .. first.Select(q => Ask(q.Line, $"{q.Dish},table")),
+            Ask("His dad wants noodles and tea. And they all want to share one dessert."), .. first.Select(q => Ask(q.Line, $"{q.Dish},table")),
             Ask("Now Rabbit's family is sitting down."), Ask("Rabbit says, \"Fried rice for me, dumplings for my sister.\""),
             Ask("\"Tea for Grandma, and soup for the baby. Then the bill, please.\""), .. second.Select(q => Ask(q.Line, $"{q.Dish},next table")),
         ];

@@ -331,7 +331,7 @@ public sealed class C6_L11 : Lesson
             new("rabbit", "My ears are dripping into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
                 "Hurry up! I have a lake in my shoes."),
             new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
-                "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
+                "I don't need that for a haircut.", "Hurry up! My hair is growing and growing."),
             new("mei", "My hair is flying everywhere! I need something with a yellow bow.", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
                 "Hurry up! The sports lesson is starting.", Pose.Jump),
             new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",

@@ -53,7 +53,7 @@ public sealed partial class C6_L13
                     Rides(-170),
                     Friend("mum", -590, Pose.Jump, .85f).Feels(Feeling.Scared),
                     Friend("grandpa", 280, Pose.Jump, .85f).Feels(Feeling.Scared))),
-            ("Here you [must] ride, Jun. It's your road!", "must sign",
+            ("You [must] ride here, Jun. It's your road!", "must sign",
                 Page(Place.Park,
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
                     Post(MustDo("🚲"), -430, 300),

@@ -87,7 +87,7 @@ public sealed partial class C6_L13 : Lesson
                     Friend("mei", -430, Pose.Stand, 1.2f, wears: "builders-helmet").Feels(Feeling.Proud),
                     Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f),
                     Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
-                "Stones are falling from the mountain. What's good for your head?", Friend("mei", 0, Pose.Wave, 1, -430),
+                "Stones are falling from the mountain. What keeps your head safe?", Friend("mei", 0, Pose.Wave, 1, -430),
                 AsOne(Friend("mei", 0, Pose.Cheer, 1, -430, wears: "builders-helmet"), Pic("🪨", 0, 600, 150).Moves(20, 190, .1f, .4f).Moves(420, -360, .5f, .6f))),
         ];
         int[] order = [1, 0, 5, 4, 3, 2];
@@ -160,7 +160,7 @@ public sealed partial class C6_L13 : Lesson
         var house = On(Place.Street, PicturesAndWords.Of(part,
             [
                 ("Two feet and a red bar. You mustn't walk here!", Mustnt, "mustn't"),
-                ("A blue sign with two feet. Here you must walk.", Must, "must"),
+                ("A blue sign with two feet. You must walk here.", Must, "must"),
                 ("A banana skin, a can and an old boot: litter!", Litter, "litter"),
             ],
             [

@@ -155,7 +155,7 @@ public sealed partial class C6_L14
             ("phone number", "Rabbit asks for her [phone number].",
                 View(Place.Kitchen, 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Box(60, 100, 380, 660, 60, "#2E4A7A", "#22395F"), Box(60, 110, 320, 520, 24, "#EAF4FF", "#CFE4FA"), Pic("☎️", 60, -20, 150)),
                 [Text("1", 240, 60, 220, 300, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
-                "I want to call Mouse. What do I need?", "Her phone number has only one number: one!"),
+                "I want to call Mouse. What do I need?", "Her phone number is very short: one!"),
             ("help desk", "Mouse rings at the [help desk].",
                 Hall("lost", 1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],

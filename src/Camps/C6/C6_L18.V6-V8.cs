@@ -66,7 +66,7 @@ public sealed partial class C6_L18
                 [("thermometer", PictureOf("thermometer")), ("stethoscope", "🩺"), ("X-ray", PictureOf("X-ray"))], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
             ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -730, Pose.Shrug, 1.1f),
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
-            ("My foot hurts! What is good for it?", Friend("grandpa", -720, Pose.SitOnTheGround).Feels(Feeling.Cries),
+            ("My foot hurts! What will help?", Friend("grandpa", -720, Pose.SitOnTheGround).Feels(Feeling.Cries),
                 [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
             ("I have a cough. What can I take or drink?", Friend("panda", -720, Pose.Sneeze).Feels(Feeling.Sick),
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),

@@ -251,7 +251,7 @@ public sealed partial class C6_L20 : Lesson
             ("Careful with your tail! It breaks.", "vase"), ("He has a coat of brown hair.", "mammoth"),
             ("It's red, and there's a candle in it.", "lantern"), ("It stands there all day, and its feet don't hurt.", "statue"),
             ("It says \"Clang!\" and not \"Ouch!\"", "shield"), ("All the others live in it.", "museum"),
-            ("Which one is good for a dark street?", "lantern"), ("Who can't hide?", "mammoth"), ("What helps you with two plus three?", "abacus"),
+            ("Which one do you need on a dark street?", "lantern"), ("Who can't hide?", "mammoth"), ("What helps you with two plus three?", "abacus"),
         ];
         var part = new C6_L20_V4
         {

@@ -209,7 +209,7 @@ public sealed partial class C6_L25
     static Node Station()
     {
         return TypesOn(
-                Written("Here we buy milk. What is it?", "shop", new(Place.Street),
+                Written("We buy milk here. What is it?", "shop", new(Place.Street),
                     // It has drunk some already.
                     Cut("M -700 42 Q -650 -8 -600 22 Q -550 -8 -500 42 Q -550 62 -600 44 Q -650 62 -700 42 Z", 4, Color.White, "#E8EEF6"),
                     AsOne([Pic(Shop, 170, 110, 720).Floating(), Box(480, -155, 260, 130, 14, "#C98F55", "#A9713D"), .. SideBySide(2, 110).Select(x => Pic("🥛", 480 + x, -20, 150))]),
