@@ -394,7 +394,7 @@ public sealed partial class C10_L19 : Lesson
         };
         return TypedClosings.Of(part, Place.Shop, Grows.Robot, part.BtnGroup,
             (Q("mouse",
-                "Here's your money back. How many cents?", "5", "Five cents for you. Don't spend them all at once!",
+                "Here's your change. How many cents?", "5", "Five cents for you. Don't spend it all at once!",
                 "Read it on the brown coin."),
                 View(Place.Shop, Mood.Day, 1.4f,
                     Until(AsOne(Friend("mouse", -380, Pose.Point, 1.8f, -400), Coin(5, 240, 0, 480)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
@@ -418,7 +418,7 @@ public sealed partial class C10_L19 : Lesson
                 Page(Place.Market, new[] { Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
             (Q("grandma", "Fox pays for a book and gets this back. How many dollars?", "4", "Four, my dear. Now read!", "Count the green notes."),
                 View(Place.Library, Mood.Evening, 1.3f, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
-            (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
+            (Q("grandma", "What do I politely call a man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(Place.Street, Mood.Evening, Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
                 Page(Place.Beach, Box(170, -150, 1460, 430, 40, "#FF9DAE", "#F2748C"),

@@ -419,7 +419,7 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Farm, Pic(Skep, 420, -90, 680), Sister(180, 250, .8f), Sister(720, 190, .8f, Pose.Cheer), Keeper(-430, Pose.Wave, 1.2f, -420))),
-            ("mei", "Why do you move so slowly?",
+            ("mei", "Why are you moving so slowly?",
                 Page(Place.Farm,
                     Keeper(170, Pose.Walk, 1.2f, -410).Moves(210, -410, .2f, 3),
                     Friend("snail", 0, Pose.Walk, 1.2f, -420).FacingRight().Moves(680, -420, .2f, 1.7f),

@@ -57,7 +57,7 @@ public sealed partial class C11_L19
         Node hungry = Friend("bear", -560, Pose.Think, 1.2f, Feet), flat = Friend("grandma", -600, Pose.Think, 1.15f, Feet), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "owl",
             new QuestionPage("It's sour, and it's good on salad.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry,
-                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear pulled a face.").Or("baking soda", "foam"),
+                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear is pulling a face.").Or("baking soda", "foam"),
             new QuestionPage("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, Mood.Day, 1.3f, flat,
                 Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480),
                     Pic("🍰", -190, -250, 260).Floating().Grows(2, .2f, 1).Moves(-120, -150, .2f, 1), new Instead { of = flat }, Friend("grandma", -640, Pose.Cheer, 1.15f, Feet))), "It lifts cakes, and volcanoes, too.").Or("foam", "vinegar"),
@@ -73,7 +73,7 @@ public sealed partial class C11_L19
                 Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Pic("plain-bowl", 180, -190, 640), Pic(Soda, -100, 230, 330).Turned(-60), Pic(Opened, 500, 250, 400).Turned(110),
                 .. Enumerable.Range(0, 12).Select(i => Pic("🫧", 60 + i % 4 * 80, -60, 170).Comes(.5f + i * .18f).Moves(i * 97 % 900 - 250, 420, .5f + i * .18f, 1.6f)),
             ])),
-            ([("jun surprised", "It comes over the edge! That's foam.")], View(Place.Laboratory, Mood.Day, 1.8f, Friend("jun", -520, Pose.Point, 1.4f, Feet).FacingRight(), Pic(Foam, 260, -40, 800), Rises(640, -330, 400, .5f), Rises(-80, -350, 330, .8f))));
+            ([("jun surprised", "It's coming over the edge! That's foam.")], View(Place.Laboratory, Mood.Day, 1.8f, Friend("jun", -520, Pose.Point, 1.4f, Feet).FacingRight(), Pic(Foam, 260, -40, 800), Rises(640, -330, 400, .5f), Rises(-80, -350, 330, .8f))));
     }
 
     public Node V3() => TalkInPictures(
@@ -207,7 +207,7 @@ public sealed partial class C11_L19
                     Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!").Or(Ash, "🦀"),
             new QuestionPage("It's grey, it falls from the sky, and it isn't snow.", "ash", View(Place.Island, Mood.Day, 1.2f, grey,
                 Other("snowman", "⛄", 690, -170, 440), Spot("ash", 60, -120, 560, 520, Pic(Ash, 60, -120, 580), Ashes(-100, 1200), new Instead { of = grey }, Friend("owl", -600, Pose.Sneeze, 1.1f, Feet).Dressed(shirt: "#8C8F9C"))), "I need a bath.").Or(Lava, "🐘"),
-            new QuestionPage("What will happen on the grey ground? Something green comes up!", "plants", View(Place.Island, Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
+            new QuestionPage("What will happen on the grey ground? Something green will come up!", "plants", View(Place.Island, Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
                 Other("frog", "🐸", -620, -230, 360),
                 Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
                 Other("ball", Dyed("⚽", "#57C568"), 740, -230, 330)), "Tomatoes love it there.").Or(Lava),
@@ -328,7 +328,7 @@ public sealed partial class C11_L19
                 ])),
                 ("mei", "Then you may build a rocket. Read first!", View(Place.Kitchen, Mood.Day, 1.4f, Friend("mei", -480, Pose.Hold, 1.3f, Feet, "📘"), Pic("🚀", 100, 0, 600).Floating(), Fox(660, Pose.Cheer, 1.2f))),
             ],
-            new QuestionPage("I took thirty of them. Three were enough!", "spoonful", View(Place.Kitchen, Mood.Day, 1.3f, takes,
+            new QuestionPage("I took thirty of them. Three would have been enough!", "spoonful", View(Place.Kitchen, Mood.Day, 1.3f, takes,
                 Spot("spoonful", 60, -110, 520, 520, Pic(Spoonful, 60, -110, 560), Rises(60, -130, 800), new Instead { of = takes }, Friend("fox", 60, Pose.Cheer, .8f, 60).Floating()), Other("instructions", Instructions, 700, -170, 420))).Or("vinegar", "foam"),
             new QuestionPage("Read them before you begin, not after.", "instructions", View(Place.Library, Mood.Day, 1.4f, starts,
                 Other("foam", Foam, 690, -170, 420), Spot("instructions", 130, -20, 500, 680, Pic(Instructions, 130, -20, 700), new Instead { of = starts }, Fox(-520, Pose.Read), Pic(Instructions, 130, -20, 700).Wobbles(5, .1f)))).Or("vinegar", "spoonful"),

@@ -29,7 +29,7 @@ public sealed partial class C12_L20
             Spot("emperor", -690, -150, 380, 520, King(-690, Pose.Stand, .9f, -400)),
             Spot("traders", 660, -150, 500, 520, AsOne(Trader(560), Friend("🐵", 790, Pose.Hold, .85f, -400))),
             Spot("crew", -20, -150, 560, 520, AsOne(Friend("panda", -130, Pose.Stand, .58f, -270, wears: "cook's cap"), Skipper(90, Pose.Stand, .58f, -270), AsOne(new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -220 + i * 200, Pose.Stand, .58f, -400)))),
-                Aboard(1.5f, Mood.Day, Everybody(Pose.BrushTeeth), Toothpaste()))), "The whole crew shares one toothpaste."),
+                Aboard(1.5f, Mood.Day, Everybody(Pose.BrushTeeth), Toothpaste()))), "The whole crew shares one tube of toothpaste."),
         new("It has to be washed every morning, and the giraffe stands on it.", "deck", View(Place.Beach, Mood.Day, 1.5f,
             Other("sail", RedSail, -600, -130, 480),
             Other("anchor", "⚓", 600, -130, 420),
@@ -76,7 +76,7 @@ public sealed partial class C12_L20
         Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "They give a bowl and get spices. Where?"),
         Taught("crew", "Thirty thousand people were in the crew. Who washed up?", "Who pulls up the anchor together?"),
         Taught("voyage", "They made this voyage seven times.", "What does the dotted line show?"),
-        Taught("emperor", "The emperor thought that the giraffe lived in a fairy tale.", "Who got the tallest present?"),
+        Taught("emperor", "The emperor thought that giraffes only lived in fairy tales.", "Who got the tallest present?"),
     ],
     [
         Bazaar(1.2f, Mood.Day,

@@ -565,7 +565,7 @@ public sealed partial class C12_L20 : Lesson
         ("What do they do in every harbour, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Views.Led(View(Place.Desert, 1.5f, 0, 230, Houses(200, Color.White)), [InStripes("bear", -300, Pose.Hold, 1.05f, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .95f, -290, OpenSack)],
                 InStripes("bear", -380, Pose.Hold, 1.05f, -290, OpenSack).Feels(Feeling.Surprised), Friend("👳🏿‍♂️", 380, Pose.Hold, .95f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("monkey laughs", 0, -90, 460).Comes(.2f)), "And a monkey came out of the sack!"),
-        ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
+        ("Who sings, and what is long?", ["The [crew] sings on the long [voyage]."],
             Views.Led(HighDeck(1.6f, Mood.Evening, LongMap()), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -600 + i * 400, Pose.Sing, .85f, -290))],
                 [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -800 + i * 265, Pose.Sing, .85f, -290)), Giraffe("sleeps", 610, 800, -290), Pic("💤", 440, 90, 170).Comes(.3f)]),
             "They know one song. It has ninety verses."));
@@ -646,7 +646,7 @@ public sealed partial class C12_L20 : Lesson
                 AtCourt(Mood.Day, 1,
                     InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
                     Until(AsOne(Box(290, 10, 380, 820, 20, "#F2608C", "#C93F6E"), Box(290, 10, 60, 820, 0, "#FFD34F"), Pic("🎀", 290, 390, 330)), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Comes(.3f)))),
-            ("What did they [trade] for the silk?", "eat, wash, sing",
+            ("They wanted to [trade] the silk for spices.", "eat, wash, sing",
                 Bazaar(1.3f, Mood.Day,
                     Until(AsOne(InStripes("bear", -420, Pose.Hold, 1.15f, -400, Silk), Trader(200, OpenSack)),
                         InStripes("bear", -560, Pose.Hold, 1.15f, -400, OpenSack).Feels(Feeling.Happy), Trader(-80, Silk).Feels(Feeling.Surprised),

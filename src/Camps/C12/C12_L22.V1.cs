@@ -82,7 +82,7 @@ public sealed partial class C12_L22
         ([("mouse happy", "Now me: hello!")],
             Heights(Mood.Night, 100, Rock(0, -330, 3000), Text("HELLO!", 270, 130, 360, 1300, color: Color.White, weight: 800).Comes(.7f), Friend("mouse", -440, Pose.Fly, 1.4f, -400).Feels(Feeling.Surprised).Moves(-500, -350, .7f, 1), Friend("bear", 480, Pose.Laugh, .95f, -400))),
         ([("mei scared", "Careful, it's slip… pery!")], Sledge()),
-        ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
+        ([("mei surprised", "Suddenly we saw a light! It was the hut!")],
             Heights(Mood.Night, 0, Rock(480, -110, 1300), Rock(-500, -330, 1700), Pic(Lamplight, 440, 130, 1200).Shining(), Pic(Hut, 440, 110, 760).Floating(), Friend("mei", -360, Pose.Point, 1.5f, -400).FacingRight(), Friend("panda", -760, Pose.Cheer, 1.15f, -400))),
         ([("panda scared", "What was that noise? Something is breathing behind the sheet.")],
             Sheet(360, Pic(HugeShadow, 400, 30, 820).Comes(.5f), Friend("panda", -420, Pose.Whisper, 1.45f, -400), Friend("mouse", -780, Pose.Mouth, 1.15f, -400).Feels(Feeling.Scared))),

@@ -6,7 +6,7 @@ public sealed partial class C12_L22
     const string Beanie = "woolly-hat";
 
     public Node V3() => Noises().After(
-        ([("mouse", "Listen, and I'll tell you every noise of that night.")],
+        ([("mouse", "Listen, and I'll tell you about every noise that night.")],
             View(Place.Forest, Mood.Night, 1.6f, Pic("soft light", 0, -150, 1400), Pic("campfire", 40, -230, 420), Friend("mouse", -480, Pose.SitOnTheGround, 1.8f, -400), Friend("jun", 560, Pose.Listen, 1.4f, -400))),
         ([("owl", "Whoo-hoo!"), ("mouse scared", "Somebody was looking at us from a tree.")],
             View(Place.Forest, Mood.Night, 2, Near("oak", 360, 130, 1250), Pic("👀", 360, 250, 260).Shining(), Friend("mouse", -460, Pose.Mouth, 1.6f, -400))),

@@ -7,7 +7,7 @@ public sealed partial class C12_L22
         // It is in the snow up to its window.
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(View(Place.Snow, Mood.Night, 1.6f, 0, 150),
             [Pic(Lamplight, 330, 0, 900).Shining(), Pic(Hut, 330, 0, 760).Floating(), Drift(330, -270, 1300, 420), Friend("mei", -520, Pose.Point, 1.15f, -300).FacingRight()],
-            Pic(Lamplight, 300, 60, 1300).Shining(), Rescuer(300, Pose.Head, .75f).At(300, -290), Pic(Hut, 300, 300, 460), Drift(300, -390, 900, 300), Friend("mei", -520, Pose.Cheer, 1.15f, -300)), "The dog lifts it out of the snow."),
+            Pic(Lamplight, 300, 60, 1300).Shining(), Rescuer(300, Pose.Head, .75f).At(300, -290), Pic(Hut, 300, 300, 460), Drift(300, -390, 900, 300), Friend("mei", -520, Pose.Cheer, 1.15f, -300)), "The dog lifted it out of the snow."),
         ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(Place.Garden, 1.5f, 0, 150),
             [Well(), Friend("bear", -480, Pose.Shout, 1.15f, -300).FacingRight(), Text("Soup!", 130, -30, 260, 360, weight: 800, color: Echoed), Text("… soup …", 80, 380, -170, 380, color: Color.White, weight: 800)],
             Well(), Pic("🪣", 380, 40, 250).Comes(.1f), Pic("soup", 380, 140, 230).Comes(.2f), Friend("bear", -330, Pose.Cheer, 1.15f, -300).Feels(Feeling.Yummy)), "And up came the soup!"),
@@ -28,7 +28,7 @@ public sealed partial class C12_L22
                 FrontDoor(Mood.Evening, 620, Near("door", 330, 20, 860), Friend("grandpa", -150, Pose.Bow, 1.4f, -400).FacingRight(), Pic("💫", 230, 350, 240).Comes(.3f), Pic("🧺", -650, -270, 340), Pic("brown-mushroom", 190, -350, 170), Pic("brown-mushroom", -650, -140, 190))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
                 View(Place.Hills, Mood.Day, 1.5f, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Pic(Turned, 0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Wobbles(5, .2f))),
-            ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
+            ([("rabbit", "\"The stones were so slippery that I arrived sitting down.\"")],
                 Wooden(OpenDoor(-560, Box(0, 0, 254, 694, 0, "#26306B", "#4B5FA8"), Pic("🌧️", 0, 170, 230), Box(0, -270, 254, 170, 0, "#5B6F8F"), AsOne(new[] { (-50f, -190f, 110f), (60, -240, 140), (-20, -310, 190) }.Select(stone => Oval(stone.Item1, stone.Item2, stone.Item3, stone.Item3 * .45f, "#C3CDDC", "#8391A8")))),
                     Stroke("M -570 345 Q -300 350 40 410", 56, "#9AD2F2D0", "#CBEBFFD0"), Friend("rabbit", 60, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
             ([("pip worried", "Now it's our turn. The rain has mixed up the letters!")],
@@ -125,7 +125,7 @@ public sealed partial class C12_L22
             View(Place.Forest, Mood.Night, 1.8f, Friend("mouse", -620, Pose.Hold, 1.7f, -410, "whistle").Wobbles(4, .1f), AsOne(new[] { ("jun", -120f), ("bear", 290), ("panda", 700) }.Select((friend, i) => AsOne(
                 Friend(friend.Item1, friend.Item2, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Surprised), Pic("woolly-hat", friend.Item2, 180, 230).Turned(i * 25 - 25).Moves(friend.Item2, 330 - i % 2 * 60, .1f, .5f)))))),
         Gets("panda", Heights(Mood.Day, 200, Rock(560, -330, 1000), Friend("panda", 580, Pose.Shrug, 1.35f, -400)),
-            "I want to fly down on something soft. And what holds me?", ("cushion", new(580, -300)), ("rope", new(210, 200)), "boots", Big("cushion", 580, -310, 380), "Look, I'm a bird!",
+            "I want to fly down on something soft. And what will hold me?", ("cushion", new(580, -300)), ("rope", new(210, 200)), "boots", Big("cushion", 580, -310, 380), "Look, I'm a bird!",
             // Over a wheel and down.
             Heights(Mood.Day, -200, Rock(680, 20, 900, 1500), Box(250, 250, 44, 560, 12, "#B97B4B", "#8A5A3C"), Plank(0, 480, 760, 50),
                 Friend("bear", 600, Pose.Hold, .9f, -10, "empty hands").Feels(Feeling.Effort), Cord("#3D86F0", 20, new(600, 165), new(-200, 455)),

@@ -188,7 +188,7 @@ public sealed partial class C12_L22 : Lesson
                 View(Place.Kitchen, Mood.Day, 1.5f, Grandma(0, Pose.Dance),
                     Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460)),
                     Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380))),
-                "It was dancing, too. Over the floor!")
+                "It was dancing, too. All over the floor!")
             { Wrong = "Nobody cooks ice cream!" }
                 .Then(View(Place.Kitchen, Mood.Day, 1.5f, Cooker(-520), Pic(Soup, -520, 60, 560),
                     Cut("M -640 -90 Q -520 -50 -420 -100 Q -370 60 -400 190 Q -380 290 -100 300 Q 200 300 420 350 Q 560 400 380 450 H -760 Q -860 400 -760 330 Q -640 290 -620 170 Q -650 60 -640 -90 Z", 40, "#FFC56B", "#E98F35"),

@@ -87,7 +87,7 @@ public sealed partial class C7_L24
     {
         var part = new C7_L24_V8();
         var scene = MissingWords.Ask(part, Place.Snow,
-            new("<by=owl>Her whiskers are ice! Mouse needs …", "warm clothes", "money, time", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
+            new("<by=owl>Her whiskers are ice! Mouse needs …", "warm clothes", "money, time", "<by=owl>She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
                 [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Think, 1.85f, -420), done ? AsOne(Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)) : null]),
             new("Drip, drop! Fox is wet from head to toe. He needs …", "a towel", "food, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
                 done ? [Pool(-170, -320, 1300), Friend("fox", -400, Pose.Hold, 1.2f, holds: Towel), Friend("🦆", 150, Pose.Cheer, 1.2f)] : [Friend("fox", -170, Pose.Think, 1.2f)]),

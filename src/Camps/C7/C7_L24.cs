@@ -426,7 +426,7 @@ public sealed partial class C7_L24 : Lesson
         (string Name, string With, Sprite Picture)[] things =
         [
             ("police car", "in a police car", "🚓"), ("scissors", "with scissors", "✂️"), ("paintbrush", "with a paintbrush", "🖌️"), ("horse", "on a horse", "🐎"), ("rocket", "in a rocket", "🚀"),
-            ("classroom", "in a classroom", "🏫"), ("stethoscope", "with a stethoscope", PictureOf("stethoscope")), ("oven", "with an oven", PictureOf("oven")), ("tractor", "on a tractor", "🚜"), ("plane", "in a plane", "✈️"),
+            ("classroom", "in a classroom", "🏫"), ("stethoscope", "with a stethoscope", PictureOf("stethoscope")), ("oven", "in an oven", PictureOf("oven")), ("tractor", "with a tractor", "🚜"), ("plane", "in a plane", "✈️"),
         ];
         (string Deed, string With)[] deeds =
         [

@@ -46,10 +46,10 @@ public sealed partial class C8_L07
                 // They sit on both sides of Panda's pillow.
                 Page(Place.Bedroom, Mood.Night, Friend("panda", -510, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Friend("🐾🐸", -830, Pose.Sit, .8f), Friend("🐾🐸", -195, Pose.Sit, .8f)),
                 Page(Place.Bedroom, Mood.Night, Friend("panda", 0, Pose.Ears, 1.25f).Feels(Feeling.Angry), Friend("🐾🐸", -560, Pose.Cheer, 1.35f).Hops(), Friend("🐾🐸", 560, Pose.Cheer, 1.35f).Hops(.3f), Pic("🎶", 280, 330, 230).Comes(.2f))),
-            ("Her hands are covered in earth. She [worked] in the garden.", "gave said lazy",
+            ("Her hands were covered in earth. She [worked] in the garden.", "gave said lazy",
                 Page(Place.Garden, Friend("pip", -440, Pose.Hold, 1.65f, holds: Earth).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),
                 Page(Place.Garden, Friend("pip", -430, Pose.Dig, 1.6f), Pic("🌳", 330, 30, 800).Comes(.3f))),
-            ("Nobody saw the owl at noon. She [slept].", "gave lazy said",
+            ("Nobody saw the owl all day. She [slept].", "gave lazy said",
                 Page(Place.Forest, Pic("🌳", -420, 20, 860)),
                 Page(Place.Forest, Box(-560, 20, 300, 1100, 40, "#A87550", "#7A4E36"), Stroke("M -560 330 C -330 220 -60 290 420 210", 96, "#A87550", "#7A4E36"),
                     Pic("scenery/bush", -560, 420, 900), Pic("🌿", 450, -160, 300), Friend("owl", 0, Pose.Stand, 1.15f, -215, wears: "nightcap").Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 280).Comes(.2f))),

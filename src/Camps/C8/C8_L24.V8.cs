@@ -33,7 +33,7 @@ public sealed partial class C8_L24
                 "Rabbit", "won", "She loves carrots. Who's behind the giant pumpkin?", "And then?", "Rabbit won, and her pumpkin went home by tractor."),
             (new(Place.Kitchen), AsOne(Pic("📦", 430, -190, 460), Pic("🧀", 720, -250, 230)),
                 [Friend("mouse", -190, Pose.Cheer, 1.2f, 30).Floating().Meant(), Pic("🫖", -190, -130, 760), Pic("🧀", 330, -240, 260), Fox(660, 1.15f)],
-                "Mouse", "moved house", "Squeak! Who's in the box next to the cheese?", "What was going on?", "Mouse moved house. Now she lives in a teapot."),
+                "Mouse", "moved house", "Squeak! Who's in the box next to the cheese?", "What did she do?", "Mouse moved house. Now she lives in a teapot."),
             (new(Place.Room), Pic("👕", 430, -130, 560),
                 [Friend("jun", -240, Pose.Head, 1.4f), Friend("pip", 230, Pose.Cheer, 1.1f).PutsOn("👕"), Fox(640, 1.2f)],
                 "Jun", "grew", "This is too small for him now. He has short black hair.", "What did he do all year?", "Jun grew, and the T-shirt is Pip's now."),

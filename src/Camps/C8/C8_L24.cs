@@ -207,7 +207,7 @@ public sealed partial class C8_L24 : Lesson
             (Place.Hills, Mood.Evening, "pip", "She's small and yellow. Who is behind the stone?", "Is anybody there?", "Pip met a friend. Find her photo!",
                 "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480),
                 AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
-            (Place.Room, Mood.Night, "jun", "He has short black hair. Who is behind the door?", "Don't cheat with your socks!", "Jun grew. Find his photo!", "Jun grew five centimetres. His trousers didn't.", AsOne(
+            (Place.Room, Mood.Night, "jun", "He has short black hair. Who is behind the door?", "My trousers are too short!", "Jun grew. Find his photo!", "Jun grew five centimetres. His trousers didn't.", AsOne(
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
         ];

@@ -300,7 +300,7 @@ public sealed partial class C9_L13 : Lesson
                 Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Comes(.3f)), Globe(600)), "That's right. He's still warm.")
             { Wrong = "No, look higher." })
             .LooksFirst(
-                ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(Place.Shop, 1.5f, 0, 60,
+                ([($"{Keeper} worried", "Hello, it's me! My toys move at night.")], View(Place.Shop, 1.5f, 0, 60,
                     Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
                 ([(Keeper, "On Monday the doll stood on top of the globe.")], View(Place.Shop, 1.3f, 0, 40,
                     Phoning(-560), Pic(TheGlobe, 260, -130, 440), Dolly(260, Pose.Stand, .66f, 46), Pic("🧳", 620, -260, 210))),

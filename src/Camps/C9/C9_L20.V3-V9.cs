@@ -27,19 +27,19 @@ public sealed partial class C9_L20
     {
         (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
         [
-            ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who reads all night?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
+            ("Grandma has an answer for everything. What's she like?", "Grandma", "wise", "And who reads all night?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
                 Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190)),
                 Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Comes(.5f))),
-            ("<by=mum>Everybody is pulling, but Jun is staying in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "<by=mum>Jun is as stubborn as a donkey today.",
+            ("<by=mum>Everybody is pulling, but Jun is staying in bed. What's he like?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "<by=mum>Jun is as stubborn as a donkey today.",
                 Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -440, Pose.Pull, .9f, High).AtIt().FacingRight()).Bare(),
                 Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
-            ("The nurse has soft hands. What is she?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
+            ("The nurse has soft hands. What's she like?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
                 Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
                 Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Comes(.5f))),
-            ("Zarir winks, and Bear's cake is gone. What is he?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
+            ("Zarir winks, and Bear's cake is gone. What's he like?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
                 Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
                 Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
-            ("Pip is walking into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
+            ("Pip is walking into the dark cellar. What's she like?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
                 Cellar(-100, Pic("👀", 640, 240, 190)),
                 Cellar(-260, Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
         ];
@@ -189,7 +189,7 @@ public sealed partial class C9_L20
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
                 [Pic("bench", 300, 40, 640), Friend("grandma", -295, Pose.Read, .8f, foot - 90)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Comes(2.2f)],
-                330, 130, "mouse", [Lion, "mouse", "zarir"], ["I can be quiet.", "But I don't have to! Boom!"]),
+                330, 130, "mouse", [Lion, "mouse", "zarir"], ["I can be quiet.", "But I don't have to be! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
                 [.. Smoke(-60, 190), Pic("🚗", -380, 150, 780)],
                 [.. Smoke(-240, 290), Pic("🚗", -440, 60, 640).Moves(-400, 60, 0, 6), Friend("snail", 290, size: 1.7f, y: foot).Moves(330, foot, 0, 6), Pic("🌷", 670, 0, 290)],
