@@ -23,7 +23,7 @@ public sealed partial class C10_L01
                 [
                     ("The cake is [missing].", "Only the plate is still here.", Served(Pose.Shrug), Served(Pose.Cry)),
                     ("White [feathers]!", "They're soft, and they're a good clue.", Feathers(0), Feathers(160)),
-                    ("It was the [swan]!", "She says sorry. Honk!", Friend("🦢", -100, Pose.Stand, 1.7f, feet).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f), Friend("🦢", -100, Pose.Bow, 1.7f, feet)),
+                    ("It was the [swan]!", "She's saying sorry. Honk!", Friend("🦢", -100, Pose.Stand, 1.7f, feet).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f), Friend("🦢", -100, Pose.Bow, 1.7f, feet)),
                 ]),
         ];
         // The third word fits into neither picture.

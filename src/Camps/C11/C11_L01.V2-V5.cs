@@ -26,7 +26,7 @@ public sealed partial class C11_L01
         (string Riddle, string Word, Vector2 Size, Func<Node> Inside, float Aside, Node Used, Node Waits)[] parcels =
         [
             ("You look into it from above, and one drop is a whole sea.", "microscope", new(380, 260), () => Pic(Microscope, 0, 40, 420), 0, InOneDrop(), Waits(Pose.Listen)),
-            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic(MagnifyingGlass, 0, 40, 340), 0,
+            ("You hold it in your hand, and a stamp looks big.", "magnifying glass", new(330, 280), () => Pic(MagnifyingGlass, 0, 40, 340), 0,
                 View(Place.Library, Mood.Evening, 1.5f, Fox(-480, Pose.Point, 1.6f, -420), Lens(260, 150, 560, Stamp("🦋", 0, 0, 400)).Mirrored()), Waits(Pose.Kneel, Feeling.Surprised)),
             ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440), -170,
                 Through(Place.Night, Mood.Night, 1, Pic("🌝", 0, 120, 760).Wobbles(6, .3f)), AsOne(Fox(130, Pose.Jump, .75f, 80), Friend("pip", 560, Pose.Cheer, .8f, -120))),
@@ -107,7 +107,7 @@ public sealed partial class C11_L01
             View(Place.Garden, Mood.Rain, 1.3f, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90)),
                 Spot("test tube", 60, -130, 330, 480, Pic(Empty, 60, -150, 460)), Other("telescope", "🔭", 440, -170, 400), Other("hat", "👒", 790, -240, 320)]),
             "Yes, a test tube. Now nobody drinks them.").Or("goggles").Then(View(Place.Garden, Mood.Rain, 1.8f, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed(TestTube, "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
-        new QuestionPage("Does anybody live in this drop of water? What shows us?", "microscope",
+        new QuestionPage("Does anybody live in this drop of water? What will show us?", "microscope",
             View(Place.Laboratory, Mood.Night, 1.4f, Pic("soft light", -200, 100, 1000), Friend("owl", -600, Pose.Think, 1.6f, -440), Pic("💧", -270, 260, 190),
                 Spot("microscope", 20, -130, 440, 480, Pic(Microscope, 20, -140, 500)), Other("goggles", TheGoggles, 440, -240, 330), Other("telescope", "🔭", 780, -200, 360)),
             "Oh yes! A lot of tiny animals.").Or("test tube").Then(Through(Place.UnderSea, Mood.Day, 1.7f,
@@ -149,8 +149,8 @@ public sealed partial class C11_L01
         ];
         (string Line, string Answer)[] wishes =
         [
-            ("Two of them make an ant big. Which two?", "magnifying glass,microscope"),
-            ("<by=owl>What do I put on? I need three things.", "goggles,gloves,white coat"),
+            ("Two of them make an ant look big. Which two?", "magnifying glass,microscope"),
+            ("<by=owl>What should I put on? I need three things.", "goggles,gloves,white coat"),
             ("Tonight we'll look at the moon. What do we need?", "telescope"),
             ("Glass, but no window! Liquid goes in at the top.", "test tube"),
             ("<by=owl>My hands and my eyes must be safe. Find two.", "gloves,goggles"),

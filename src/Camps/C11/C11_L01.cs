@@ -160,7 +160,7 @@ public sealed partial class C11_L01 : Lesson
                     Spot("hungry", -520, -40, 520, 760, Friend("bear", -520, Pose.Eat, 1.6f, -440, holds: "🍞")),
                     Spot("curious", 260, -40, 520, 760, Friend("pip", 260, Pose.Ask, 1.7f, -430),
                         [Friend("pip", 260, Pose.Jump, 1.6f, -430), .. Enumerable.Range(0, 7).Select(i => Pic("❓", -160 + i * 150, 210 + i % 3 * 80, 200).Comes(.1f + i * .1f))]))).Or(Doing("pip", Pose.SleepInBed), Doing("pip", Pose.Run)),
-            new QuestionPage("Don't run past the flower! Go down on your knees.", "look closely",
+            new QuestionPage("Don't run past the flower! Get down on your knees.", "look closely",
                 View(Place.Meadow, Mood.Evening, 1.5f,
                     Spot("look closely", -300, -80, 760, 680, AsOne(Fox(-480, Pose.Kneel, 1.7f).FacingRight(), Pic("🌷", -50, -130, 480))),
                     Spot("run", 580, -40, 480, 720, Friend("rabbit", 580, Pose.Run, 1.45f)))).Or(Doing("bear", Pose.Jump), Doing("panda", Pose.Sleep))

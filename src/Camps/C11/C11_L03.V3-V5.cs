@@ -195,7 +195,7 @@ public sealed partial class C11_L03
                 Friend("owl", -620, Pose.Think, 1.15f, Feet),
                 Other("book", "📖", -120, -230, 340),
                 Spot("clock", 330, 30, 500, 500, Clock(12, 0, 330, 30, 480)),
-                Other("torch", "🔦", 780, -230, 330)), "Yes, thirty minutes. Then we play.").Or("🪁").Then(View(Place.Hills, Mood.Day, 1.3f,
+                Other("torch", "🔦", 780, -230, 330)), "Yes, thirty minutes. Then we can play.").Or("🪁").Then(View(Place.Hills, Mood.Day, 1.3f,
                 Clock(12, 30, -560, 110, 560), Rainbow(380, -400, 560), Cloud(380, 230, 330), Friend("owl", 130, Pose.Cheer, 1.1f, Feet), Friend("bear", 700, Pose.Catch, 1.15f, Feet))));
     }
 }

@@ -331,7 +331,7 @@ public sealed partial class C11_L04 : Lesson
             new QuestionPage("The jam is gone. Which old jar are we using again?", "use again", Close(Place.Kitchen,
                 Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In(BrokenJar, 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("broken", 1, BrokenJar)), "We use it again. Mmm, it still smells of jam!")
                 .Then(View(Place.Kitchen, Mood.Day, 1.8f, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
-            new QuestionPage("That's no hat! Who has made a mistake?", "mistake", Close(Place.Bedroom,
+            new QuestionPage("That isn't a hat! Who has made a mistake?", "mistake", Close(Place.Bedroom,
                 Choice("pip", -1, Hat(Friend("pip", 0, Pose.Stand, 1.05f, Feet))), Choice("bear", 0, Hat(Friend("bear", 0, Pose.Stand, 1.05f, Feet))), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
                 .Then(View(Place.Street, Mood.Rain, 1.6f, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
             new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,

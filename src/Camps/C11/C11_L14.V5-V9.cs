@@ -41,7 +41,7 @@ public sealed partial class C11_L14
         var part = new C11_L14_V5 { rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Forest,
             [
-                (("panda happy", "Let me touch your ears! I'll know you all."),
+                (("panda happy", "Let me touch your ears! I'll recognise you all."),
                     View(Place.Forest, Mood.Day, 1.4f, Guesser("panda", -300, Pose.Cheer, 1.45f, -430), Friend("rabbit", 270, Pose.Hush, 1.15f, -400), Friend("bear", 660, Pose.Mouth, 1.15f, -400))),
                 (("panda", "Long ears, soft nose … Rabbit!"),
                     View(Place.Forest, Mood.Day, 1.9f, Friend("rabbit", 180, Pose.Stand, 1.1f, -545).Feels(Feeling.Laughs), Guesser("panda", -330, Pose.Point, 1.65f, -520).AtIt())),

@@ -81,7 +81,7 @@ public sealed partial class C11_L20
             ToRead("internet", ["link", "stranger", "internet", "private"], "Fox's computer talks to all the others. What connects them?", "Not everything on the internet is true.",
                 View(Place.Room, Mood.Evening, 1.5f, OnWall(30, 900, Pic(Computers, 30, 130, 640)), Friend("fox", -760, Pose.Type, .95f, -400)),
                 OnWall(30, 900, Pic(WingedCat, 30, 130, 600).Bobs(0, 60, .1f))),
-            ToRead("search", ["private", "search", "website", "password"], "Can penguins fly? I don't know. What do I do?", "I'll search and check … No, they can't!",
+            ToRead("search", ["private", "search", "website", "password"], "Can penguins fly? I don't know. What should I do?", "I'll search and check … No, they can't!",
                 View(Place.Snow, Mood.Day, 1.3f, Near("fir snow", -860, 60, 900), penguin),
                 new Instead { of = penguin }, Friend("mei", -600, Pose.Hold, 1.15f, -400, Search), Friend("🐧", -210, Pose.Stand, 1.3f, 60).FacingRight().Turned(-85).Meant().Moves(-210, -210, .2f, .3f), Pic("💫", 330, 60, 220).Comes(.7f)),
             ToRead("private", ["internet", "private", "search", "link"], "Carl asks Snail where she lives. But that's …", "<by=snail>My street is private!",

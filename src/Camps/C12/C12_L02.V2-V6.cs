@@ -296,7 +296,7 @@ public sealed partial class C12_L02
                 View(Place.Mountains, 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel", "catch a fish"], "What have I done in a white, round house?", "I've slept in an igloo. Do I look cold?",
                 View(Place.Snow, Mood.Night, 1.4f, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
-            ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel", "touch a snake"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
+            ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel", "touch a snake"], "It's a slow way to cross the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, Mood.Evening, 1.3f, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
     }
 

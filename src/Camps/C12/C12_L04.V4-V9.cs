@@ -16,7 +16,7 @@ public sealed partial class C12_L04
                 Office(1.2f,
                     Blackboard(0, "DUK"),
                     Spot("Owl", -620, -60, 460, 660, Cap("owl", -620, Pose.Write, 1.3f, -400), Blackboard(0, "DUCK"), Cap("owl", -620, Pose.Cheer, 1.3f, -400), Friend("🦆", 0, Pose.Cheer, 1, -430).Comes(.3f)),
-                    Other("Fox", Pose.Eat, 640, "🍪")), "She sees a missing letter in the dark.").Or(Other("Rabbit", Pose.Hold, 0, Mic), Other("Jun", Pose.Walk, 0)),
+                    Other("Fox", Pose.Eat, 640, "🍪")), "She can spot a missing letter in the dark.").Or(Other("Rabbit", Pose.Hold, 0, Mic), Other("Jun", Pose.Walk, 0)),
             new QuestionPage("Who has blue paws in the evening?", "Zarir",
                 View(Place.Street, Mood.Evening, 1.3f,
                     Other("Jun", Pose.TakeAPhoto, -620),

@@ -368,7 +368,7 @@ public sealed partial class C12_L06 : Lesson
         [
             ("What does an explorer put on her feet?", "boots", 0, -290, 230, new(0, -325, 130)),
             ("What keeps the sun off?", "hat", 0, 290, 300, new(0, 205, 320)),
-            ("What hangs round her neck and makes far things near?", "binoculars", 0, -115, 180, new(0, -315, 140)),
+            ("What hangs round her neck and makes faraway things look near?", "binoculars", 0, -115, 180, new(0, -315, 140)),
             ("What shows her where north is?", "compass", 160, -150, 150, new(205, -10, 130)),
         ];
         const string order = "Now get dressed!";

@@ -102,7 +102,7 @@ public sealed partial class C12_L08
         Node begs = Friend("panda", 30, Pose.Beg, 1.6f, -480), whole = AsOne(Enumerable.Range(0, 7).Select(i => Pic("plate", -480 + i % 2 * 16, -330 + i * 46, 360).Floating())),
             kicker = Friend("fox", 60, Pose.Think, 1.55f, -480), waits = Friend(Yuki, 30, Pose.Think, 1.5f, -480);
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
-            ToRead("yes", both, "<by=mei>May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
+            ToRead("yes", both, "<by=mei>May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at me.",
                 View(Place.Restaurant, Mood.Night, 1.5f, Pic("🏮", -700, 330, 260), Pic("🏮", 330, 380, 260), Friend("👨🏻‍🍳", -640, Pose.Clap, 1.1f, -430), begs, Cloth(), Dish("🍜", 30, 330)),
                 new Instead { of = begs }, Slurping("panda", 30, 1.6f, -480), Cloth(), Dish("🍜", 30, 330), Pic("💛", -330, 230, 230).Comes(.4f)) with
             { Wrong = "Think of Yuki and the smiling cook." },

@@ -314,7 +314,7 @@ public sealed partial class C12_L10 : Lesson
                 View(Place.Classroom, Mood.Evening, 1.8f, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
             (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "frog, adventure, fairy tale, dictionary", "fairy tale,frog", "In a fairy tale every frog has a chance.",
                 View(Place.Garden, Mood.Evening, 1.6f, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Comes(.4f), Pic("❤️", 60, 330, 210).Comes(.2f))),
-            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "fairy tale, ship, soup, adventure", "adventure,ship", "No adventure without a ship!",
+            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "fairy tale, ship, soup, adventure", "adventure,ship", "You can't have an adventure without a ship!",
                 View(Place.Sea, Mood.Day, 1.3f, Pic("🏝️", 760, 60, 430),
                     Ship(Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight(), Friend("pip", -180, Pose.Cheer, 1, -230), Friend("bear", 460, Pose.Row, .95f, -230)).Bobs(0, 30, .2f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0))));

@@ -76,7 +76,7 @@ public sealed partial class C7_L02 : Lesson
                 Pizza(-10, 10, 700, hour: 8, minute: 0).Leaves(1.4f),
                 Pizza(-10, 10, 700, hour: 8, minute: 0, isCut: true).Comes(1.4f),
                 Friend("owl", 660, Pose.Hold, 1.35f, -400, "🔪"))),
-        ([("pip", "The long hand is walking over one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
+        ([("pip", "The long hand has gone past one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
             Kitchen(1.8f, Mood.Day, Walking(-370, 20, 760, 8, 0, 15), Friend("pip", 450, Pose.Point, 1.6f, -400), Friend("owl", 840, Pose.Clap, .9f, -380))),
         ([("bear", "A quarter … with cheese …")],
             // His nose is nearly in it.
@@ -88,7 +88,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("pip", -580, Pose.Think, 1.7f, -400),
                 Pizza(120, 10, 700, "123", hour: 8, minute: 15, isCut: true),
                 Friend("owl", 780, Pose.Stand, 1.15f, -400).Feels(Feeling.Surprised))),
-        ([("owl angry", "Who has a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
+        ([("owl angry", "Who ate a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
             // The cheese tells.
             View(Place.Kitchen, Mood.Evening, 1.7f, -200, 80,
             [

@@ -33,7 +33,7 @@ public sealed partial class C7_L04
             Three("Jun's bus leaves at twenty to five.", "twenty to", "<by=jun>Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-720, -260, 200], [("twenty past", 5, 20), ("twenty to", 4, 40), ("ten to", 4, 50)],
                 Close(Place.Street, Mood.Evening, Alive("post", 4, 40, 60, 210, 680), Pic("🚌", -480, -60, 900).Moves(-560, -60, .1f, 1.2f), Friend("jun", 860, Pose.Run, 1.5f, -420).Walks(560, .1f).Feels(Feeling.Worried)),
                 Friend("jun", 750, Pose.Think, 1.25f, -420)),
-            Three("The cockerel crows at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [-310, 190, 690], [("twenty past", 9, 20), ("twenty to", 8, 40), ("ten past", 9, 10)],
+            Three("The cockerel crows at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody's up at last.", new(Place.Farm), "alarm", [-310, 190, 690], [("twenty past", 9, 20), ("twenty to", 8, 40), ("ten past", 9, 10)],
                 Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
                 Friend("🐓", -750, Pose.Sleep, 1.1f, -400)),
             Three("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-330, 170, 670], [("ten past", 12, 10), ("ten to", 11, 50), ("twenty to", 11, 40)],

@@ -73,7 +73,7 @@ public sealed partial class C7_L04 : Lesson
     public Node V1() => Story(
         ([("owl", "Good morning! Take your pencils, please.")],
             Close(Place.Classroom, Friend("owl", -620, Pose.Explain, 1.7f, -640), Hungry(360, 1.7f, -700).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", -70, -200, 330), Pic("✏️", -280, -250, 240))),
-        ([("bear", "I have only a spoon. When's lunchtime?")],
+        ([("bear", "I only have a spoon. When's lunchtime?")],
             Close(Place.Classroom, Hungry(-60, 2, -840).FacingRight(), TableEdge(-330, "#F4A968"))),
         ([("owl", "Lunchtime is at ten to twelve.")],
             Close(Place.Classroom, Friend("owl", -590, Pose.Explain, 1.7f, -640), Dial(11, 50, 460, 130, 740), TableEdge(-290, "#F4A968"), Pic("🍱", -30, -120, 460))),

@@ -98,13 +98,13 @@ public sealed partial class C7_L05
                 Standing("tidy up", "open-box", 200, 400),
                 Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
                 "Stop! The living room is a jungle.").Or("🧽"),
-            new QuestionPage("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
+            new QuestionPage("He's waiting with his lead. What must we do?", "walk the dog", Page(Place.Street,
                 dog,
                 Spot("walk the dog", 130, -60, 380, 580, Friend("jun", 130, Pose.Wave, 1.1f),
                     new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
                 Spot("water the plants", 450, -60, 300, 580, Friend("mouse", 450, Pose.Hold, 1.1f, holds: Can)),
                 Spot("tidy up", 770, -60, 300, 580, Friend("mei", 770, Pose.Hold, 1.1f, holds: "🧸"))),
-                "He wants us to walk the dog. Not so fast!"))
+                "We must walk the dog. Not so fast!"))
             .After(
                 ([("", "The flower shop gets roses once a week.")],
                     View(Place.Street, 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),

@@ -103,7 +103,7 @@ public sealed partial class C7_L08
         ([("fox", "I'm first!")], Rows(4, 15, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
         ([("fox", "A white wall. What a slow film!")], Beside(false, Friend("fox", -200, Pose.Sit, 1.35f, Feet).FacingRight().Feels(Feeling.Bored), Pic("🍿", -720, 20, 400))),
         ([("fox", "Nothing's happening. But the picture is very clean.")], Balcony(6, 50, Friend("fox", -230, Pose.Eat, 1.6f, -560, "🍿").Feels(Feeling.Bored).Meant(), Pic("🍿", 330, -50, 360))),
-        ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this is not the film?")],
+        ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this isn't the film?")],
             Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 300, Pose.Sweep, 1.6f, Feet).Does(Pose.Stand, 3))),
         ([("fox", "Good. I can shut my eyes for one minute.")],
             Rows(7, 40, Friend("fox", -60, Pose.SleepInBed, 1.35f, Feet), Popcorn(760, 300))),
@@ -180,7 +180,7 @@ public sealed partial class C7_L08
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
                 ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),
                 ([("owl", "Three, two, one … and here we go! That's the start.")], Shown(all, Curtain())),
-                ([("owl", "The light comes on, and we go home. That's the end.")],
+                ([("owl", "The lights come on, and we go home. That's the end.")],
                     GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet),
                         Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
                 ([("owl", "The poster says what is on tonight.")], View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Sheet(60, 40, 1.55f), Friend("fox", 640, Pose.Wave, 1.35f, Feet).Feels(Feeling.Laughs))));

@@ -98,7 +98,7 @@ public sealed partial class C7_L09
                 View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),
             Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
                 View(Place.Street, 1.7f, 0, 60, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
-            Asked(Place.Playground, 1.3f, "Not early and not late: what is Snail?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
+            Asked(Place.Playground, 1.3f, "She isn't early, and she isn't late. Snail is …", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
                 View(Place.SchoolYard, 1.3f, 0, 60, Friend("snail", -330, size: 2.1f, y: Feet).Feels(Feeling.Proud), Clock(8, 0, 500, 110, 560))))
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], View(Place.Station, 1.2f, 0, 60, Clock(9, 0, -250, 300, 360), Train(260, -30, 800).Moves(190, -30, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
@@ -128,7 +128,7 @@ public sealed partial class C7_L09
             new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "wait, sleep", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
                 ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340)]
                 : [Friend("dad", -620, Pose.Nose, 1.05f).FacingRight(), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
-            new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "late, hungry", "He's on time, and so is his popcorn.", new(Place.Street), done => done
+            new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "late, hungry", "<by=mouse>He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
             new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "hurry, wake up", "Oh no! He's missed it, and he's still asleep.", new(Place.Street), done => done

@@ -276,7 +276,7 @@ public sealed partial class C7_L10 : Lesson
                 hard, Thing("rope", 60, 360),
                 Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Comes(.2f))),
                 "Ouch! That's a compass.").Or("torch", "🗺️"),
-            new QuestionPage("Something moves in the dark. Quick, some light!", "torch", Page(Place.Forest, Mood.Night,
+            new QuestionPage("Something is moving in the dark. Quick, some light!", "torch", Page(Place.Forest, Mood.Night,
                 dark, Thing("torch", 200, 430, new Instead { of = dark }, Lights("fox", 300, 1.1f).Mirrored(), Friend("🐰", -560, Pose.Cheer, 1.15f).Shining(), Pic("🥕", -300, -230, 250).Shining()),
                 Thing("map", Way, 690, 360)),
                 "It's only Rabbit and her carrot.").Or("rope", "compass"),

@@ -123,7 +123,7 @@ public sealed partial class C7_L23 : Lesson
                         Wind(-700, 260))),
                 ("dad tired", "Jun … it's six o'clock …",
                     Page(Place.Bedroom, Clock(6, 0, -480, 180, 420), Friend("dad", 260, Pose.SleepInBed, 1.25f))),
-                ("dad", "Now I'm driving you to school!",
+                ("dad", "Not now! I'm driving you to school!",
                     Page(Place.Street,
                         Group("car", 520, 0, 0, 0,
                             Friend("dad", 0, Pose.Drive, 1.05f),

@@ -43,7 +43,8 @@ public sealed partial class C8_L01
             dragItems =
             [
                 .. words.Select(word => asked.First(a => a.Answer == word)).Select(a => $"{a.Start} {a.Answer}.").Zip(words,
-                    (whole, word) => new Card { _identifier = word, _rightdescription = whole, _rightaudio = Spoken(whole) }),
+                    // Jun was there himself, so Mei says it.
+                    (whole, word) => new Card { _identifier = word, _rightdescription = whole, _rightaudio = Spoken(whole, word == "aquarium" ? "mei" : null) }),
             ],
             dragItemList = [.. words.Select((w, i) => Board(w, i))],
         };

@@ -18,7 +18,7 @@ public sealed partial class C8_L02
             ("<by=grandma>I ran in a race, and I was first!", "proud", "<by=grandma>Yes. And my medal was chocolate!",
                 View(Place.Park, 1.3f, 0, 60, Friend("grandma", x, Pose.Stand, 1.35f, -450)),
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
-            ("The map was upside down. How was he?", "confused", "Yes. So he stood on his head!",
+            ("The map was upside down. How did he feel?", "confused", "Yes. So he stood on his head!",
                 View(Place.Forest, 1.3f, 0, 60, Friend("bear", x - 290, Pose.Stand, 1.35f, -420), UpsideDown()),
                 View(Place.Forest, 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), UpsideDown())),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",

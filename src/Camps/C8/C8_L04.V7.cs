@@ -37,9 +37,9 @@ public sealed partial class C8_L04
                 WrongSign(220)))],
             problems =
             [
-                Ask("What did they see before the picnic?", "lions").Reply("The clocks can help you."),
-                Ask("What did they drink in the afternoon?", "juice"),
-                Ask("How did they get there?", "bus"),
+                Ask("What did we see before the picnic?", "lions").Reply("The clocks can help you."),
+                Ask("What did we drink in the afternoon?", "juice"),
+                Ask("How did we get there?", "bus"),
                 Ask("\"Say cheese!\" What did Panda need?", "camera"),
             ],
         };
@@ -64,12 +64,12 @@ public sealed partial class C8_L04
     {
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
-            ("It's eight o'clock. What did they do?", Went, "They went by bus.", "Think: how does a trip begin?"),
-            ("And at nine? Roar!", "saw lions", "They saw lions.", "Who says roar?"),
-            ("Half past ten. Click!", "took photos", "They took photos.", "Panda has a camera."),
-            ("Twelve o'clock, and everybody was hungry.", "had a picnic", "They had a picnic.", "They sat on a blanket."),
-            ("Two o'clock. It was hot!", "drank juice", "They drank juice.", "They were thirsty."),
-            ("Four o'clock. \"Hello, Mum!\"", "came home", "They came home.", "Where is Mum?"),
+            ("It's eight o'clock. What did we do?", Went, "We went by bus.", "Think: how does a trip begin?"),
+            ("And at nine? Roar!", "saw lions", "We saw lions.", "Who says roar?"),
+            ("Half past ten. Click!", "took photos", "We took photos.", "Panda has a camera."),
+            ("Twelve o'clock, and everybody was hungry.", "had a picnic", "We had a picnic.", "We sat on a blanket."),
+            ("Two o'clock. It was hot!", "drank juice", "We drank juice.", "We were thirsty."),
+            ("Four o'clock. \"Hello, Mum!\"", "came home", "We came home.", "Where is Mum?"),
         ];
         int[] order = [3, 0, 5, 2, 4, 1];
         var part = new C8_L04_V7_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };

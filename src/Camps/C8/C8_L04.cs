@@ -179,7 +179,7 @@ public sealed partial class C8_L04 : Lesson
             ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, came home", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,
                 AsOne(Friend("mei", -430, Pose.Hold, 1.25f, Feet, "🧺"), Friend("mouse", 100, Pose.Beg, 1.2f, Feet)),
                 Pic("picnic", -200, -290, 620), Friend("mouse", -600, Pose.SitOnTheGround, 1.2f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.05f, Feet), Pic("🌧️", -200, 260, 420).Comes(.5f)),
-            ToRead("Everything was so beautiful! Panda [took photos].", "drank, had a picnic", "Of a hundred photos, ninety show his thumb.", Park(Mood.Evening), 1.5f,
+            ToRead("Everything was so beautiful! Panda [took photos].", "drank, had a picnic", "Ninety of his hundred photos show his thumb.", Park(Mood.Evening), 1.5f,
                 Friend("panda", -230, Pose.Cheer, 1.35f, Feet), Friend("panda", -230, Pose.TakeAPhoto, 1.35f, Feet), Pic("💥", 170, 130, 230).Comes(.2f)),
             ToRead("Bear's glass was too small. So he [drank] from a bucket.", "sang, danced", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
                 Friend("bear", -230, Pose.Hold, 1.3f, Feet, "🥛").Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, Feet, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),

@@ -342,7 +342,7 @@ public sealed partial class C8_L06 : Lesson
         var scene = AskOnPages(Place.CampSite, "owl",
             ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, played", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
                 AsOne(Pic("⛺", 80, -15, 800), Friend("jun", -640, Pose.Think, 1.1f, Feet)), AsOne(Friend("jun", -260, Pose.Crawl, 1.2f, Feet).FacingRight(), Pic("⛺", -420, -70, 640).Floating()).Moves(120, 0, .2f, 2)),
-            ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, played", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
+            ToRead("There was a strong wind, and I had a big hat. It [flew away]!", "crawled, played", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
                 AsOne(Pic("🌬️", -720, 150, 400), Friend("owl", -230, Pose.Head, 1.3f, Feet).Feels(Feeling.Worried)),
                 Pic("🌬️", -720, 150, 400), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("<by=mei>Something red is walking up my arm. It's a [ladybird]!", "scorpion, cricket", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,

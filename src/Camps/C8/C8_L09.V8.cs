@@ -22,7 +22,7 @@ public sealed partial class C8_L09
             ("<by=mei>We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
                 Page(Place.Street, Mood.Night, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(150, "hotel", Hotel, 850), At(-500, "postbox", "📮", 360), At(730, "suitcase", "🧳", 290)),
                 Unfolded(Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised), Friend("jun", -600, Pose.Laugh, 1.15f))),
-            ("<by=mei>\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
+            ("<by=mei>\"Stand back, please!\" Where were we?", "platform", "Platform nine, and it was nine o'clock.",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
                     Seen(-190, 215, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
                     Seen(-190, -170, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),

@@ -224,9 +224,9 @@ public sealed partial class C8_L09 : Lesson
         ];
         (string Line, string Answer, string Reply)[] asked =
         [
-            ("Who wrote the card?", "Mei", "Right. She wrote it in bed."),
+            ("Who wrote the card?", "Mei", "Right. I wrote it in bed."),
             ("Who is it for?", "Grandma", "Yes. Grandma has a new card for her wall."),
-            ("How did they go to London?", "by train", "Yes, and Jun slept on Dad."),
+            ("How did we go to London?", "by train", "Yes, and Jun slept on Dad."),
             ("Who liked the rain?", "the ducks", "Quack!"),
             ("What is in my bag?", "a souvenir", "Shh! It's a secret."),
         ];
@@ -366,7 +366,7 @@ public sealed partial class C8_L09 : Lesson
         [
             // The suitcase is shut until the word is there.
             Taught("souvenir", "<by=jun>My souvenir is a bus for one mouse.", "It's from London, and it's a present. What is it?") with { Picture = "🧳" },
-            Taught("platform", "The train left from platform nine.", "We wait for the train there. Where are we?") with { Picture = "🧳" },
+            Taught("platform", "The train left from platform nine.", "We waited for the train there. Where were we?") with { Picture = "🧳" },
             Taught("hotel", "Our hotel had a cat in the lift.", "We slept there, and it had nine floors.") with { Picture = "🧳" },
             Taught("took", "<by=jun>A gull took my sandwich.", "<by=jun>The gull was hungry, and it … my sandwich.") with { Picture = "🧳" },
             Taught("sent", "I sent a kiss in an envelope.", "The letter was ready, and I … it to Grandma.") with { Picture = "🧳" },

@@ -66,7 +66,7 @@ public sealed partial class C8_L12
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -240, Pose.Hold, 1.1f, holds: "📰"), Young(430, Pose.Think, 1.05f))),
             ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
-            ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), [.. new[] { -40, 0, 40 }.Select(y => Cord("#FFD33C", 16, new(560, 330 + y), new(280, 300 + y * .7f))), Pic(SunLampByDay, 160, 10, 760), Pic("☀️", 660, 330, 330), Friend("pip", -420, Pose.PointUp, 1.25f)])),
+            ("sun lamp", "Today our garden lamps run on sunshine.", Today(new(Place.Garden), [.. new[] { -40, 0, 40 }.Select(y => Cord("#FFD33C", 16, new(560, 330 + y), new(280, 300 + y * .7f))), Pic(SunLampByDay, 160, 10, 760), Pic("☀️", 660, 330, 330), Friend("pip", -420, Pose.PointUp, 1.25f)])),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic(Computer, 180, -130, 620), Pic(Satellite, 560, 300, 380), Pic("📰", 500, 230, 130).Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),

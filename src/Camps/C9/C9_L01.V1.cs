@@ -31,7 +31,7 @@ public sealed partial class C9_L01
                 Cloud("cloud", 360, 130, 620, "surprised"))),
             ("pip", "It looks like … a cloud.", 1, Friend("pip", -360, Pose.Shrug, 2, -700).FacingRight(), View(Place.Hills, 1.5f, -300, 60,
                 Cloud("cloud", 420, 210, 480, "sad"))),
-            ("puff", "Only a cloud?|I'm Puff! I can do more!", 1.12f, null, View(Place.Hills, 2.2f, 0, -160,
+            ("puff", "Only a cloud?|I'm Puff! I can do better!", 1.12f, null, View(Place.Hills, 2.2f, 0, -160,
                 Cloud("cloud", 0, 40, 1020, "effort").Wobbles(4, .2f).Wobbles(4, .9f))),
             ("puff", "Look! Now I have a fluffy tail!", 1, null, View(Place.Meadow, Mood.Day, 1.5f,
                 Cloud("rabbit", 230, 90, 820, "proud"), Pic("🐇", -460, -240, 420), Near("wildflowers", -780, -480, 420))),

@@ -283,7 +283,7 @@ public sealed partial class C9_L01 : Lesson
                 View(Place.Hills, 2.2f, 0, -160, Cloud("cloud", 60, -90, 1150).Bobs(0, 40, .2f).Bobs(0, 40, .9f), Friend("mouse", 60, Pose.Jump, .8f, 170).Meant())),
             ("It falls from above and fills your boots.", "rain", ["rain", "fluffy", "shadow", "strange"], new(Place.Street),
                 View(Place.Street, Mood.Rain, 1.7f, 0, 60, [.. Drops(-160, 480, 260), Cloud("cloud", 160, 330, 900, "proud", isGrey: true), Pic("rubber-boots", 160, -210, 560), Friend("pip", -520, Pose.Cry, 1.6f, -500)])),
-            ("Hold it up, and you stay dry.", "umbrella", ["pointed", "huge", "umbrella", "shape"], new(Place.Garden),
+            ("Hold it up, and you'll stay dry.", "umbrella", ["pointed", "huge", "umbrella", "shape"], new(Place.Garden),
                 View(Place.Garden, Mood.Rain, 1.5f, Pic("☂️", 190, 130, 900).Floating(), Cloud("cloud", 200, -150, 640, isGrey: true), Friend("mei", -500, Pose.Laugh, 1.5f))),
             ("The elephant is too big for the bus. He's …", "huge", ["fluffy", "huge", "rain", "pointed"], new(Place.Street),
                 View(Place.Street, Mood.Day, 1.3f, Friend("🐘", 130, Pose.Cheer, 1.9f, -430), Pic("🚌", -560, -270, 380).Wobbles(6, .3f), Friend("mouse", 700, Pose.Shrug, .8f, -430))),

@@ -36,7 +36,7 @@ public sealed partial class C9_L02
                 .Then(View(Place.Jungle, Mood.Night, 1.8f,
                     Pic("tiger laughs", 330, -20, 1150).Wobbles(3, .1f), Pic("💨", -130, 130, 360).Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.3f, -480).Feels(Feeling.Scared).Moves(-470, -440, .1f, .5f))),
-            new QuestionPage("What weather! Whose skin is green and wet?", "frog", View(Place.Garden, Mood.Rain, 1.4f, -200, 60,
+            new QuestionPage("What awful weather! Whose skin is green and wet?", "frog", View(Place.Garden, Mood.Rain, 1.4f, -200, 60,
                 Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 460)))
                 .Then(View(Place.Kitchen, Mood.Evening, 1.5f,
                     Friend("owl", 560, Pose.Hold, 1.6f, -480, "🥄").Feels(Feeling.Surprised),

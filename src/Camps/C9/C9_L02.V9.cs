@@ -27,7 +27,7 @@ public sealed partial class C9_L02
             new QuestionPage("He's as green as a tree. Where is he?", "chameleon", View(Place.Jungle, 1.3f, 0, 60,
                 Other("monkey", "🐒", -400, Standing(460), 460),
                 Other("parrot", "🦜", 20, Standing(400), 400),
-                Spot("chameleon", TheChameleon, right, Standing(460), 460)), "Found! Now he's a rainbow.").Or("🦔").Then(View(Place.Jungle, 1.3f, 0, 60,
+                Spot("chameleon", TheChameleon, right, Standing(460), 460)), "Found him! Now he's a rainbow.").Or("🦔").Then(View(Place.Jungle, 1.3f, 0, 60,
                     Pic("scenery/linden", 0, 40, 1250),
                     Pic("chameleon gasps", 0, 130, 600).Leaves(.5f),
                     AsOne(Pic("chameleon laughs", 0, 130, 760), Pic(AllColours, 0, 130, 760)).Appears(.5f))),

@@ -391,7 +391,7 @@ public sealed partial class C9_L03
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted(new(Place.Farm), 1.2f, "Its babies drink milk. What is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170)),
-        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no T-shirt.", ["different", "mammal", "reptile"],
+        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What's the fourth one like?", "different", "Good morning! That isn't a T-shirt.", ["different", "mammal", "reptile"],
             Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
         Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "lay eggs", "breathe"],
             Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),

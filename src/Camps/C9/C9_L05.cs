@@ -166,7 +166,7 @@ public sealed partial class C9_L05 : Lesson
             Passage(
                 Pic("🪱", 260, -130, 760).Turns(180, .1f, .4f).Turns(0, 1.2f, .5f),
                 Friend("pip", -520, Pose.Think, 1.5f, -410))),
-        ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
+        ([("pip happy", "I can smell ginger biscuits. Badger is baking!")],
             // Only somebody's shadow is seen above.
             Followed(1.65f, 372, 205, House(
                 Pic(Silhouette("🐻", "#C9985C"), 600, 385, 150), AsOne(new[] { 695f, 735 }.Select((x, i) => Stroke("M 0 0 C 26 24 -26 48 0 72 S 26 120 0 144", 10, "#F0A04B").At(x, 450 - i * 14))),

@@ -411,11 +411,11 @@ public sealed partial class C9_L11 : Lesson
             clipList = [.. told.Select(t => Spoken(t.Line, t.Who))],
             problems =
             [
-                Ask("What does Penguin wear round his neck?", $"scarf,{cold}"),
-                Ask("What does Camel wear on his nose?", $"sunglasses,{warm}"),
-                Ask("What does Penguin wear on his feet?", $"skis,{cold}"),
-                Ask("Camel is going out into the hot sun. What does he drink?", $"water,{warm}"),
-                Ask("And what does Camel wear on his humps?", $"sun hat,{warm}"),
+                Ask("What should Penguin wear round his neck?", $"scarf,{cold}"),
+                Ask("What should Camel wear on his nose?", $"sunglasses,{warm}"),
+                Ask("What should Penguin wear on his feet?", $"skis,{cold}"),
+                Ask("Camel is going out into the hot sun. What should he drink?", $"water,{warm}"),
+                Ask("And what should Camel wear on his humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. hanging.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. hanging.Select(t => DragCard(t.Name, 370, 350, t.Picture))],
