@@ -124,6 +124,12 @@ static class Dealing
             // Three times the same is a habit.
             for (var i = 2; i < dealt.Length; i++)
                 if (dealt[i].Side == dealt[i - 1].Side && dealt[i].Side == dealt[i - 2].Side) ease += 3;
+            // From one side to the other, too.
+            var (right, left) = (0, 0);
+            for (var i = 1; i < dealt.Length; i++)
+                if (dealt[i].Side > dealt[i - 1].Side) right++;
+                else if (dealt[i].Side < dealt[i - 1].Side) left++;
+            if (dealt.Length > 3 && (right == 0 || left == 0)) ease += 3;
             return ease;
         }
     }
