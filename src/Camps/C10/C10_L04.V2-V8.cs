@@ -316,7 +316,7 @@ public sealed partial class C10_L04
         ("Somebody [chopped] the snowman's nose!", "read, folded, drank",
             SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
             SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: Slice).Feels(Feeling.Yummy))),
-        ("Bear reads the [recipe] twice.", "pot, dough, spoon",
+        ("Bear always reads the [recipe] twice.", "pot, dough, spoon",
             SentenceStages.AboveWords(new(Place.Forest, Mood.Evening | Mood.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
             SentenceStages.AboveWords(new(Place.Forest, Mood.Night | Mood.Snow), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("round glasses", 508, 92, 180))),
         ("This isn't a snowball. It's [dough]!", "soup, cabbage, salt",

@@ -185,7 +185,7 @@ public sealed partial class C10_L07
             ? Written(CardNode(word, 385, 330, i < 2 ? 300 + i * 400 : 500, i < 2 ? 175 : -175), letters, new(0, -115), new(-20, -240), new(0, 42), 220)
             : Written(CardNode(word, 385, 460, 300 + i * 400, 60), letters * 1.3f, new(0, -160), new(-20, -340), new(0, 55), 290),
         [["Yes!", "No!"], ["He", "It", "They"], ["will.", "won't."]],
-        ("The wheel turns by itself! Will this car need a driver?", "No!,It,won't.",
+        ("The wheel is turning by itself! Will this car need a driver?", "No!,It,won't.",
             InTheWindow(View(City(Mood.Evening), 1.2f, 0, 0, FlyingCar(10, -80, 1000).Bobs(0, 40, .3f).Bobs(0, 40, 1.5f))),
             ComesOut(City(Mood.Evening),
                 Friend("owl", -700, Pose.Wave, 1, -400).Feels(Feeling.Surprised),

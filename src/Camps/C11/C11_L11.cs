@@ -598,7 +598,7 @@ public sealed class C11_L11 : Lesson
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
             ("phone", "You miss Grandma, and she lives far away. Use the …",
                 AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants(Doing("grandma", Pose.Phone)), Pic("☎️", 190, 60, 150).Wobbles(8, .4f).Wobbles(8, 1.4f)), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
-            ("hug", "Jun had a nightmare. Mum opens her arms and gives him a …",
+            ("hug", "Jun had a nightmare. Mum opened her arms and gave him a …",
                 AsOne(Pic(Monster, -120, 260, 330), Friend("jun", 70, Pose.WakeUp, .75f, 0).Feels(Feeling.Scared)), Together("mum", Pose.Hug, "jun", 0, .82f, 0)),
             ("help", "Bear's head is stuck, and he's alone. He should shout for …",
                 InPot("bear", 0, .72f, 0),

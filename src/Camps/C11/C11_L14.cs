@@ -280,7 +280,7 @@ public sealed partial class C11_L14 : Lesson
                 At(Place.Bedroom, Mood.Night, Flat("dark", 0, 0, 2400, 1400, "#070A24F4", 0), Stroke("M 420 500 V -430 H 800 V 500 M 480 -30 A 16 16 0 1 0 481 -30", 10, "#8088C890"),
                     Friend("mouse", 95, Pose.Push, 1.7f, -340).AtIt().FacingRight().Feels(Feeling.Content)),
                 "The hand! And it has found some cheese.", At(Place.Bedroom, Mood.Day, Cupboard(560, -330, "🧀", "🧀", "🧀", "🧀", "🧀", "🧀").Opened(), Friend("mouse", -60, Pose.Hold, 1.6f, -400, "🧀").Feels(Feeling.Happy))),
-            ("The phone rings in another room. What tells Jun?", "ear",
+            ("The phone is ringing in another room. What tells Jun?", "ear",
                 At(Place.LivingRoom, Mood.Day, Friend("jun", 0, Pose.Read, 1.4f, -430)),
                 "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Thinks(Doing("grandma", Pose.Phone, "📞"), 480, 130, 860))),
             ("Which sense needs light?", "eye",

@@ -522,7 +522,7 @@ public sealed partial class C11_L16 : Lesson
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
                 Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.02f, -350), Pic(Roadworks, 660, -220, 330)),
                     Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.02f, -350), Pic(Roadworks, 760, -220, 300))), "Roadworks aren't a sandpit, Fox!").Or(PetrolStation),
-        new QuestionPage("Psssss! The car sits down on one side.", "flat tyre",
+        new QuestionPage("Psssss! The car is sitting down on one side.", "flat tyre",
             Road(Place.Forest, 1.2f, Mood.Evening,
                 Spot("taxi", "🚕", -660, -150, 430, taxi => taxi.Moves(-1300, -150, .1f, 1)),
                 Spot("flat tyre", 130, -120, 860, 560, WithAFlatTyre(Car(70, .8f, Passenger("dad", -60, Pose.Head))).Turned(-8).At(70, -30),

@@ -68,7 +68,7 @@ public sealed partial class C11_L22
             ("We go to school by [bus].", "It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],
                 View(Place.Street, Mood.Evening, 1.35f, Friend("jun", -740, Pose.Think, 1.3f, -420), Pic("🚏", -250, -70, 620)),
                 [AsOne(FullBus(0, -80, 960)).At(1500, 0).Moves(440, 0, .1f, .9f)]),
-            ("We turn off the light at [night].", "It's dark outside, and Mouse goes to bed. When is that?", "At night! Sleep well, lamp.", [],
+            ("We turn off the light at [night].", "It's dark outside, and Mouse is going to bed. When is that?", "At night! Sleep well, lamp.", [],
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Glowing("🌙", -790, 280, 150), Friend("mouse", -380, Pose.SleepInBed, 1.7f, -400), lamp),
                 [AsOne(new Instead { of = lamp }), Pic(LampWithoutLight, 480, -60, 700), Box(0, 0, 2100, 1500, 0, "#10142E90"), Glowing("🌙", -790, 280, 150), Pic("💤", 60, 200, 260).Comes(.2f)]),
             ("Come and visit us in [winter]!", "It's the coldest season.", "In winter! And bring your coat.", [],

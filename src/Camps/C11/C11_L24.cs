@@ -331,7 +331,7 @@ public sealed partial class C11_L24 : Lesson
                         Oval(-730, -400, 440, 100, "#BFE9FF", "#7CC7F0"), Friend("grandpa", -730, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy)),
                     Spot("sweep", 400, 10, 360, 800, AsOne(Says(330, 360, 1, Pic("🧹", 0, 0, 210)).Sized(.55f), Friend("mouse", 410, Pose.Sweep, 1.05f, -400))),
                     Spot("eat", 780, 10, 360, 800, AsOne(Says(730, 360, 1, Pic("🍦", -100, 0, 210), Pic("😋", 100, 0, 190)).Sized(.55f), Friend("fox", 790, Pose.Hold, 1.05f, -400, "🍦")))),
-                "Mei melts like the ice, and Grandpa melts, too."),
+                "Mei is melting like the ice, and so is Grandpa."),
             new("One of them only came to look. Who is the visitor?", "visitor",
                 View(Place.Museum, Mood.Day, 1.2f,
                     Spot("winner", -620, -20, 440, 760, Friend("fox", -620, Pose.Hold, 1.3f, -400, Prize)),

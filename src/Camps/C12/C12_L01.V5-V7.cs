@@ -112,10 +112,10 @@ public sealed partial class C12_L01
         new("\"Hello!\" is a greeting, and \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
             ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Comes(.3f)]
             : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
-        new("The flag is green and yellow. The parrot flies home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
+        new("The flag is green and yellow. The parrot is flying home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
             ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
             : [Friend("fox", -620, Pose.Wave, 1.3f).FacingRight(), Friend("🦜", 140, Pose.Fly, 1.35f)]),
-        new("The flag has a red leaf. Emma skates home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow, Mood.Night | Mood.Snow), done =>
+        new("The flag has a red leaf. Emma is skating home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow, Mood.Night | Mood.Snow), done =>
         [
             Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"),
             done ? AsOne(Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f), Flagpole(1, 600, Ground, 360, 690)) : AsOne(Pic("⛄", -580, -90, 520), Visitor(4, 60, Pose.Skate, 1.25f)),

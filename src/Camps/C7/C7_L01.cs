@@ -86,7 +86,7 @@ public sealed partial class C7_L01 : Lesson
         return LookFirst.ThenTap(part.Opens("Everybody is sleepy. Help me to wake them up!"),
             Place.Kitchen, [], [], cups,
             Ask("Mum always drinks tea. Where is it?", "tea", "That isn't tea. Smell it!").Reply("Good morning, Mum! Good morning, sun!"),
-            Ask("Dad never drinks tea. His cup is black inside.", "coffee", "No, that isn't black inside.").Reply("Oh! Now he's too awake."),
+            Ask("Dad never drinks tea. His cup is black inside.", "coffee", "No, that isn't black inside.").Reply("Oh! Now he's wide awake!"),
             Ask("Jun always drinks something orange.", "juice", "No, that isn't orange!").Reply("He has an orange moustache!"),
             Ask("I never drink tea, coffee or juice. What do I drink?", "milk", "No, never!").Reply("Warm milk. Good night!"));
     }

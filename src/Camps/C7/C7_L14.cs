@@ -265,7 +265,7 @@ public sealed partial class C7_L14 : Lesson
         Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.",
             Close(Place.Street, Mood.Evening, Long(-420, -400, 1.15f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f)),
             Has("goat", "🐐", -660, Pose.Stand, 1.1f), Spot("dragon dance", 60, -30, 850, 720, Long(-160, -385, 1.05f, 3), []), Has("Rabbit", "rabbit", 710, Pose.Run, 1.05f)),
-        Asked(new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
+        Asked(new(Place.Hills, Mood.Night), "Whoosh! Up it goes! What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
             Night(Place.Hills, Burst(-420, 230, 560).Comes(.1f), Burst(110, 310, 400).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430)),
             Spot("moon", -590, 130, 480, 480, Pic("🌝", -590, 130, 440), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
             Spot("owl", 610, 110, 480, 560, Friend("owl", 610, Pose.Fly, 1.05f, -200), []), Friend("pip", -60, Pose.PointUp, .62f, -430)),

@@ -264,7 +264,7 @@ public sealed partial class C7_L24 : Lesson
                 [
                     "He isn't ill. He just wants a hat.",
                     "He has a coat. He wants that hat!",
-                    "The hat flies down the street.",
+                    "The hat is flying down the street!",
                     "The shop is open, but his purse is empty.",
                     "The shop doesn't take sandwiches.",
                     "He needs money. Now he needs a bigger head!",

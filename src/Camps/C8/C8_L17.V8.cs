@@ -25,7 +25,7 @@ public sealed partial class C8_L17
                 View(Place.Garden, 1.3f, 0, 60, Oval(0, -375, 1700, 130, "#FF9F9F", "#E5705A"), Pic("plain-bowl", 60, -250, 300)),
                 View(Place.Garden, 1.3f, 0, 60, Daddy(-520, Pose.Laugh, 1.15f, -385), Baby(0, Pose.Shrug, 1.3f, -385).OnFace(Pic("plain-bowl", 0, 0, 0).Turned(180), -.36f, .95f), Mummy(480, Pose.Laugh, 1.2f, -385)),
                 Pose.Shrug, -650, -260, 650),
-            new("Whose little chair broke?", BabyBear, "He sits on a pumpkin now.", -160,
+            new("Whose little chair broke?", BabyBear, "He's sitting on a pumpkin now.", -160,
                 View(Place.LivingRoom, 1.3f, 0, 60, Broken(-160, -200, 440)),
                 View(Place.LivingRoom, 1.3f, 0, 60, Pic("🎃", 0, -90, 720), Baby(0, Pose.Sit, 1.25f, 10).Meant()),
                 Pose.Think, -670, 270, 640),

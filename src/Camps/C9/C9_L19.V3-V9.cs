@@ -321,7 +321,7 @@ public sealed partial class C9_L19
                     Pic("🧳", 190, 0, 480).Trembles()).Bare(),
                 "Who wants to unpack the suitcase? Nobody!"),
             ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unkind, untidy",
-                On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake waits."),
+                On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake can wait."),
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unsafe, untidy, unwell",
                 On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130))]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),

@@ -292,7 +292,7 @@ public sealed partial class C9_L20
             ("Are two kilos of feathers as", "as two kilos of stones?", ["cold", "heavy", "long"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
                 Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
-            ("Pip hides one biscuit. Is she as", "as Fox?", ["sly", "slow", "tall"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
+            ("Pip is hiding one biscuit. Is she as", "as Fox?", ["sly", "slow", "tall"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
                 Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 0, Pose.Hush, 1.08f, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 118).Select(x => Pic("🍪", 460 + x, -40 + row * 100, 140)))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, 10, 260))),
         ];
