@@ -32,8 +32,8 @@ public sealed partial class C4_L07
     {
         // Four are near, and another one comes for each that goes. Who came last is sometimes asked for first.
         const float a = -800, b = -545, c = -290, d = -35;
-        float[] places = [c, a, c, d, d, c, a, d, d, b, c, a, d];
-        int[] comes = [0, 0, 1, 0, 4, 3, 2, 5, 8, 0, 6, 7, 9];
+        float[] places = [c, a, a, b, d, c, b, b, d, a, c, b, d];
+        int[] comes = [0, 0, 2, 0, 0, 1, 4, 7, 5, 3, 6, 8, 9];
         // The last three only wait, so that nobody is alone.
         int[] numbers = [.. jumpers.Select(one => one.Number), 76, 61, 86];
         var part = new C4_L07_V8
