@@ -536,7 +536,7 @@ public sealed class C11_L11 : Lesson
                 View(Place.Street, Mood.Evening, 1.5f, Pic("scenery/cottage", 250, 350, 1500).Floating(),
                     Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Wave, .95f, -230).Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
                     Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔑").Feels(Feeling.Surprised))),
-            ("Fox ate Bear's lunch. What should he give him now?", "sandwich", "I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🧊", Water, "🥪"], ["ice", "water", "sandwich"],
+            ("Fox ate Bear's lunch. What should he give him now?", "sandwich", "<by=fox>I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🧊", Water, "🥪"], ["ice", "water", "sandwich"],
                 AsOne(Friend("bear", 230, Pose.Stand, 1, Feet).Feels(Feeling.Angry), Friend("fox", -210, Pose.Shoulders, 1, Feet).Feels(Feeling.Sad)),
                 View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
             ("Penguin is homesick. What's as cold as his home?", "ice", "In the ice box he isn't homesick.", Place.Island, Mood.Day, [Water, "🧊", "🥪"], ["water", "ice", "sandwich"],

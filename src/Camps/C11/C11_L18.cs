@@ -240,7 +240,7 @@ public sealed partial class C11_L18 : Lesson
                 View(Place.Street, Mood.Day, 1.3f, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17),
                     Pic(Piano, -330, -60, 400).Turned(17).Moves(60, 80, .1f, 1.4f),
                     Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f))),
-            ("pulley", WheelTool, new(-60, 240), "Snail has fallen into the well! What pulls her up?", "Up she comes. Can I do that again?",
+            ("pulley", WheelTool, new(-60, 240), "Snail has fallen into the well! What pulls her up?", "<by=snail>Up I come! Can I do that again?",
                 View(Place.Garden, Mood.Day, 1.6f,
                     Group("well", -60, -60, 600, 600,
                         [.. WellWith(AsOne()).Where(piece => piece is Node { Name: "post" or "wall" or "stone" }),

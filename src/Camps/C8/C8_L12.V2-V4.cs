@@ -98,7 +98,7 @@ public sealed partial class C8_L12
         ["radio"] = ("The cat wants it louder!", HerRoom(AsOne(Pic("📻", 0, -60, 720), Friend("🐈", 30, Pose.Laugh, 1, 72).Meant()).Trembles(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
         ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Young(-330, Pose.Wave, 1.4f).OnFace(Pic(Soot, 0, 0, 0), .2f, .95f), Friend("🐧", 420, Pose.Wave, 1.3f))),
         ["horse"] = ("More hay, please!", Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort))),
-        ["candle"] = ("Not me, Bear! The candle!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.2f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💦", -470, 390, 230).Comes(.2f), Pic("💦", 60, 310, 300).Comes(.2f), Pic("🕯️", 120, -120, 450), Friend("bear", 560, Pose.Hold, 1.15f, holds: "🪣"))),
+        ["candle"] = ("<by=owl>Not me, Bear! The candle!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.2f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💦", -470, 390, 230).Comes(.2f), Pic("💦", 60, 310, 300).Comes(.2f), Pic("🕯️", 120, -120, 450), Friend("bear", 560, Pose.Hold, 1.15f, holds: "🪣"))),
         ["sun lamp"] = ("A party for everybody!", Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Dance, 1.25f), Friend("🐈", 520, Pose.Cheer, 1.3f), Pic("🦋", 250, 270, 180))),
     };
 
@@ -170,7 +170,7 @@ public sealed partial class C8_L12
                 Behind(new(Place.Castle), Waits("dad", Pose.Hold, "🔔", size: .76f)),
                 Hers(Pose.SitOnTheGround, -60, with: Friend("🐈", 115, Pose.Sit, .5f, -290)),
                 Behind(new(Place.Airport), Waits("pip", Pose.Hold, "🧳"))),
-            ("robot", FloorRobot, "Tell your phone, and it cleans the floor.", "today", "Today I ate a sock.",
+            ("robot", FloorRobot, "Tell your phone, and it cleans the floor.", "today", "<by=robot>Today I ate a sock.",
                 Today(new(Place.Room), [.. new[] { -140, -60, 10 }.Select((x, i) => Oval(x, -340 + i % 2 * 30, 70, 34, "#8A7F78")), Pic(FloorRobot, 430, -170, 620).Moves(330, -170, .2f, 2), Friend("jun", -460, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)]),
                 Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩", size: .8f)),
                 Hers(Pose.Hold, holds: "⚽"),
