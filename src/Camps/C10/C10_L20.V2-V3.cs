@@ -121,7 +121,7 @@ public sealed partial class C10_L20
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen", "cooked", "dry"],
                 Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬")),
                 Pic(Fresh, 60, -80, 560), Friend("snail", 80, size: .7f, y: 155).Meant()),
-            Reads("You may eat it, and you don't pay.", "free of charge", ["frozen", "expensive", "free of charge", "empty"],
+            Reads("You can eat it, and you don't have to pay.", "free of charge", ["frozen", "expensive", "free of charge", "empty"],
                 Page(Place.Party, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560)).At(-90, -70).Sized(.8f)),
                 new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy)),
             Reads("Beep, beep, beep! Here we pay.", "checkout", ["frozen food", "checkout", "dairy", "aisle"],
