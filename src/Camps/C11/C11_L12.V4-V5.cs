@@ -23,9 +23,9 @@ public sealed partial class C11_L12
             ("muscle", Muscle, "I'm a muscle. I can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
             ("blood", Blood, "I'm your blood, the postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
             ("skin", Skin, "I'm your skin. I'm all around you, and I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),
-            ("tongue", Tongue, "I'm your tongue. I taste, I talk, and I push the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
-            ("bone", "🦴", "I'm a bone. I'm hard, but alive, and I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
-            ("tooth", "🦷", "I'm a tooth. I'm harder than a bone, and only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(70, 235), 80),
+            ("tongue", Tongue, "I'm your tongue. I taste, I talk, and I push the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 150), 150),
+            ("bone", "🦴", "I'm a bone. I'm hard, but alive, and I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(68, -300), 200),
+            ("tooth", "🦷", "I'm a tooth. I'm harder than a bone, and only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(32, 170), 56),
         ];
         Node[] acts =
         [
@@ -58,7 +58,7 @@ public sealed partial class C11_L12
             Bones(0, "stands", 940, -440),
             .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
-                Pic(t.Picture, t.Home.X, t.Home.Y, t.Size)).Calls(part.buttonCallBack)),
+                Pic(t.Picture, t.Home.X, t.Home.Y, t.Size).Turned(t.Name == "bone" ? 45 : 0)).Calls(part.buttonCallBack)),
         ]));
         part.testPanel.Add(AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]));
         return On(Place.Laboratory, Scene(part,
@@ -75,11 +75,11 @@ public sealed partial class C11_L12
         ("rabbit worried", "You burned your tongue? Drink some cold milk.",
             View(Place.Restaurant, Mood.Day, 1.3f, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
         ("fox", "Ah! Without my tongue I can't tell jokes.",
-            View(Place.Restaurant, Mood.Day, 1.9f, Friend("fox", -60, Pose.Drink, 1.55f, Feet, "🥛"), Seen(Tongue, 560, 130, 430))),
+            View(Place.Restaurant, Mood.Day, 1.9f, Friend("fox", -60, Pose.Hold, 1.55f, Feet, "🥛"), Seen(Tongue, 560, 130, 430))),
         ("rabbit shy", "Then … could you wait a little before you drink it?",
             View(Place.Restaurant, Mood.Evening, 1.4f, Friend("rabbit", -60, Pose.Beg, 1.35f, Feet).Feels(Feeling.Shy), Friend("fox", 560, Pose.Hold, 1.2f, Feet, "🥛"))),
         ("fox laughs", "Too late! What does a skeleton never have?",
-            View(Place.Restaurant, Mood.Evening, 1.2f, Friend("fox", -540, Pose.Explain, 1.35f, Feet), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),
+            View(Place.Restaurant, Mood.Evening, 1.2f, Friend("fox", -540, Pose.Drink, 1.35f, Feet, "🥛"), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),
         ("rabbit tired", "I know! A tummy ache!",
             View(Place.Restaurant, Mood.Evening, 1.7f, Bones(-330, "cheers", 860, Feet).Wobbles(5, .3f), Friend("rabbit", 420, Pose.Head, 1.3f, Feet).Feels(Feeling.Tired))));
 }

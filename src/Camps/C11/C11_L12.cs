@@ -160,7 +160,7 @@ public sealed partial class C11_L12 : Lesson
                 Friend("mei", -480, Pose.Read, 1.75f, -440),
             ])),
         ([("jun scared", "Does it bite?")],
-            Page(Place.Bedroom, Mood.Evening, Friend("mei", -760, Pose.Laugh, 1), Friend("jun", 180, Pose.SleepInBed, 1.7f, -420).Feels(Feeling.Scared))),
+            Page(Place.Bedroom, Mood.Evening, Friend("mei", -760, Pose.Laugh, 1), Bed(180, -440, 1.2f, Color.Blue, Friend("jun", 0, Pose.Mouth, 1.5f).Feels(Feeling.Scared)))),
         ([("mei laughs", "Yes, but only apples. It has your teeth!")],
             Page(Place.Bedroom, Mood.Evening, Friend("mei", -600, Pose.Point, 1.05f, -260), Friend("jun", 230, Pose.Eat, 1.95f, -540, holds: "🍎"))),
         ([("jun surprised", "My teeth? … Is it in me?")],
@@ -173,40 +173,46 @@ public sealed partial class C11_L12 : Lesson
             Page(Place.Bedroom, Mood.Evening, Bones(-330, "cheers", 880, -400), Friend("jun", 170, Pose.Shoulders, 1.7f, -450), Pic("💛", 620, 200, 260).Comes(.8f))),
         ([("jun laughs", "Mei? There's one in your bed, too!")],
             Page(Place.Bedroom, Mood.Evening,
-                Friend("jun", -500, Pose.SleepInBed, 1, -140).Feels(Feeling.Laughs),
-                Friend("mei", 300, Pose.SleepInBed, 1.55f, -430).Feels(Feeling.Scared))));
+                Bed(-540, -300, .8f, Color.Orange, Friend("jun", 0, Pose.Point, 1).Feels(Feeling.Laughs)),
+                Bed(280, -440, 1.2f, Color.Blue, Friend("mei", 0, Pose.Mouth, 1.5f).Feels(Feeling.Scared)))));
 
     // He fills the whole picture, and there is nothing in him yet.
     static Node Patient(Feeling feeling) =>
-        Friend("dad", 440, Pose.Stand, 1.35f, -430).Dressed("#F6C7A1", "#F6C7A1", shoes: "#F6C7A1").Wears(Clothes.Shorts).Feels(feeling);
+        InTrunks(Friend("dad", 440, Pose.Stand, 1.35f, -430), "#F6C7A1").Feels(feeling);
+
+    static Node InTrunks(Node who, Color skin) => who.Dressed(skin, skin, shoes: skin).Wears(Clothes.Shorts);
+
+    // The drops run down his skin.
+    static Node Wet(float x, Pose pose, float size) => AsOne(
+        InTrunks(Friend("jun", x, pose, size, Feet), "#FFD9C0").Feels(Feeling.Laughs),
+        Pic("💧", x - 75, -70, 70), Pic("💧", x + 15, -130, 80), Pic("💧", x + 85, -50, 60));
 
     public Node V2()
     {
-        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 590, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
+        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 670, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
             new QuestionPage("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, Mood.Day, 1.2f, sings,
-                Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings }, Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Comes(.3f)),
-                Other("boot", "old-boot", 660, -210, 400)), "Without air you can't sing! And the skeleton sings very badly.").Or(Alive(Muscle), Alive(Tongue)),
+                Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings },
+                    Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Comes(.3f))), "Without air you can't sing! And the skeleton sings very badly.").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
             new QuestionPage("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, Mood.Night, 1.5f, sleeps,
-                Other("teddy", "🧸", -760, -230, 330), Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night.").Or(Alive(Skin), Alive(Tongue)),
+                Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night.").Or(Alive(Skin), Alive(Tongue), Alive(Blood)),
             new QuestionPage("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, Mood.Rain, 1.4f, wet,
                 Other("raincoat", "raincoat", -190, -150, 460),
-                Spot("skin", 330, -60, 520, 600, Talks(Skin, 330, -60, 580), Friend("zarir", 330, Pose.Dance, 1.35f, Feet),
+                Spot("skin", 330, -60, 520, 600, Talks(Skin, 330, -60, 580), Wet(330, Pose.Dance, 1.35f),
                     AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!").Or(Alive(Heart)),
             new QuestionPage("Bear wants to lift a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
-                Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Effort), Pic("🎹", 200, 340, 360)),
-                Other("cake", "🍰", 780, -230, 320)), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue)))
+                Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Head, 1.1f, Feet), Pic("🎹", 200, 340, 360), Pic("🍰", 700, -230, 320).Comes(.5f))), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue), Alive("🦷")))
         .LooksFirst(
             ([(Doctor, "What does the heart do? It moves the blood round your body.")],
-                View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 260).At(0, -130)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
+                View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 190).At(-10, 0)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
             ([(Doctor, "What do the lungs do? They breathe air. In … and out.")],
                 View(Place.Hills, Mood.Day, 1.5f, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet),
-                    Seen(Lungs, -60, -130, 300).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Moves(-900, 330, 1.6f, 1.2f))),
+                    Seen(Lungs, -60, -30, 230).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Moves(-900, 330, 1.6f, 1.2f))),
             ([(Doctor, "A muscle pulls, and the arm goes up.")],
                 View(Place.Playground, Mood.Day, 1.4f, Friend(Doctor, -660, Pose.PointUp, 1.05f, Feet), Friend("bear", 0, Pose.PointUp, 1.4f, Feet),
                     Friend("mouse", 260, Pose.Cheer, .5f, 270).Floating(), Seen(Muscle, -265, 110, 210), Bones(640, "waves", 560, Feet))),
             ([(Doctor, "Your skin keeps the rain out, and you in!")],
-                View(Place.Park, Mood.Rain, 1.6f, Friend(Doctor, -620, Pose.Shelter, 1.1f, Feet), Friend("zarir", 60, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Laughs),
+                View(Place.Park, Mood.Rain, 1.6f, Friend(Doctor, -620, Pose.Shelter, 1.1f, Feet), Wet(60, Pose.Cheer, 1.45f),
                     AsOne(SideBySide(5, 130).Select((x, i) => Pic("💧", 60 + x, 500, 90).Moves(60 + x * 2, -300, .2f + i * .2f, .9f))),
                     Bones(660, "shoulders", 560, Feet))));
     }
@@ -252,7 +258,8 @@ public sealed partial class C11_L12 : Lesson
             resultText = "Thank you! Where are my trousers?",
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
             problems = [new(), .. things.Select(t => Ask(t.Ask))],
-            cards = [.. things.Select((t, i) => new Node(t.Name)
+            // Two things belong nowhere.
+            cards = [.. things.Select(t => (t.Name, t.Picture)).Concat([("potato", "🥔"), ("boot", "old-boot")]).Select((t, i) => new Node(t.Name)
             {
                 Size = new(200, 200),
                 With =
@@ -264,7 +271,7 @@ public sealed partial class C11_L12 : Lesson
             }.Add(new Item { itemType = (Item.ItemType)(i + 1) }))],
         };
         part.resultAudio = Spoken(part.resultText, "dad");
-        part.itemTranforms = [.. new Vector2[] { new(-330, 175), new(-50, 175), new(-420, -130), new(-190, -25), new(40, -130), new(-190, -245) }.Select(at => Group("home", at.X, at.Y, 200, 190))];
+        part.itemTranforms = [.. new Vector2[] { new(-355, 215), new(-190, 215), new(-25, 215), new(-275, 50), new(-105, 50), new(-380, -140), new(-190, -140), new(0, -140) }.Select(at => Group("home", at.X, at.Y, 170, 165))];
         foreach (var (home, card) in part.itemTranforms.Zip(part.cards)) home.Add(card.Node);
         // The lungs lie behind the heart.
         Node[] places = [.. things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
@@ -404,7 +411,15 @@ public sealed partial class C11_L12 : Lesson
         // A large ship far from the beach: whoever has all letters comes aboard, and the skeleton swims beside it.
         foreach (var ship in part.StatePane) ship.Sized(1.4f).At(ship.Position.X, 90);
         scene.Children[0].Add(AsOne(Water(0), Plank(40, -440, 44, 160), Plank(460, -440, 44, 160), Plank(250, -365, 560, 56)), 0);
-        foreach (var word in scene.Children[1].Children) word.Add(Water(-word.Position.X), 0);
+        (string Clue, string Others)[] more = [("It thinks, even at night.", "el"), ("It says boom, boom.", "do"), ("They breathe in and out.", "am"), ("It's red, and it brings food to your toes.", "pu")];
+        foreach (var (i, word) in scene.Children[1].Children.Index())
+        {
+            part.problems[i * 5 + 1] = Ask(more[i].Clue);
+            // Two letters are of no use.
+            foreach (var letter in more[i].Others) word.Add(Home(DragCard($"{letter}", 165, 165).Add(new Item { itemType = Item.ItemType.i9 }).Node));
+            foreach (var (home, x) in word.Children.Where(c => c.Name.StartsWith("home", StringComparison.Ordinal)).OrderBy(home => home.Name).Zip(SideBySide(6, 180))) home.At(x, -215);
+            word.Add(Water(-word.Position.X), 0);
+        }
         scene.Add(Group("crew", 0, 0, 0, 0,
             Aboard(0, Brain, -850),
             Aboard(1, Heart, -715),
