@@ -77,7 +77,7 @@ public sealed partial class C10_L10
                 : [Plank(20, -160, 900, 80, "#D9A56E"), Plank(-330, -270, 60, 170), Plank(370, -270, 60, 170), Friend("mouse", 150, Pose.Sit, 1.2f, -155).Meant()],
         ]),
         new("I can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
-            [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), Pic(Toolbox, 160, -130, 560), open ? Friend("snail", 160, size: .9f, y: 45).Meant().Comes(.1f) : null]),
+            [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), open ? OpenToolbox(160, Friend("snail", 160, size: 1.2f, y: -200).Meant()) : Pic(Toolbox, 160, -130, 560)]),
         new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
             [Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
         new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
@@ -94,6 +94,12 @@ public sealed partial class C10_L10
             Friend("mei", hugs ? -300 : -420, hugs ? Pose.Laugh : Pose.Hold, 1.25f, holds: hugs ? null : "📏"),
             hugs ? Friend("🐍", -70, Pose.Cheer, 1.8f, -400).Meant() : Friend("🐍", 110, Pose.Stand, 1.7f),
         ]));
+
+    // Its lid stands up behind whoever looks out.
+    static Node OpenToolbox(float x, Node inside) => AsOne(
+        Box(x, 10, 540, 300, 40, "#C92F3C", "#94202B"), inside,
+        Box(x, -245, 560, 270, 40, "#F0475A", "#C92F3C"), Box(x, -150, 560, 30, 10, "#E4EAF4", "#9AA8BD"),
+        AsOne(new[] { -160, 160 }.Select(side => Box(x + side, -165, 70, 90, 14, "#E4EAF4", "#9AA8BD"))));
 
     static Node Screw(float x, float y) => AsOne(
     [
@@ -120,6 +126,7 @@ public sealed partial class C10_L10
         Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(600, .72f, 130), Friend("bear", 160, Pose.Shrug, 1.05f), Pic(Flag, 420, -310, 260).Turned(80)),
             screw = AsOne(Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", 330, Pose.Think, 1.15f),
             waiting = AsOne(Friend("jun", -740, Pose.Shrug, 1), Friend("mei", -430, Pose.Think, 1));
+        var tiny = Pic(Crown, 600, 250, 110);
         return AskOnPages(Place.Garden, "mouse",
             new("Bear wants to cut this branch.", "hand saw", Page(Place.Forest,
                 Pic("scenery/oak", -880, 120, 1300).Floating(), onBranch,
@@ -169,8 +176,8 @@ public sealed partial class C10_L10
                 "One metre ten, with his ears."),
             new("Whose crown isn't too big or too small? It fits exactly.", "exactly", Page(Place.Castle,
                 Spot("too big", -560, -40, 420, 640, AsOne(Friend("panda", -560, Pose.Shrug, 1), Pic(Crown, -560, 120, 470))),
-                Spot("exactly", 20, -40, 420, 640, Friend("fox", 20, Pose.Promise, 1, wears: Crown), Friend("fox", 20, Pose.Dance, 1.05f, wears: Crown), Pic("✨", 240, 330, 200).Comes(.2f)),
-                Spot("too small", 600, -40, 420, 640, AsOne(Friend("bear", 600, Pose.Think, 1), Pic(Crown, 600, 250, 110)))),
+                Spot("exactly", 20, -40, 420, 640, Friend("fox", 20, Pose.Promise, 1, wears: Crown), Friend("fox", 20, Pose.Dance, 1.05f, wears: Crown), new Instead { of = tiny }, Friend("mouse", 320, Pose.Cheer, .75f, wears: Crown)),
+                Spot("too small", 600, -40, 420, 640, AsOne(Friend("bear", 600, Pose.Think, 1), tiny))),
                 "And Bear's crown? That one is mine!"));
     }
 
@@ -231,12 +238,12 @@ public sealed partial class C10_L10
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "It's made of iron, and it holds a picture on the wall."), "eo")).AndThere(
-            (WithLetters(Place.Forest, Friend("panda", -520, Pose.Hold, 1.1f, BehindLetters, Saw), Friend("owl", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
+            (WithLetters(Place.Forest, Friend("panda", -520, Pose.Shoulders, 1.1f, BehindLetters), Friend("owl", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Plank(-190, 150, 340, 110, "#D9A56E").Turned(8), Plank(190, 150, 340, 110, "#D9A56E").Turned(-8)),
             // Somebody lived in it.
             View(Place.Forest, 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),
                 Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
                 Friend("panda", -420, Pose.Hold, 1.5f, -430, Saw).FacingRight().Feels(Feeling.Surprised))),
-            (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
+            (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Box(0, 190, 700, 440, 12, "#E7BD8C", "#C98E5C"), Pic("🖼️", 0, 190, 340)),
             View(Place.Beach, 1.4f, 0, 60, Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
                 Friend("🦀", 540, Pose.Jump, 1.2f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
                 Pic("💥", 60, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
@@ -253,14 +260,14 @@ public sealed partial class C10_L10
                     Friend("bear", -480, Pose.Hold, 1.5f, -430, Saw).FacingRight())),
                 ("Jun is bringing the nails.", View(Place.Street, 1.3f, 0, 60,
                 [
-                    Friend("jun", 330, Pose.Carry, 1.5f, -430, Toolbox).FacingRight(),
+                    Friend("jun", 330, Pose.Hold, 1.5f, -430, Nail).FacingRight(),
                     .. Enumerable.Range(0, 4).Select(i => Pic(Nail, -60 - i * 120, -330 - i % 2 * 50, 150).Turned(i * 47)),
-                    Friend("duck", -640, Pose.Hold, 1.2f, -400, Nail).FacingRight(),
+                    Friend("duck", -640, Pose.Walk, 1.2f, -400).FacingRight(),
                 ])),
                 ("Mei is measuring everything twice.", View(Place.Hills, 1.3f, 0, 60,
                     Tall(-100), Tall(560),
                     Friend("🦒", 230, Pose.Stand, 1.7f, -400),
-                    Friend("mei", -520, Pose.PointUp, 1.4f, -430).FacingRight())),
+                    Friend("mei", -480, Pose.Hold, 1.4f, -430, "tape-measure").FacingRight())),
             ],
             [
                 ("Fox is painting the door red, and his tail, too.", Page(Place.Theatre,
@@ -334,7 +341,7 @@ public sealed partial class C10_L10
         (string Who, string Says, Node Does)[] work =
         [
             ("mei", "Stand still, Mouse!",
-                AsOne(Friend("mei", -480, Pose.PointUp, 1.15f).FacingRight(), Tall(340, .8f, 0).Comes(.3f), Friend("mouse", 560, Pose.Head, 1.1f))),
+                AsOne(Friend("mei", -480, Pose.Hold, 1.15f, holds: "tape-measure").FacingRight(), Tall(340, .8f, 0).Comes(.3f), Friend("mouse", 560, Pose.Head, 1.1f))),
             ("fox surprised", "Oh no! Now the sheep is red, too!",
                 AsOne(Friend("fox", -560, Pose.Hold, 1.05f, holds: "🖌️").FacingRight(), RedTip(-782, -44, 1.05f), Friend(Dyed("🐑", "#F0787E"), 380, Pose.Jump, 1.2f))),
             ("bear happy", "Zzzt! Two pieces out of one.",
@@ -383,7 +390,7 @@ public sealed partial class C10_L10
             "Jun" => (Pose.Hold, Nail),
             "Panda" => (Pose.Carry, Plank),
             "Bear" => (Pose.Hold, Saw),
-            "Pip" => (Pose.Hold, "🎤"),
+            "Pip" => (Pose.Hold, "🎸"),
             _ => (Pose.Stand, null),
         };
 

@@ -156,7 +156,7 @@ public sealed partial class C10_L10 : Lesson
         ([("bear shy", "May I have the ruler, please?")],
             View(Place.River, Mood.Evening, 1.3f, 0, 60, Friend("bear", -320, Pose.Beg, 1.5f, -430), Pic(Toolbox, 400, -245, 370), Friend("owl", 400, Pose.Hold, 1.05f, -120, "📏").Meant())),
         ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
-            Yard(new(Place.Farm, Mood.Evening), Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
+            Yard(new(Place.Farm, Mood.Evening), Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", 40, -60, 260))),
         ([("fox happy", "It fits exactly!")],
             Yard(new(Place.Theatre, Mood.Evening), Castle(160, 1.15f, 450), Friend("fox", 160, Pose.Dance, .84f, wears: Crown), Friend("bear", -600, Pose.Clap, 1.15f))),
         ([("pip surprised", "Help! I'm wearing a castle!")],
@@ -186,9 +186,9 @@ public sealed partial class C10_L10 : Lesson
             Big(Toolbox, 60, -140, 500),
             Pic("💤", 330, 190, 180).Comes(.4f)),
         Page(Place.Garden,
-            Box(60, -330, 900, 70, 12, "#C98E5C", "#9A6B45"), Box(0, -262, 420, 66, 12, "#F2CF9E", "#D9A56E"),
-            Pic(Nail, 0, -20, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
-            Friend("mouse", 330, Pose.Ears, .62f, -265))
+            Pic(Nail, 0, 30, 440).Turned(45).Moves(0, -30, .6f, .1f).Moves(0, -70, 1.2f, .1f),
+            Box(60, -270, 900, 90, 12, "#C98E5C", "#9A6B45"), Box(0, -182, 420, 86, 12, "#F2CF9E", "#D9A56E"),
+            Friend("mouse", 330, Pose.Ears, .62f, -195))
     ],
     [
         // The tools at work on something else.
@@ -201,12 +201,12 @@ public sealed partial class C10_L10 : Lesson
             Pic(Saw, 40, 190, 620).Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
         View(Place.Room, Mood.Evening, 1.3f, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
             Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
-        View(Place.Street, Mood.Day, 1.3f, Friend("jun", 0, Pose.Carry, 1.45f, -430, Toolbox), Pic(Saw, -430, 230, 260).Comes(.4f), Pic("🔨", 430, 0, 260).Comes(.7f)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("jun", -370, Pose.Pull, 1.4f, -430).FacingRight(), Pic(Saw, 0, 60, 300).Turned(60), Pic("🔨", 220, 70, 300), Pic(Toolbox, 110, -180, 520)),
         View(Place.LivingRoom, Mood.Day, 1.3f, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
     ]);
 
-    // From its 0 on, and as far as it is needed.
-    static Node Measured(float from, float y, int marks, float lies, Node thing) => AsOne(
+    // From its 0 on, and as far as it is needed. Something else lies above: only what is asked for gives the right number.
+    static Node Measured(float from, float y, int marks, float lies, Node thing, Node other) => AsOne(
         Group("ruler", from + marks * Centimetre / 2, y, marks * Centimetre + 130, 150,
         [
             Flat("wood", 0, 0, marks * Centimetre + 130, 150, "#8ADBC0", 20),
@@ -216,7 +216,7 @@ public sealed partial class C10_L10 : Lesson
                 Text($"{i}", 64, (i - marks / 2f) * Centimetre, -30, 110, weight: 800),
             }),
         ]),
-        thing.At(from + thing.Width / 2, lies));
+        thing.At(from + thing.Width / 2, lies), other.At(from + other.Width / 2, lies + 195));
 
     static Node Boards(float x, float y, float width, float height) => AsOne(
         Box(x, y, width, height, 0, "#D9A56E", "#C98E5C"),
@@ -225,7 +225,7 @@ public sealed partial class C10_L10 : Lesson
     /// <summary>What is measured is where it will be used, and a moment later it is.</summary>
     public Node V3()
     {
-        const float screw = 3 * Centimetre, pencil = 7 * Centimetre, nail = 3 * Centimetre, window = 4 * Centimetre, feather = 5 * Centimetre, hammer = 2 * Centimetre;
+        const float screw = 3 * Centimetre, window = 4 * Centimetre, feather = 5 * Centimetre, hammer = 2 * Centimetre;
         var part = new C10_L10_V3();
         (string Line, Node At, string Says, Node Used)[] asked =
         [
@@ -238,7 +238,7 @@ public sealed partial class C10_L10 : Lesson
                         Flat("body", 0, 0, screw, 100, "#7F8FAA", 10),
                         Flat("head", 26 - screw / 2, 0, 52, 190, "#4A5A78", 14),
                         .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 12, 140, "#4A5A78", 5)),
-                    ])),
+                    ]), IronNail(2)),
                     Friend("bear", -600, Pose.Hold, 1.35f, -430, Screwdriver)),
                 "The door is strong now.",
                 Yard(new(Place.Theatre), Castle(330, 1.05f, 400),
@@ -248,11 +248,7 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.River,
                     Box(250, 130, 1300, 760, 20, "#E7BD8C", "#D9A56E"), Box(250, 130, 1220, 690, 6, "#FFFDF5"),
                     Pic(Silhouette("🐉", "#D8E4EE"), 560, 300, 330),
-                    Measured(-270, -75, 8, 80, Group("pencil", 0, 0, pencil, 100,
-                        Pill("tip", pencil / 2 - 50, 0, 100, 46, "#3B2A33"),
-                        Flat("wood", pencil / 2 - 100, 0, 70, 100, "#F6D3A0", 24),
-                        Flat("body", -50, 0, pencil - 100, 124, "#FFC93C", 12),
-                        Flat("rubber", 30 - pencil / 2, 0, 60, 124, "#FF8FB8", 18))),
+                    Measured(-270, -75, 8, 80, Pencil(7), IronNail(4)),
                     Friend("bear", -680, Pose.Think, 1.2f, -430)),
                 "Now I can draw a dragon.",
                 Yard(new(Place.River), Box(200, 30, 860, 720, 20, "#E7BD8C", "#D9A56E"), Box(200, 30, 790, 650, 6, "#FFFDF5"), Pic(Silhouette("🐉", "#D8E4EE"), 60, 60, 480),
@@ -263,20 +259,19 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.Hills, Mood.Evening,
                     Friend("bear", -560, Pose.Shrug, 1.2f, -290).Feels(Feeling.Worried),
                     Boards(0, -260, 1920, 560), AsOne(new[] { -860f, 860 }.Select(x => Box(x, 80, 200, 140, 10, "#D9A56E", "#C98E5C"))),
-                    Pic(Flag, 620, 120, 330).Turned(80),
-                    Measured(-210, -75, 4, 95, Group("nail", 0, 0, nail, 100,
-                        Box(0, 0, nail, 70, 14, "#F4F8FF", "#8793AE"),
-                        Box(18 - nail / 2, 0, 36, 190, 10, "#E4EAF4", "#6E7F99"))),
-                    Friend("mouse", 330, Pose.Hold, 1.2f, 20, "🔨")),
+                    Pic(Flag, 800, 120, 330).Turned(80),
+                    Box(25, 140, 540, 440, 20, "#E7BD8C", "#C98E5C"),
+                    Measured(-210, -75, 4, 95, IronNail(3), Pencil(4)),
+                    Friend("mouse", 500, Pose.Hold, 1.2f, 20, "🔨")),
                 "Bang! Our flag is up.",
                 Yard(new(Place.Theatre, Mood.Evening), Castle(300, .8f, 330), Pic(Flag, 672, 355, 260).Comes(.3f), Friend("mouse", 240, Pose.Hold, 1, 91, "🔨").Meant(), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?",
                 Page(Place.CampSite,
                     Boards(310, 60, 1300, 1080),
-                    Measured(-110, -75, 5, 245, Group("window", 0, 0, window, 450,
-                        Flat("frame", 0, 0, window, 450, "#8A5A3C", 14),
-                        Flat("glass", 0, 0, window - 60, 390, "#BDE8FF", 8),
-                        Friend("mouse", 0, Pose.Wave, .95f, -195))),
+                    Measured(-110, -75, 5, 140, Group("window", 0, 0, window, 250,
+                        Flat("frame", 0, 0, window, 250, "#8A5A3C", 14),
+                        Flat("glass", 0, 0, window - 60, 190, "#BDE8FF", 8),
+                        Friend("mouse", 0, Pose.Wave, .46f, -95)), IronNail(2)),
                     Friend("panda", -640, Pose.Hold, 1.3f, -430, "🔨")),
                 "It fits exactly, Mouse!",
                 Yard(new(Place.CampSite),
@@ -289,7 +284,7 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.Playground,
                     Friend("🐉", -560, Pose.Stand, 1.6f, -430),
                     Pic("🎩", 320, 90, 920).Floating(),
-                    Measured(0, -75, 6, 90, Feather())),
+                    Measured(0, -75, 6, 90, Feather(), IronNail(3))),
                 "What a beautiful hat!",
                 Yard(new(Place.Playground),
                     Pic("🐉", 230, -40, 640),
@@ -300,10 +295,10 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.Farm, Mood.Evening,
                     Castle(590, .8f, 330),
                     Friend("snail", -520, size: 2.3f, y: -430).FacingRight(),
-                    Box(180, -250, 640, 220, 20, "#C98E5C", "#9A6B45"),
+                    Box(180, 0, 640, 740, 20, "#C98E5C", "#9A6B45"),
                     Measured(0, -75, 3, 80, Group("hammer", 0, 0, hammer, 130,
                         Box(0, 0, hammer, 56, 14, "#8A4B2C", "#5A2C18"),
-                        Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")))),
+                        Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")), Pencil(3))),
                 "Slowly, Snail! Oh no, the tower!",
                 Yard(new(Place.Farm, Mood.Evening), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
@@ -325,6 +320,24 @@ public sealed partial class C10_L10 : Lesson
                 return i == 0 ? input : Later(input);
             })),
             send);
+
+        static Node IronNail(int centimetres)
+        {
+            var length = centimetres * Centimetre;
+            return Group("nail", 0, 0, length, 100,
+                Cut($"M 0 -22 H {length - 70} L {length} 0 L {length - 70} 22 H 0 Z", 4, "#D5DCE8", "#8793AE").At(-length / 2, 0),
+                Box(12 - length / 2, 0, 24, 120, 10, "#E4EAF4", "#6E7F99"));
+        }
+
+        static Node Pencil(int centimetres)
+        {
+            var length = centimetres * Centimetre;
+            return Group("pencil", 0, 0, length, 100,
+                Pill("tip", length / 2 - 50, 0, 100, 46, "#3B2A33"),
+                Flat("wood", length / 2 - 100, 0, 70, 100, "#F6D3A0", 24),
+                Flat("body", -50, 0, length - 100, 124, "#FFC93C", 12),
+                Flat("rubber", 30 - length / 2, 0, 60, 124, "#FF8FB8", 18));
+        }
 
         static Node Feather() => Group("feather", 0, 0, feather, 120,
         [

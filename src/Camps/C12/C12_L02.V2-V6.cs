@@ -213,13 +213,13 @@ public sealed partial class C12_L02
                 View(Place.Bedroom, Mood.Day, 1.8f), Friend("mouse", -620, Pose.Beg, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
                 Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)).Or("igloo", "🏅"),
             Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
-                View(Place.Bedroom, Mood.Evening, 1.2f), Friend("mouse", -620, Pose.Think, 1.3f, -420), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
+                View(Place.Bedroom, Mood.Evening, 1.2f), Friend("mouse", -620, Pose.Think, 1.3f, -420), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1.4f)))
                 .Then(View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
                     AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))).Or("🐪", "goldfish-bowl"),
             Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
-                View(Place.Bedroom, Mood.Evening, 1.5f), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 285, -140, 340), Pic("🏅", 555, -125, 340).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
+                View(Place.Bedroom, Mood.Evening, 1.5f), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 270, -210, 380), Pic("🏅", 500, -90, 580).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
                 .Then(View(Place.Theatre, Mood.Day, 1.3f, Pic("podium", -380, -270, 900), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240),
-                    Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))).Or("🐪", "🥾"));
+                    Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))).Or("🐪", "goldfish-bowl"));
     }
 
     // There is room for goats.
@@ -292,9 +292,9 @@ public sealed partial class C12_L02
             ToRead("ever", ["twice", "already", "ever", "never"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
                 View(Place.Hills, Mood.Evening, 1.2f, alone),
                 new Instead { of = alone }, Pic("🌕", -160, 330, 300), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
-            ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record", "ride a camel"], "What have I done high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
+            ToRead("climbed a mountain", ["climbed a mountain", "caught a fish", "broken a record", "ridden a camel"], "What have I done high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(Place.Mountains, 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
-            ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel", "catch a fish"], "What have I done in a white, round house?", "I've slept in an igloo. Do I look cold?",
+            ToRead("slept in an igloo", ["touched a snake", "slept in an igloo", "ridden a camel", "caught a fish"], "What have I done in a white, round house?", "I've slept in an igloo. Do I look cold?",
                 View(Place.Snow, Mood.Night, 1.4f, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel", "touch a snake"], "It's a slow way to cross the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, Mood.Evening, 1.3f, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));

@@ -199,24 +199,24 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V7()
     {
-        const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
+        const string yes = "Yes, I have.", no = "No, never!", other = "Yes, I am.", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
             ("panda", View(Place.Desert, Mood.Day, 1.3f, Pic("pyramid", -760, -60, 520), OnACamel("panda", -110, 1.85f)),
-                View(Place.Desert, Mood.Evening, 1.6f, OnACamel("panda", 0, 2, feels: Feeling.Asleep), Pic("💤", 330, 330, 280)),
+                View(Place.Desert, Mood.Evening, 1.6f, OnACamel("panda", 0, 2, feels: Feeling.Content)),
                 "Panda, look where you are!",
                 "Have you ever ridden a camel?",
                 true,
-                "Yes, I have. It was softer than my sofa.",
+                "Yes, I have. It's softer than my sofa.",
                 "Who's sitting on the camel? Look again!"),
-            ("bear", View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow").Feels(Feeling.Sad)),
+            ("bear", View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow")),
                 InAnIgloo(WayOut(0, 20, 640, Friend("bear", 150, Pose.Stand, 2.6f, -1100).Meant()), Friend("🐧", -640, Pose.Cheer, 1.2f, -400), Friend("🐧", 640, Pose.Cheer, 1.2f, -400)),
                 "Bear is always too big for the door.",
                 "Have you ever slept in an igloo, Bear?",
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("fox", View(Place.Garden, Mood.Day, 1.3f, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight().Feels(Feeling.Scared)),
+            ("fox", View(Place.Garden, Mood.Day, 1.3f, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight()),
                 View(Place.Garden, Mood.Evening, 1.7f, Snake(-400, 2, Pose.Cheer), Pic("🌷", 60, -200, 420), Friend("fox", 480, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Shy)),
                 "Fox always runs away from snakes.",
                 "Have you ever touched one, Fox?",
@@ -255,12 +255,12 @@ public sealed partial class C12_L02 : Lesson
                 $"{(a.Has ? yes : no)},{friend}",
                 (a.Who, a.Reply),
                 ("owl", a.Help)))],
-            dragItems = [new() { _identifier = yes }, new() { _identifier = no }],
-            dragItemList = [DragCard(yes, 440, 150), DragCard(no, 440, 150)],
+            dragItems = [new() { _identifier = yes }, new() { _identifier = no }, new() { _identifier = other }],
+            dragItemList = [DragCard(yes, 440, 150), DragCard(no, 440, 150), DragCard(other, 440, 150)],
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
         PlacesFor(part, Group(friend, -180, 60, 1240, 700, new Shape { Color = Color.Clear }));
-        var answers = Later("ButtonPanel", AsOne(Home(part.dragItemList[0], 700, -80), Home(part.dragItemList[1], 700, -265)));
+        var answers = Later("ButtonPanel", AsOne(part.dragItemList.Zip([-80, -265, 105], (card, y) => Home(card, 700, y))));
         return On(Place.Airport, Scene(part,
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
                 a.Seen,
@@ -307,7 +307,7 @@ public sealed partial class C12_L02 : Lesson
                 Whale(Mood.Evening, Pic("🐋", 60, -330, 1300).Turned(50))), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", AsOne(Whale(Mood.Evening, Pic("🐋", -260, 60, 1200), Oval(-421, 36, 124, 162, "#617CD4", "#526AC2"), Stroke("M 0 0 Q 60 50 120 0", 20, "#1E1A2E").At(-481, 40)),
                 Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
-            new("owl", "How many times has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", View(Place.Beach, 1.3f, 0, 228, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
+            new("owl", "How many times has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", View(Place.Beach, 1.3f, 0, 228, Dune(), Friend("mouse", 190, Pose.SitOnTheGround, 1.2f, -215).Feels(Feeling.Surprised), Pic("💫", 190, 250, 200), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
                 View(Place.Beach, Mood.Evening, 1.3f, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290), Pic("bike-helmet", 0, 290, 290))), "Three times! Now they both wear a helmet."),
             new("owl", "How many times has Bear broken the pancake record?", $"once,{picture}", Past("once", View(Place.CampSite, Mood.Evening, 1.3f, 0, 228, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
                 View(Place.CampSite, Mood.Night, 1.3f, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420))), "Once! Now he can't look at a pancake."),
@@ -340,7 +340,7 @@ public sealed partial class C12_L02 : Lesson
     // Where she flew into the sand.
     static Node Dune() => AsOne(
         Cut("M -1000 700 L -1000 150 Q -700 -40 -300 0 Q 60 40 330 640 L 330 700 Z", 40, "#F3CF8E", "#D3A35C").At(0, 400),
-        AsOne(new[] { (-740f, 90f, -14f), (-350, 160, 10), (-30, -20, -8) }.Select(hole => Pic(Silhouette(Doing("mouse", Pose.Fly), "#A9743A"), hole.Item1, hole.Item2, 520).Turned(hole.Item3))));
+        AsOne(new[] { (-760f, 60f, -14f), (-460, 130, 10), (-150, 90, -8) }.Select(hole => Pic(Silhouette(Doing("mouse", Pose.Stand), "#A9743A"), hole.Item1, hole.Item2, 400).Turned(hole.Item3))));
 
     // The back legs are up first, and whoever sits there slides forward.
     static Node StandingUp(string who, float x, float y, float size) => Group("camel", x, y, 0, 0,
@@ -360,17 +360,17 @@ public sealed partial class C12_L02 : Lesson
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
                 Spot("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))).Or("🐦", "🦂"),
         new QuestionPage("Mouse's rocket leaves on Friday. Where has she never been?", "moon",
-            View(Place.CampSite, Mood.Night, 1.5f, 480, 50, Pic("cardboard-rocket", -420, -150, 560), Plank(-40, -150, 34, 560),
-                Panel("calendar", -40, 150, 330, 290, Color.White, Box(0, 110, 330, 70, 20, "#F2545E", "#C9323F"), Text("Friday", 84, 0, -25, 300, weight: 800), Oval(0, -30, 310, 150, Color.Clear).Edged(10, "#E5484D")),
+            View(Place.CampSite, Mood.Night, 1.5f, 480, 50, Plank(-530, -150, 34, 560), Pic("cardboard-rocket", -560, -200, 420),
+                Panel("calendar", -530, 160, 290, 260, Color.White, Box(0, 95, 290, 70, 20, "#F2545E", "#C9323F"), Text("Friday", 74, 0, -25, 270, weight: 800), Oval(0, -30, 275, 130, Color.Clear).Edged(10, "#E5484D")),
                 Spot("moon", 560, 160, 520, 520, Pic("🌕", 560, 160, 440), Pic("🌝", 560, 160, 500), Panel("welcome", 560, -160, 480, 130, Color.White, Text("Hello, Mouse!", 68, 0, 0, 450, weight: 800)).Comes(.3f)),
-                Spot("tent", 130, Pic("⛺", 110, -240, 380)))).Or("climb a mountain", "sleep in an igloo"),
+                Spot("tent", 130, AsOne(Pic("⛺", 110, -200, 460), Friend("mouse", 150, Pose.SitOnTheGround, .65f, -420))))).Or("climb a mountain", "sleep in an igloo"),
         new QuestionPage("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
             View(Place.Snow, Mood.Night, 1.2f, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Spot("tent", 700, Pic("⛺", 700, -170, 420))))
             .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))).Or("hammock", "⛵"),
         new QuestionPage("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
-            View(Place.Mountains, 1.5f, 0, -200, Pic("flying-gull", 60, -130, 250), Pic("flying-gull", 750, -170, 250).Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
-                Spot("climb a mountain", 360, 60, 860, 860, Peak(360, 0, .8f), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205)),
-                Spot("boat", -350, Pic("⛵", -350, -180, 400)))).Or("igloo", "⛺"),
+            View(Place.Mountains, 1.5f, 0, -200,
+                Spot("climb a mountain", 360, -90, 760, 640, AsOne(Peak(360, 220, .55f), Gulls(.7f)), Peak(360, 0, .8f), Gulls(1), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205)),
+                Spot("boat", -350, AsOne(Oval(-350, -350, 500, 130, "#8FD8FF", "#3F9FE2"), Pic("⛵", -350, -180, 400).Floating())))).Or("igloo", "⛺"),
         new QuestionPage("It said \"sss\", and she said \"hello\".", "touch a snake",
             View(Place.Jungle, Mood.Day, 1.6f,
                 Spot("frog", -340, Friend("🐾🐸", -340, Pose.Stand, 1.1f, -390)),
@@ -378,7 +378,7 @@ public sealed partial class C12_L02 : Lesson
         new QuestionPage("Nobody in the world has ever been faster.", "break a record",
             View(Place.SchoolYard, Mood.Day, 1.3f,
                 Spot("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
-                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or("🐢", "🐼"),
+                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or("🐢").Or(Spot("panda", 0, Friend("panda", 0, Pose.SitOnTheGround, 1.1f, -400))),
         new QuestionPage("It has a hump, and it never asks for water.", "ride a camel",
             View(Place.Zoo, Mood.Day, 1.2f,
                 Spot("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
@@ -393,6 +393,9 @@ public sealed partial class C12_L02 : Lesson
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
             View(Place.Space, Mood.Day, 1.2f, Pic("🌍", 710, 160, 440), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
+
+    // Far below the top.
+    static Node Gulls(float size) => AsOne(Pic("flying-gull", 360 - 270 * size, -230, 190 * size), Pic("flying-gull", 360 + 290 * size, -190, 190 * size).Mirrored());
 
     // A snowman at the beach or under the sea looks like an answer.
     static Node InAWindow(Node quiz)
