@@ -23,7 +23,7 @@ public sealed partial class C1_L15
             ("I put my books on it.", Kit.Spot("", "scenery/shelf", 350, -145, 500, shelf => AsOne(shelf,
                 Mouse(Pose.Read, 260, 55), Pic("📚", 430, 400, 200).Moves(430, 140, .1f, .5f).Sounds("fx:bounce", .6f)))),
             ("I see a wheel. Touch it!", Kit.Spot("", Wheel, -560, -130, 580, wheel => AsOne(wheel.Turns(-1400, .1f, 6), Mouse(Pose.Run, -560, -370, 1.2f)))),
-            ("Whoosh! It flies.", Kit.Spot("", "🪁", 70, -130, 480, kite => AsOne(kite, Mouse(Pose.Hold, 120, -370, .9f)).Moves(0, 260, .1f, .8f).Moves(-60, 190, .9f, .8f).Sounds("fx:whoosh", .1f))),
+            ("Whoosh! It can fly.", Kit.Spot("", "🪁", 70, -130, 480, kite => AsOne(kite, Mouse(Pose.Hold, 120, -370, .9f)).Moves(0, 260, .1f, .8f).Moves(-60, 190, .9f, .8f).Sounds("fx:whoosh", .1f))),
             ("The whale needs one more piece.", Kit.Spot("", "🧩", 740, -260, 320, piece => piece.Moves(735, 135, .1f, .8f).Grows(.62f, .1f, .8f).Sounds("fx:pop", .9f))),
             ("He says beep, beep!", Kit.Spot("", 60, -60, 460, 720, AsOne(Legs(), Head()), Legs().Wobbles(8, .1f).Wobbles(8, .8f), Head().Bobs(0, 120, .1f).Bobs(0, 120, .8f))),
             ("Mei wants to dance with her.", Kit.Spot("", -350, -180, 330, 460,

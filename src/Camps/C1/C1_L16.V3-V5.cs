@@ -80,7 +80,7 @@ public sealed partial class C1_L16
         part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
         part.cards = [.. things.Select(t =>
         {
-            var (right, name, wrong) = ($"Yes! I can hear {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
+            var (right, name, wrong) = ($"Yes! I can hear {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} goes {t.Says}.");
             return new Card
             {
                 _rightdescription = right,

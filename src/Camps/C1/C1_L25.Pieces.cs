@@ -71,8 +71,8 @@ public sealed partial class C1_L25
                         Pic("🥚", 740, table + 140, 300).Wobbles(12, .1f, .12f).Leaves(.6f),
                         Pic("🐣", 740, table + 160, 360).Comes(.6f).Sounds("fx:pop", .6f)),
                 ],
-                ("It is white. You drink it.", "milk"),
-                ("It is yellow. You eat it.", "cheese"),
+                ("It's white. You drink it.", "milk"),
+                ("It's yellow. You eat it.", "cheese"),
                 ("Where is the cake?", "cake"),
                 ("Where is the egg?", "egg"))
             .Opens(("bear hungry", "I'm hungry! Are you?", View(Place.Kitchen, 1.3f, 0, 60,

@@ -375,13 +375,13 @@ public sealed partial class C2_L04 : Lesson
                     Pic("blowing-cloud", 640, 150, 620).Mirrored(),
                     AsOne(King(0, Pose.Head, .95f, -340, "top hat").Feels(Feeling.Scared)).Turned(-9).Bobs(0, 40, .5f, .5f).Bobs(0, 40, 1.6f, .5f),
                 ]),
-            ("mouse", "The hat falls on a house.", new(Place.Hills, Mood.Evening),
+            ("mouse", "Now the hat is on a house.", new(Place.Hills, Mood.Evening),
                 [
                     Built("open cottage", 640, -330, 1.05f),
                     Friend("mouse", 640, Pose.Head, .62f, -318).Looks(0, -8).Feels(Feeling.Surprised),
                     Figure(TheHat, 700, 760, 560).Moves(640, 250, .4f, .8f).Turns(-9, 1.2f, .2f).Sounds("fx:bounce", 1.2f),
                 ]),
-            ("mouse", "It falls into the jam!", new(Place.Kitchen),
+            ("mouse", "And now it's in the jam!", new(Place.Kitchen),
                 [
                     Friend("bear", 330, Pose.Hold, 1.5f, -620, "🍞").Looks(-8).Feels(Feeling.Surprised),
                     Pic(Jam, -620, -150, 760),

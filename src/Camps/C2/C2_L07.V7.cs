@@ -29,12 +29,12 @@ public sealed partial class C2_L07
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
             new QuestionPage("Tick, tock! It isn't an animal.", "watch", Seen(Place.Cave, -1,
                 [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200))), Pic("campfire", 610, -310, 260)],
-                "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.").Then(ItWakesTheBats()))
+                "wolf", "zebra", "watch"), "Yes! My watch goes tick, tock.").Then(ItWakesTheBats()))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
                 ([("owl", "The worm has no legs.")], OwlsBow()),
                 ([("owl", "The zebra has four legs.")], FourLegs()),
-                ([("owl", "My watch says tick, tock.")], TickTock()));
+                ([("owl", "My watch goes tick, tock.")], TickTock()));
     }
 
     static Node HeSmellsSausages() => View(Place.CampSite, Mood.Night, 1.5f, 0, 60,

@@ -166,7 +166,7 @@ public sealed partial class C2_L20
             ("bear", "Yes, I do. It's in my bed."),
             ("fox", "Ow! And do you have wood?"),
             ("bear", "Yes, I do … Good night!"),
-            ("fox", "The tree house is ready. We have cake!"),
+            ("fox", "The tree house is finished. We have cake!"),
             ("bear", "Cake? Why are you so slow?"),
         ],
         AtBearsDoor(), HammerInBed(), OnHisToe(), OnTheWood(), InHisEar(), BearIsFaster(), CakeForBear());

@@ -10,7 +10,7 @@ public sealed partial class C2_L20
             ("ladder", "mouse", "I have a ladder.", "First we need the ladder. Where is it?", LadderOverTheRiver()),
             ("wood", "panda", "Look at all this wood!", "Now the floor! Tap the wood.", BehindAllThisWood()),
             ("wall", "bear", "I have a wall. It's heavy!", "Next is the wall. Tap it.", UnderTheWall()),
-            ("door", "rabbit", "I have a door.", "How do we go in? Tap the door.", EarsOverTheDoor()),
+            ("door", "rabbit", "I have a door.", "How do we get in? Tap the door.", EarsOverTheDoor()),
             ("window", "owl", "I have a window.", "I want to look out! Tap the window.", OwlInTheWindow()),
             ("roof", "fox", "I have the roof.", "The sun is hot! Quick, tap the roof!", DryUnderTheRoof()),
         ];

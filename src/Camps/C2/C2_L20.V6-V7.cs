@@ -17,7 +17,7 @@ public sealed partial class C2_L20
             found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Comes(.3f))
                 : AsOne(Friend("panda", -660, Pose.Think, 1.05f, -400).FacingRight(), Pic(Ladder, -330, -150, 500), Pic(Wood, -20, -220, 330), Pic(Wall, 330, -235, 400)),
         ]),
-        new("Mouse wants to go up. What does she need?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
+        new("I want to go up. What do I need?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
         [
             House(WithoutLadder, -60, 900),
             found ? AsOne(Pic(Ladder, 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))

@@ -367,7 +367,7 @@ public sealed partial class C3_L06 : Lesson
                 Pic("🌕", 380, 130, 620),
                 Friend("🐘", 400, Pose.Stand, .8f, -230).Feels(Feeling.Worried),
                 Monkey(-480, Pose.Wave, 2.1f, -640).FacingRight())),
-            ("🐘 worried", "I can't see it! It turns around, too!", Page(Place.Hills, Mood.Night,
+            ("🐘 worried", "I can't see it! It's turning around, too!", Page(Place.Hills, Mood.Night,
                 Turning(60, 1.7f),
                 Stroke("M -560 -60 C -420 140 420 150 520 -10", 22, "#FFFFFF90").At(60, -160),
                 Stroke("M -440 -20 C -300 120 460 130 600 -60", 14, "#FFFFFF70").At(40, 60),

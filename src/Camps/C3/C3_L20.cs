@@ -163,7 +163,7 @@ public sealed partial class C3_L20 : Lesson
                 AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330), Pic(PictureOf("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
                 AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210), Pic(PictureOf("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
-            ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
+            ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship can't sail away.", Sea(), 1.4f,
                 AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, Feet).FacingRight()),
                 Landscape(Place.OpenSea, 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
                 AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),

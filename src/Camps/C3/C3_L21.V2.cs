@@ -25,7 +25,7 @@ public sealed partial class C3_L21
                     Friend("🦀", 580, Pose.Wave, 1.2f, -400)),
                 "Now the shoes. Where do they go?",
                 Friend("🦀", 0, Pose.Wave, .3f, -10).Floating()),
-            ("camera", "📷", "With my camera I can take pictures.",
+            ("camera", "📷", "I can take pictures with my camera.",
                 View(Place.Bedroom, 1.5f, 300, 0,
                     Pic("🧸", -430, -170, 560),
                     Pic("🕶️", -430, 10, 240),

@@ -30,7 +30,7 @@ public sealed partial class C3_L22
             Ask("Yum! Cake! Mei needs a fork."),
             Ask("Oh! Pip has some sushi. Give her the chopsticks."),
             Ask("The pie is hot. Bear wants a fork."),
-            Ask("And now the dumplings! Panda loves chopsticks."),
+            Ask("And now the dumplings! I love chopsticks."),
         ];
         part.slotItems = [.. food.Select((f, i) =>
         {

@@ -104,7 +104,7 @@ public sealed partial class C4_L06 : Lesson
         Tell(part,
             ("pip", "Look! Fox is giving Bear a balloon."),
             ("pip", "It's from Fox, and it's for Bear."),
-            ("pip", "Now tap the two friends: Pip is giving Panda the cake!"),
+            ("mei", "Now tap the two friends: Pip is giving Panda the cake!"),
             ("pip", "Mouse is giving Panda a balloon."),
             ("pip", "Fox is giving Rabbit a present."),
             ("pip", "Panda is giving Mouse a piece of cake."),

@@ -128,7 +128,7 @@ public sealed partial class C4_L15
                     .. new[] { ("mosquito", -90, 250), ("fly", 550, 250), ("beetle", 440, -110) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 380).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
                 ]),
                 Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))).Or("bench", "⛺"),
-            new("Knock, knock! Fox looks out of it.", "window", View(Place.Forest, Mood.Night, 1.2f, 200, 60,
+            new("Knock, knock! Fox is looking out of it.", "window", View(Place.Forest, Mood.Night, 1.2f, 200, 60,
                 Friend("mouse", -300, Pose.PointUp, 1, NearFeet).FacingRight(),
                 Cabin(),
                 Spot("door", 620, -180, 280, 480, Door()),

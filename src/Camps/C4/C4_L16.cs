@@ -107,7 +107,7 @@ public sealed partial class C4_L16 : Lesson
             Pic("🪥", 640, -330, 200).Turned(60))),
     ],
     [
-        ("bear content", "This tree is very good! Up and down, up and down. Ahhh!", Page(Place.Forest, Mood.Evening,
+        ("bear content", "This tree is great! Up and down, up and down. Ahhh!", Page(Place.Forest, Mood.Evening,
             Pic("scenery/oak", 330, 190, 1500),
             UpAndDown(Bear(20, Pose.Laugh, 1.25f, -440), 20, -440),
             Friend("🦉", 560, Pose.Fall, .8f, 60).Feels(Feeling.Surprised).Trembles(.2f).Trembles(1.8f),

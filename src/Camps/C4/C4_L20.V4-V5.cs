@@ -59,7 +59,7 @@ public sealed partial class C4_L20
             Ask("It's Tuesday. Put on your sports shoes!", "PE", "Chinese", "art", 1.4f),
             Ask("It's Wednesday. Who has the yellow paint?", "art", "English", "music", 1.3f),
             Ask("It's Thursday. Let's count to a hundred!", "maths", "art", "Chinese", 1.5f, Mood.Rain),
-            Ask("It's Friday. Now we speak as we do at home!", "Chinese", "PE", "music", 1.2f, Mood.Evening),
+            Ask("It's Friday. Now we speak like we do at home!", "Chinese", "PE", "music", 1.2f, Mood.Evening),
             Ask("And at eleven o'clock we say: good morning!", "English", "art", "PE", 1.4f)));
     }
 

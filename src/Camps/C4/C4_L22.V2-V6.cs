@@ -102,7 +102,7 @@ public sealed partial class C4_L22
     static Node InTheLift(string who, float x = 60) => AsOne(Pic(OpenLift, x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.6f : 1.05f, -400));
 
     public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
-            ("knock", "<by=rabbit>I have no key. What do I do?"),
+            ("knock", "<by=rabbit>I don't have a key. What do I do?"),
             ("neighbour", "I can hear him sing through the wall. Who is it?"),
             ("lift", "Doors open, doors close, and up we go!"),
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),

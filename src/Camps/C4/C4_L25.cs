@@ -74,7 +74,7 @@ public sealed partial class C4_L25 : Lesson
                 ("All my pencils are in it. What is it?", "pencil case"),
                 ("They are small, round and red. Bear eats them all!", "cherries"),
                 ("It's a toy, and there is a small one in it.", "doll"),
-                ("The picture must stay on the page. What do I need?", "glue"),
+                ("I want to stick a picture in my book. What do I need?", "glue"),
                 ("This fruit is big, and it has green hair.", "pineapple"),
                 ("It's a toy for a windy day.", "kite"))
             .Opens(

@@ -242,7 +242,7 @@ public sealed partial class C5_L04
             new QuestionPage("What do I wear on the ice?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
                 Friend("mei", -720, Pose.Shrug, 1.15f, Feet),
                 Spot("slippers", "slippers", -240, -250, 350), Spot("🥾", "🥾", 230, -230, 350), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))).Or("👟"),
-            new QuestionPage("Kick the football! Where must it go?", "goal", View(Place.Park, 1.2f, 0, 20,
+            new QuestionPage("Kick the football! Where should it go?", "goal", View(Place.Park, 1.2f, 0, 20,
                 sits,
                 Spot("hoop", -130, -60, 330, 660, Hoop(-180, 200, 1.3f, Feet)),
                 Spot("goal", 520, -130, 760, 560, Pic("🥅", 520, -110, 760),

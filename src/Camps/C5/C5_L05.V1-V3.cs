@@ -17,7 +17,7 @@ public sealed partial class C5_L05
         [("fox", "I'm wet. My shoes are wet, and my tail is wet, too.", AllWet()), ("pip", "Sit in the sun, Fox.", ThereIsSun())],
         [("fox", "Ah! Now I'm dry and warm.", DryAtLast())],
         [("🐘", "Hello, Fox! How are you?", BehindHim()), ("fox", "I'm dry! Please don't …", PleaseDont())],
-        [("🐘", "Splash! That is how elephants say hello.", HelloFromElephant()), ("fox", "Hello, Elephant. Now I'm wet again.", WetAgain())])
+        [("🐘", "Splash! That's how elephants say hello.", HelloFromElephant()), ("fox", "Hello, Elephant. Now I'm wet again.", WetAgain())])
         .Speaks("🐘", with: "bear");
 
     static Node OnTheStones() => View(Place.Park, 1.2f, 0, 100,

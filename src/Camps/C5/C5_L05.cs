@@ -134,7 +134,7 @@ public sealed partial class C5_L05 : Lesson
         foreach (var (card, player) in part.itemsList.Zip(players)) card.Add(new Instead { of = player });
         (string Line, int One, int Other, string Reply, Node Plays)[] pairs =
         [
-            ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry.", AsOne(
+            ("Find wet and dry.", 0, 5, "Yes! Fox is wet, and then he's dry.", AsOne(
                 Half(-480, new(Place.Street, Mood.Rain), WetFox(0, 1.45f, Feet)),
                 Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260), Friend("fox", 0, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Happy)))),
             ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft.", View(Place.Garden, Mood.Evening, 1.5f, 0, 60,

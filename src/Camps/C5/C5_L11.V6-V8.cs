@@ -50,7 +50,7 @@ public sealed partial class C5_L11
 
     public Node V7() => AskOnPages(Place.Classroom, "fox",
         // From a pile of books he reaches the largest head.
-        Draws("Round and round goes the chalk! Panda gets [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Library), 1.5f,
+        Draws("Round and round goes the chalk! Panda is getting [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Library), 1.5f,
             AsOne(Pic("📚", -640, -300, 460), Fox(-700, Pose.Point, .95f, -150).FacingRight()),
             Friend("panda", 60, Pose.Read, 1.6f, -520), Curly(Friend("panda", 60, Pose.Shrug, 1.6f, -520), Brown).Feels(Feeling.Surprised)),
         Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest, Mood.Evening), 1.4f,

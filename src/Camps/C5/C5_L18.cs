@@ -177,7 +177,7 @@ public sealed partial class C5_L18 : Lesson
             (new(Place.Hills, Mood.Evening), "lose", "Panda is last. What does he do?", "<by=panda>I lose, but I can laugh.",
                 AsOne(Goal(), Friend("mouse", 160, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Friend("panda", -480, Pose.Run, 1, feet).FacingRight().Feels(Feeling.Worried)),
                 AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Cup(660, 430, feet))),
-            (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
+            (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You go first.",
                 Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight()),
                 AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic(Chess, 130, 130, 400), Friend("mouse", 430, Pose.Think, .8f, -35))));
         wanted.Add(new WordsComeBack());

@@ -151,7 +151,7 @@ public sealed partial class C5_L24 : Lesson
         [
             [("pip", "I'm writing my first book!"), ("pip", "But it has no pictures. Can you help me?")],
             .. pages.Select(p => new[] { ("pip", p.Ask) }),
-            [("pip", "Our book is ready! Who wants to read it?"), ("dad", "Me!"), ("grandma", "Me, too!")],
+            [("pip", "Our book is finished! Who wants to read it?"), ("dad", "Me!"), ("grandma", "Me, too!")],
             .. pages.Select(p => new[] { (p.Reader, p.Begins) }),
             [
                 ("pip", "Grandpa, it's late! What are you doing?"),

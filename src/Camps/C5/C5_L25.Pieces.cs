@@ -109,7 +109,7 @@ public sealed partial class C5_L25
         part.correctDelay = 1.8f;
         part.contentList = [.. clothes.Select(c => c.Name is "tie" or "hat" ? $"Uncle wants a {c.Colour} {c.Name}. First the colour, then the {c.Name}!" : $"Now he wants {c.Colour} {c.Name}.")];
         part.clipList = Spoken(part.contentList);
-        return group.Opens((Uncle.Name, "Oh no! My new clothes have no colours!", Page(Place.Party,
+        return group.Opens((Uncle.Name, "Oh no! My new clothes are all white!", Page(Place.Party,
             Friend(Uncle.Name, -330, Pose.Head, 1.2f, -430).Dressed(Color.White, "#E9EDF5", shoes: "#F7C8A8"),
             Pic("🎩", 480, -240, 480),
             Bird(480, -60, .9f, Pose.Wave))));

@@ -87,7 +87,7 @@ public sealed partial class C5_L25 : Lesson
                 CuckooClock(560, 7),
                 Bird(500, 126, 1, Pose.Fly).Moves(60, -60, .2f, 1.2f),
                 Friend("grandpa", -560, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised))),
-            ("pip worried", "Now nobody says what time it is! Can you help?", Page(Place.LivingRoom,
+            ("pip worried", "Now nobody can tell us the time! Can you help?", Page(Place.LivingRoom,
                 CuckooClock(560, 7),
                 Friend("pip", -430, Pose.Explain, 1.4f, -430))));
     }
@@ -214,7 +214,7 @@ public sealed partial class C5_L25 : Lesson
                     Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
                     Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Feels(Feeling.Worried),
                         Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Moves(640, -290, .1f, .4f)))))
-            .Opens(("mei happy", "Cuckoo flies all over the world. Let's fly, too!", View(Place.Park, 1.4f, -100, 60,
+            .Opens(("mei happy", "Cuckoo is flying all over the world. Let's fly, too!", View(Place.Park, 1.4f, -100, 60,
                 Friend("mei", -430, Pose.Fly, 1.3f, -390),
                 Bird(430, -60, 1.2f, Pose.Cheer).Moves(560, 20, .2f, 2))));
     }

@@ -302,7 +302,7 @@ public sealed partial class C6_L02 : Lesson
                     Until(Friend("bear", 90, Pose.Stand, 1, -410).Feels(Feeling.Sad), Friend("bear", 90, Pose.Hold, 1, -410, "☂️").Feels(Feeling.Happy))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
-                "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear gets on, and the bus says \"Eek!\""),
+                "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear gets on, and the bus goes \"Eek!\""),
             ("Fox,bus stop",
                 View(Place.Street, Mood.Evening, 1.2f,
                     Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -620, -90, 560),

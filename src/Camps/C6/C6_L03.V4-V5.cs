@@ -96,7 +96,7 @@ public sealed partial class C6_L03
                 Other("mechanic", -640), Says("builder", 20), Other("police officer", 680)), "He is a builder. He sleeps under the stars.")
                 .Then(View(Place.Hills, Mood.Night, 1.5f, 200, Glowing("🌕", 620, 300, 260), NoWindows(640), Friend(Builder, -200, Pose.SleepInBed, 1.25f, -430))),
             new QuestionPage($"<by={Heard(Officer)}>Red light! Please wait, Fox.", "police officer", View(Place.Street, 1.3f, -260, 40,
-                Other("firefighter", -660), Other("waiter", 20), Says("police officer", 680)), "She is a police officer, and Fox waits.")
+                Other("firefighter", -660), Other("waiter", 20), Says("police officer", 680)), "She is a police officer, and Fox is waiting.")
                 .Then(View(Place.Street, Mood.Evening, 1.5f, -200, Pic("traffic light red", -300, 60, 700), Friend(Officer, -640, Pose.Refuse, 1.15f, -430).FacingRight(), Friend("fox", 600, Pose.SitOnTheGround, 1.35f, -330).Feels(Feeling.Bored),
                     AsOne(Enumerable.Range(0, 6).Select(i => Pic("🦆", 1100 + i * 230, -330, 280).Moves(-420 + i * 230, -330, .1f, 2.4f))))),
             new QuestionPage($"<by={Heard(Firefighter)}>There is a cat on the roof, and I have a ladder.", "firefighter", View(Place.Garden, 1.3f, 200, 40,

@@ -16,7 +16,7 @@ public sealed partial class C6_L07
             ("Is the drum three dollars? No, it's thirteen.", "$13", "drum", "Thirteen dollars, and a lot of noise!",
                 new(Place.Market), [Who("bear", Pose.Think), Pic("🥁", 10, -110, 640)],
                 new(Place.Market, Mood.Night), [Who("owl", Pose.Ears), Who("bear", Pose.Drum, x: 30, size: 1.7f)]),
-            ("The rocking horse isn't fourteen. It's forty dollars!", "$40", "rocking horse", "Forty! It even says \"neigh\".",
+            ("The rocking horse isn't fourteen. It's forty dollars!", "$40", "rocking horse", "Forty! It even goes \"neigh\".",
                 new(Place.Room, Mood.Evening), [Who("pip", Pose.Ask), RockingHorse(Pic(Dyed("🐎", "#D9A56F"), 0, 46, 520).Floating())],
                 new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230)).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -620, 240, 400).Comes(.3f)]),
             ("Fifty for a chocolate cake? No, fifteen!", "$15", "cake", "Fifteen dollars, and two spoons, please.",

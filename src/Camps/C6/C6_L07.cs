@@ -83,7 +83,7 @@ public sealed partial class C6_L07 : Lesson
                 Cord("#8A5A3C", 10, new(-1000, 330), new(-200, 290), new(1000, 340)),
                 Note(20, -680, 170, 440).Wobbles(6, .2f), Note(10, 540, 170, 440).Wobbles(6, .5f),
                 Friend("mouse", -200, Pose.Wash, 1.7f, -440), Pic("💧", -680, 10, 120).Moves(-680, -330, .3f, .7f), Pic("💧", 540, 30, 120).Moves(540, -330, .7f, .7f))),
-        new("Its door says \"ding\", and its roof has stripes.", "shop", View(Place.Hills, 1.3f, 0, 40,
+        new("Its door goes \"ding\", and its roof has stripes.", "shop", View(Place.Hills, 1.3f, 0, 40,
             Spot("shop", -500, -10, 660, 700, Near("shop front", -500, 0, 760),
                 Near("shop front", -500, 0, 860), Pic("🔔", -295, 150, 130).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", -700, Pose.Point, .95f, -430), Friend("mouse", -320, Pose.Cheer, .85f, -430)),
             Spot("cottage", 130, -60, 480, 600, Near("cottage", 130, -50, 600)),

@@ -51,7 +51,7 @@ public sealed partial class C6_L09 : Lesson
             ("I like red. Pour in the strawberry juice!", 2, Pose.Beg, () => Guest(2, Pose.Cheer, 130).Floating().Meant().Bobs(0, 60, .2f, .5f)),
             ("Panda says, \"Something orange, please.\"", 1, Pose.Ask, () => Guest(1, Pose.Dance, 60).Meant()),
             ("More apples for Bear! There is still room.", 0, Pose.Beg, () => AsOne(Guest(0, Pose.Mouth).Feels(Feeling.Surprised), Bubbles(0))),
-            ("Panda puts his ear to the glass. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
+            ("Panda is putting his ear to the glass. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
             ("One more drop of red for the little one.", 2, Pose.Jump, () => Friend("pip", X(2) + 210, Pose.Cheer, .75f, 20).Floating().Meant().Feels(Feeling.Laughs)),
             ("Bear wants it up to the top. Apples again!", 0, Pose.PointUp, () => AsOne(Guest(0, Pose.Drink).Round(.7f).Feels(Feeling.Content), Pic("💦", X(0) + 210, 330, 200).Comes(.6f))),
             ("And now Panda's glass, slowly … stop!", 1, Pose.Hush, () => Splashed(1, Pose.Refuse, Orange)),

@@ -437,7 +437,7 @@ public sealed class C6_L11 : Lesson
                 [Friend("bear", x, Pose.Shoulders, size, NearFeet, "💦").Feels(Feeling.Sad), Pic("💧", x - 220, 130, 120), Pic("💧", x + 230, 40, 120)]),
             ("comb", "Bear can't see! What goes through his hair?", new(Place.Bedroom),
                 [Friend("bear", x, Pose.Shoulders, size, NearFeet).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24)]),
-            ("dry", "The sun comes out. Now his hair is …", new(Place.Beach),
+            ("dry", "The sun is coming out. Now his hair is …", new(Place.Beach),
                 [Pic("fur/#7A5444", x, 110, 570), Friend("bear", x, Pose.Cheer, size, NearFeet), Pic("☀️", x + 260, 380, 230)]),
             ("pink", "His new bow is the same colour as a pig. What colour is it?", new(Place.Farm),
                 [Friend("bear", x - 90, Pose.Stand, size, NearFeet, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Friend("🐖", x + 210, Pose.Sit, .8f, NearFeet)]),

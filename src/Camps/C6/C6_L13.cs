@@ -73,7 +73,7 @@ public sealed partial class C6_L13 : Lesson
                 "Woof can't go into this shop with Mei. Why not?", Friend("mei", 0, Pose.Shrug, 1.15f, -430), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
-                "Owl wants to sing, but the babies next door are asleep.", Friend("owl", 0, Pose.Wave, 1.15f, -430),
+                "I want to sing, but the babies next door are asleep.", Friend("owl", 0, Pose.Wave, 1.15f, -430),
                 AsOne(Friend(Baby, -400, Pose.SleepInBed, 1.1f, -430), Friend(Baby, 400, Pose.SleepInBed, 1.1f, -430), Friend("owl", 0, Pose.Hush, 1, -430))),
             ("no swimming", NoSwimming, "You mustn't swim with the crocodile!",
                 Page(Place.River,

@@ -264,7 +264,7 @@ public sealed class C6_L16 : Lesson
                 .Dressed(pyjamas, pyjamas, shoes: hasBoots ? (Color?)null : "#FFD9C0").Wears(hasBoots ? Clothes.Boots : Clothes.None);
         (string Name, Sprite Picture, Place Where, string Line, Node[] Seen)[] calls =
         [
-            ("boots", "🥾", Place.Bedroom, "Ding, ding! She jumps out of bed. Her feet first!",
+            ("boots", "🥾", Place.Bedroom, "Ding, ding! She's jumping out of bed. Her feet first!",
                 [Pic("🛏️", 380, 60, 520), Big("🔔", 380, 390, 200), She(Pose.Jump, false, false, false)]),
             ("helmet", FireHelmet, Place.Street, "Now something hard and red for her head.",
                 [
@@ -420,7 +420,7 @@ public sealed class C6_L16 : Lesson
         [
             ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.",
                 View(Place.Kitchen, 1.6f, 0, 40, Pic("boiling-pot", 0, -190, 560), Pic(Smoke, 0, 230, 620))),
-            ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.",
+            ("alarm", 1, 0, true, "It goes \"Ring!\" and you jump.",
                 View(Place.Bedroom, Mood.Night, 1.4f, 200, 40, Friend("bear", -330, Pose.SleepInBed, 1.3f, -430), Pic(Alarm, 480, 180, 560))),
             ("exit", 4, 4, true, "You look for it when you want to go out.",
                 View(Place.Museum, Mood.Night, 1.4f, 0, 40, Near("open door", 0, -180, 720), Pic(Exit, 0, 330, 420))),

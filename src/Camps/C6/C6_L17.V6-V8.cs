@@ -151,7 +151,7 @@ public sealed partial class C6_L17
             ],
             [
                 ("At the station there is one suitcase left.", View(Place.Station, Mood.Day, 1.5f, Pic("🧳", 0, -60, 760))),
-                ("It says \"Quack\".", View(Place.Station, 2.2f, 200, 40, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900))),
+                ("It goes \"Quack\".", View(Place.Station, 2.2f, 200, 40, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900))),
                 ("Five friends look at it.",
                     View(Place.Station, 1.3f, -200, InARaincoat(-60, Pose.Shrug, .85f, -230), Pic("🧳", -60, -270, 420), Friend("fox", -760, Pose.Mouth, 1),
                         Friend("rabbit", -430, Pose.Mouth, .95f), Friend("pip", 330, Pose.Mouth, 1), Friend("bear", 600, Pose.Think, .95f), Friend(Driver, 860, Pose.Shrug, .8f))),

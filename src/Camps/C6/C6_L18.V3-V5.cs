@@ -55,7 +55,7 @@ public sealed partial class C6_L18
                 View(Place.Bedroom, 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(),
                 View(Place.Playground, 1.6f, 0, 40, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260), Jun(-600, Pose.Cheer))),
-            ("jun", "Can I race with Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(),
+            ("jun", "Can I race Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(),
                 View(Place.Park, 1.3f, 0, 40, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420))),
             ("jun", "Teddy is hot. I must write down a number.", "thermometer", "The thermometer says a hundred. Poor Teddy!", "I need a number!", Nothing(),
                 View(Place.Room, 1.7f, -200, 40, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),

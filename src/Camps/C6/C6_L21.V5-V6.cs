@@ -27,7 +27,7 @@ public sealed partial class C6_L21
             View(Place.Beach, Mood.Evening, 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, -80, 700).Bobs(0, 30, .3f, .8f), Oval(480, -400, 1200, 360, "#6CC9F2", "#3FA3E8"), new Confetti()),
             new("I'm sending a letter without … what?", View(Place.Beach, 1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
                 [("pen", "🖊️"), ("stamp", PictureOf("stamp")), ("paper", "📄")],
-                "stamp", "Right. The sea wants no money.", "I have a pen and paper. I have no stamp!",
+                "stamp", "Right. The sea doesn't want any money.", "I have a pen and paper. I have no stamp!",
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Comes(1.1f)],
                 [(210, -240, 330), (500, -240, 330), (790, -240, 330)]),
             new("My postman is very big, and he lives in the sea. Who is it?", View(Place.Sea, 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1)),

@@ -75,7 +75,7 @@ public sealed partial class C6_L22
     [
         Taught("library", "A thousand books live here, and you can visit them.", "It's quiet, and it smells of paper. Where are we?"),
         Taught("borrow", "I'm borrowing three books for the weekend.", "You can take it home, but it isn't yours."),
-        Taught("bring back", "On Monday I bring them back.", "The book comes home to its shelf. What do I do?"),
+        Taught("bring back", "On Monday I'll bring them back.", "The book comes home to its shelf. What do I do?"),
         Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What do I read?"),
         Taught("whisper", "Shh! Little Bear is asleep. We must whisper.", "Little Bear is asleep. How do we talk?"),
         Taught("library card", "My name is on it, and my funny photo.", "Owl wants to see my name and my photo."),
@@ -208,7 +208,7 @@ public sealed partial class C6_L22
                 "The cookbook is standing beside the soup.", "And the atlas is travelling with Snail."),
             ("\"Shh!\" belongs on the door. And where does the clock go?", View(Place.Library, 1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
                 [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
-                "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
+                "The door says, \"You must whisper here.\"", "The clock goes \"Tick\", but very softly."),
             ("Owl can't see! She needs her glasses, and tea on the table.", View(Place.Library, 2, 0, 40, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
                 [("glasses", "round glasses", "nose", -57, -15, 380, Mouse(290, Pose.Wave, .8f, -400).Comes(.1f)), ("tea", "tea", "desk", 600, -20, 300, AsOne(new[] { 550, 632 }.Select(x => AsOne(Oval(x, 95, 76, 92, Color.White), Oval(x - 12, 100, 36, 46, "#2E3445")))))],
                 "Owl can see again.", "And her tea can see her."),

@@ -59,7 +59,7 @@ public sealed partial class C6_L23
         return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
                 Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, Family(Pose.Walk, Pose.Walk), [],
                     Car("🚒", -330, 900), Pic("🪜", 150, 170, 650).Turned(-38), Friend("🐥", 60, Pose.Cheer, .65f, 0).Moves(215, 190, .2f, 1), Friend("🦆", 620, Pose.Cheer, 1.3f, -430)),
-                Waits("A whole class is singing in it.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.SchoolYard, Mood.Day, Family(Pose.Sing, Pose.Sing), ["mei", "jun"],
+                Waits("A whole class is singing in it.", "bus", "They're singing, and the driver is singing, too.", 0, "post van, taxi", Place.SchoolYard, Mood.Day, Family(Pose.Sing, Pose.Sing), ["mei", "jun"],
                     Rides(Bus, 0, 1150, "panda", "mei", "jun"), Pic("🎶", -560, 330, 260).Comes(.2f), Pic("🎵", 620, 300, 230).Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
                 Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling is riding on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, Family(Pose.Hold, Pose.Stand, "🧺"), [],
                     Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Meant(), Pic("🔔", -560, 300, 230).Wobbles(18, .2f)),
@@ -67,7 +67,7 @@ public sealed partial class C6_L23
                     Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, NearFeet), Sign("$40", 760, -60)),
                 Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, Family(Pose.Sit, Pose.Stand), [],
                     Friend("🦆", -330, Pose.Mouth, 1.9f, NearFeet), Pic("✉️", 60, -80, 360), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, NearFeet)))))),
-            ("owl", "Nothing moves in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
+            ("owl", "Nothing is moving in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
             ("owl", "A duck family is sitting on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
             ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, NearFeet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, NearFeet))))),
             ("owl", "At last she stands up. Who can go first?", View(Place.Street, 1.3f, 0, 60, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
@@ -195,7 +195,7 @@ public sealed partial class C6_L23
         // Its letters are among five. The thing waits, and with the last letter it sets off.
         (string Word, string Letters, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "SABUT", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "bear", "rabbit"), First(), Pic("💨", 640, -60, 300).Comes(.3f)]),
+            ("BUS", "SABUT", "It's long, and it doesn't need rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "bear", "rabbit"), First(), Pic("💨", 640, -60, 300).Comes(.3f)]),
             ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "panda", "owl"), First(), Pic("🔔", 640, 230, 300).Wobbles(20, .1f)]),
             ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "fox"), First()]),
             ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Comes(.2f), Pic("flying-gull", 600, 260, 300).Comes(.4f)]),

@@ -502,7 +502,7 @@ public sealed class C6_L24 : Lesson
                         Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
                     View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320)))),
         ];
-        const string first = "My phone says \"Beep!\" I have six messages.";
+        const string first = "My phone goes \"Beep!\" I have six messages.";
         var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
         part.problems = [.. messages.Select((m, i) => Ask(m.Line, $"{cards[i].Name},answer"))];
         part.dragItems =

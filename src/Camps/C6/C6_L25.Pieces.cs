@@ -214,7 +214,7 @@ public sealed partial class C6_L25
                     Cut("M -700 42 Q -650 -8 -600 22 Q -550 -8 -500 42 Q -550 62 -600 44 Q -650 62 -700 42 Z", 4, Color.White, "#E8EEF6"),
                     AsOne([Pic(Shop, 170, 110, 720).Floating(), Box(480, -155, 260, 130, 14, "#C98F55", "#A9713D"), .. SideBySide(2, 110).Select(x => Pic("🥛", 480 + x, -20, 150))]),
                     Friend("bear", 790, Pose.Drink, .9f, -235, "🥛")),
-                Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290),
+                Written("It's long, and there's a number five on it.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290),
                     AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
                     Pic("💨", 800, 0, 330).Comes(.1f)),
                 Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street), Pic("🧳", -870, -150, 300),
@@ -400,7 +400,7 @@ public sealed partial class C6_L25
             ("Cheap and … what? Tap both!", ["cheap", "near", "expensive", "empty"], "cheap", "expensive"),
             ("One house is near, and one is very far away.", ["open", "far", "near", "full"], "near", "far"),
             ("One glass is full, and one is empty.", ["full", "get on", "cheap", "empty"], "full", "empty"),
-            ("The bus stops. Some get on, some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
+            ("The bus is stopping. Some people get on, and some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
             ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"),
         ];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
