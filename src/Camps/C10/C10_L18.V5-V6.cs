@@ -45,7 +45,7 @@ public sealed partial class C10_L18
                 x => [StillStanding(0, 3, x), OnePin(x, -95, .5f).Turns(80, .5f, .4f).Moves(x + 30, -190, .5f, .4f)], Alley(places)),
             Throws("bear", "The ring is hanging on an angry claw.", "🦀", "Snap! The crab wants to keep it.", Place.Beach, "⭕", Pose.Head, ["🦀", "🐢", "🐙"], (who, x) => Pic(who, x, -160, 400),
                 x => [Pic("🦀", x, -160, 460).Wobbles(6, .7f), Pic("⭕", -440, 200, 190).Moves(x - 125, -45, .1f, .5f)]),
-            Throws("bear", "Splash! It falls into the bucket.", "🪣", "Now Bear is wet, and he has thirteen points.", Place.Garden, "🏀", Pose.Eyes, ["🪴", "🧺", "🪣"], (thing, x) => Pic(thing, x, -160, 410),
+            Throws("bear", "Splash! It has fallen into the bucket.", "🪣", "Now Bear is wet, and he has thirteen points.", Place.Garden, "🏀", Pose.Eyes, ["🪴", "🧺", "🪣"], (thing, x) => Pic(thing, x, -160, 410),
                 x => [Pic("🏀", -440, 0, 240).Moves(x, 90, .1f, .5f).Leaves(.7f), Pic("🪣", x, -160, 410), Pic("💦", x, 130, 400).Comes(.6f), Pic("💧", x - 200, 200, 150).Appears(.6f).Moves(-560, 250, .6f, .5f), Pic("💧", x - 160, 260, 150).Appears(.6f).Moves(-700, 180, .7f, .5f)]),
             Hello("Now comes Rabbit. She never stands still.",
                 View(Place.Meadow, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Jump, 1.4f, -400).FacingRight().Moves(-280, -260, .2f, .25f).Moves(0, -400, .45f, .25f).Moves(280, -260, .7f, .25f).Moves(560, -400, .95f, .25f))),

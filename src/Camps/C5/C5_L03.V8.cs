@@ -59,7 +59,7 @@ public sealed partial class C5_L03
             new QuestionPage("Count the little squares before you bite!", "waffle", Asked(new(Place.Hills), blue, jun, Served("noodles", "🍜", -130), Served("pancake", Pancake, 760),
                 Served("waffle", Waffle, 320, 480, new Instead { of = jun }, Guest("jun", -600, Pose.Shrug, Feeling.Surprised),
                     Crumbs(230), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?").Or(Served("croissant", Croissant, 0)),
-            new QuestionPage("Pop! It jumps up, and it goes crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
+            new QuestionPage("Pop! Up it jumps, and it goes crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
                 Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! I was quicker.").Or(Served("noodles", "🍜", 0)));
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
