@@ -88,7 +88,7 @@ public sealed partial class C4_L17 : Lesson
         // He leans back, so that his letter can be read.
         if (what is "writing")
         {
-            room["inside"]["jun"].Position += new System.Numerics.Vector2(26, 0);
+            room["inside"]["jun"].Position += new System.Numerics.Vector2(38, 0);
             room["inside"]["sheet"].Position += new System.Numerics.Vector2(-14, 34);
         }
         room.Touchable = false;
