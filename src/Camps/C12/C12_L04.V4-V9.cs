@@ -68,7 +68,7 @@ public sealed partial class C12_L04
                     Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Comes(.1f)),
             ToRead("interview", ["interview", "print", "editor", "headline"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
                 View(Place.Street, Mood.Day, 1.3f, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
-            ToRead("deadline", ["news", "article", "deadline", "print"], "After this hour it's too late.", "After the deadline it's too late.",
+            ToRead("deadline", ["news", "article", "deadline", "print"], "After this time it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
             ToRead("editor", ["headline", "editor", "interview", "news"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
                 Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520), Pic("❌", 300, 200, 130))), new Kestova.Lessons.Instead { of = desk },
@@ -217,7 +217,7 @@ public sealed partial class C12_L04
             ("The long text about the nest!", "article", "", ""),
             ("The picture of the duck!", "photo", "", ""),
             ("Tomorrow's umbrella news!", "weather", "", ""),
-            ("My red one, for mistakes!", "pencil", "", ""),
+            ("It's red, and I mark mistakes with it!", "pencil", "", ""),
             ("It smells of fish. Who left it here?", "sandwich", "", ""),
             ("And now, the button!", "print", "", ""));
         quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Size, d.Size, d.X, d.Y).Turned(d.Turn))];

@@ -67,7 +67,7 @@ public sealed partial class C7_L19
                 Stroke("M -900 60 C -600 330 -500 -200 -260 80 S 60 300 180 20 S 420 -160 620 140 S 900 40 960 200", 24, "#F0567F").At(0, -180),
                 Stroke("M -900 0 C -500 -200 -300 260 0 60 S 500 260 900 -60", 24, "#D93A66").At(0, -60),
                 Pic(Wool, 760, 230, 300))).Or(Other("net", Net, 0, -110, 460)),
-        new QuestionPage("It's a stick with a line, and a worm is nervous.", "fishing rod", View(Place.River, Mood.Evening, 1.4f,
+        new QuestionPage("It's a stick with a line, and it makes worms nervous.", "fishing rod", View(Place.River, Mood.Evening, 1.4f,
             Friend("jun", -560, Pose.Think, 1.3f, -380),
             Other("fishing rod", Rod, 110, -30, 740),
             Other("wool", Wool, 680, -160, 440)), "The worm is going on holiday!")

@@ -198,7 +198,7 @@ public sealed partial class C7_L19 : Lesson
             ("sock", "🧦", "My socks have no holes today.", "My feet are warm, thanks."),
             ("fishing rod", PictureOf("fishing rod"), "I don't need that. I'm not at the river!", "Fishing is over for today."),
             ("wool", PictureOf("wool"), "It's too thick for my needle.", "Give it to the cat!"),
-            ("football boots", "football-boots", "No, thank you, I'm sitting.", "I can't walk into the river with them!"),
+            ("football boots", "football-boots", "No, thank you, I'm sitting.", "I can't walk into the river in them!"),
             ("scissors", "✂️", "I don't want to cut my puppet!", "Nothing is too long here."),
             ("thread", PictureOf("thread"), "That's too thin for hair.", "That's much too thin."),
             ("bucket", "🪣", "What can I do with a bucket?", "There's a fish in it!"),
@@ -246,7 +246,7 @@ public sealed partial class C7_L19 : Lesson
                 Friend("jun", -250, Pose.PlayTheGuitar, 1.3f, -390),
                 Friend("mei", 290, Pose.Dance, 1.3f, -390),
                 Pic(Thread, 720, -140, 480))),
-        ("She sews a little button on the nose of Ted.",
+        ("I sew a little button on the nose of Ted.",
             View(Place.LivingRoom, Mood.Night, 1.9f, -400, 120,
                 Pic(NewNose, -260, -90, 1250),
                 Friend("mei", 560, Pose.Hold, 1.9f, -640, Needle))),
@@ -269,14 +269,14 @@ public sealed partial class C7_L19 : Lesson
                 Friend("jun", -300, Pose.Refuse, 1.4f, -390),
                 Friend("mei", 170, Pose.Refuse, 1.4f, -390),
                 AtHome(680, -150, 500, Pose.Wave))),
-        ("But both need a sandwich and a little bit of fruit!",
+        ("But we both need a sandwich and a little bit of fruit!",
             View(Place.Hills, Mood.Evening, 1.5f,
                 Friend("mei", -520, Pose.Eat, 1.6f, -420, "🥪"),
                 Pic("🍐", 0, -170, 420),
                 Friend("jun", 520, Pose.Eat, 1.6f, -420, "🥪"))));
 
     public Node V7() => SpellThem(
-        (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
+        (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long handle, and fish don't like it."), "ao"),
         (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
         (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"))
         .AndThere(

@@ -16,7 +16,7 @@ public sealed partial class C8_L10
                 AsOne(Pic("🚲", 80, -20, 230), Who("jun", Pose.Drink, -110, "🧃")), "Jun rode through a puddle.",
                 Page(Place.Park, Oval(x, -340, 800, 110, "#7CC4F2", "#4C9BD6"), Friend("jun", x - 60, Pose.RideABike, 1.15f).Feels(Feeling.Laughs),
                     Pic("💦", x - 420, -160, 330).Comes(.2f), Pic("💦", x + 420, -160, 330).Mirrored().Comes(.3f))),
-            ("Away with the ball!", "throw", "threw", Who("panda", Pose.Throw),
+            ("Away goes the ball!", "throw", "threw", Who("panda", Pose.Throw),
                 AsOne(Who("panda", Pose.Mouth, -110), Pic("🪟", 90, 0, 220), Pic("💥", 90, 0, 150), Pic("🥎", 90, 0, 76)), "Panda threw it to Bear.",
                 Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Friend("bear", x + 280, Pose.Hold, 1.05f).Feels(Feeling.Surprised),
                     Pic("🥎", x - 200, 100, 170).Moves(x + 280, -140, .1f, .7f))),

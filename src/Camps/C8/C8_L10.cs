@@ -281,7 +281,7 @@ public sealed partial class C8_L10 : Lesson
         ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
         ("Water in his ears, and a smile on his face.", "swam", "He's orange."),
         ("The road was long, and his car was red.", "drove", "He has a wheel in his hands."),
-        ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She needs a pen and yellow fingers."),
+        ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She has a pen and yellow fingers."),
         ("There was a banana on the floor. Oops!", "fell", "He's grey and stripy."),
         ("It was round and shiny, under a chair.", "found", "She's very small herself."),
         ("Clouds under her feet! Who was that?", "flew", "She has wings."),

@@ -231,7 +231,7 @@ public sealed partial class C9_L23 : Lesson
             (["The tortoise remembers the first cars."],
                 Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
             (["Mouse won a medal for the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
-            (["They all wear their medals."], Winners([.. All(), .. Medals()])),
+            (["They're all wearing their medals."], Winners([.. All(), .. Medals()])),
             (["And now they're hiding them!"],
                 View(Place.Jungle, Mood.Evening, 1.3f, 0, 50,
                     Friend(Giraffe, -560, size: 1.5f, y: -480), Friend(Elephant, 60, size: 1.5f, y: -400), Friend(Cheetah, 660, size: 1.3f, y: -400),
@@ -417,7 +417,7 @@ public sealed partial class C9_L23 : Lesson
         [
             ("Find the fastest, the tallest and the strongest!", "cheetah,giraffe,elephant"),
             ("What does the best one get?", "cup,medal,flowers"),
-            ("Who was in the water race?", "whale,penguin,octopus"),
+            ("Who was in the swimming race?", "whale,penguin,octopus"),
             ("What can we eat between two races?", "ice cream,popcorn,apple"),
             ("Three are very slow. Who comes home last?", "sloth,tortoise,snail"),
         ];
@@ -525,7 +525,7 @@ public sealed partial class C9_L23 : Lesson
                     Friend("bear", 600, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.SitOnTheGround, 1.7f).Round(.9f).Feels(Feeling.Yummy),
                     Pic("⭐", 0, 350, 170))),
         ];
-        string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate another one."];
+        string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate a different one."];
         var part = new C9_L23_V7
         {
             s_parent = Group("book", 190, 0, 1700, 1080),
