@@ -123,7 +123,7 @@ public sealed class PageOfTheWord : Component
         {
             var button = word.wordItem!;
             button.Active = asksOne ? i == chosen : !IsDone(i);
-            (button.Position, button.Zoom) = asksOne ? (new Vector2(-60, 440), 1.3f) : (new Vector2((i - 2) * 290 + 130, 455), 1);
+            (button.Position, button.Zoom) = asksOne ? (new Vector2(-60, 440), 1.3f) : (new Vector2((i - 2) * 275 + 90, 455), 1);
         }
         // Of the five things three are there: his, and two others.
         var count = part.dragItemsList.Length;

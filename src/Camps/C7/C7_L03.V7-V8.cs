@@ -137,7 +137,7 @@ public sealed partial class C7_L03
             ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -620, Pose.Laugh, 1.8f, -460))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
-        Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
+        Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 275 + 90, 455, 262, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
         part.jokes = ["Checkmate! Zarir's horse is the winner.", "Fox is swimming, and the shark says: well done!", "Boom, boom! Mouse can hear it, too.", "On Saturday Fox rides over the hills.", "On Sunday the dog is faster than his bike!", "Clean teeth, and a room full of bubbles!"];
         part.jokesClips = [.. part.jokes.Select(line => Spoken(line))];
         part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Places })];

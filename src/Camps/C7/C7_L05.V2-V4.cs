@@ -47,7 +47,7 @@ public sealed partial class C7_L05
 
     public Node V2() => AskOnPages(Place.Garden, "mouse",
         HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Snail!", new(Place.Garden), "🐌",
-            Friend("snail", 0, size: 1.3f),
+            Friend("snail", 140, size: 1.15f),
             Close(Place.Garden, Friend("snail", -60, size: 1.9f).Feels(Feeling.Laughs), Friend("mouse", 70, Pose.Cheer, .7f, 165).Floating().Comes(.2f).Meant())).Or(Sign("never", 0)),
         HowOften(-1, "<by=grandma>Do I often drink tea, or never?", "often", "never", "Often! And on Sundays she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
             Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
