@@ -16,7 +16,7 @@ public sealed partial class C8_L14
     // All over Africa after a suitcase.
     public Node V8()
     {
-        const float a = -560, b = 60, c = 640, one = -280, two = 40, three = 360, four = 680;
+        const float one = -280, two = 40, three = 360, four = 680;
         // On Owl, on the giraffe, in the case and all around.
         (float X, float Y)[] landed = [(-850, 300), (-850, 0), (-340, 130), (-840, -330), (-600, -280), (-370, -340), (-120, 10), (40, 60), (200, 10), (-40, -90), (120, -90), (-290, 380), (20, 360), (440, -340), (830, -330)];
         // What goes there has an arrow on it, and sets out already.
@@ -78,12 +78,12 @@ public sealed partial class C8_L14
                 .Then(Savanna(Grassland, Mood.Evening, Pic("🌞", -660, 320, 240), Pic(Legs, 330, 20, 960), AsOne(new[] { (70f, 440f, 520f), (700, 430, 600), (330, 400, 760) }.Select(at => Pic("scenery/crown", at.Item1, at.Item2, at.Item3))), Owl(-330, Pose.PointUp, 1.45f, -410).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",
                 Savanna(Grassland, Mood.Evening, Other("camel", Camel, -740, -200, 400), Other("zebra", "🦓", -350, -200, 400),
-                    Spot("giraffe", b, 20, 620, 900, Pic(Giraffe, b + 60, -60, 760), Hatted(b, 25)), Other("gorilla", Gorilla, 640, -190, 430)),
+                    Spot("giraffe", 60, 20, 620, 900, Pic(Giraffe, 120, -60, 760), Hatted(60, 25)), Other("gorilla", Gorilla, 640, -190, 430)),
                 "It was on her head all the time!")
                 .Then(Savanna(Grassland, Mood.Evening, Close(240, -200, 1500, "giraffe laughs"), Pic("🧳", 250, 200, 350).Wobbles(6, .3f), Owl(-450, Pose.Fly, 1.35f, -400).Feels(Feeling.Surprised))),
             new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase",
-                Savanna(Lake, Mood.Evening, Other("cap", "🧢", a, -130, 560), Spot("suitcase", "🧳", b, -80, 640), Other("teapot", "🫖", c, -110, 540)),
-                "Fifteen maps! I had a map all the time!").Or("🗺️")
+                Savanna(Lake, Mood.Evening, Other("cap", "🧢", -700, -150, 450), Spot("suitcase", "🧳", -235, -150, 450), Other("map", "🗺️", 235, -150, 450), Other("teapot", "🫖", 700, -150, 450)),
+                "Fifteen maps! I had a map all the time!")
                 .Then(Savanna(Lake, Mood.Evening,
                     [Close(610, 20, 1200, Startled), Box(40, 10, 560, 330, 50, "#55A9F2", "#2F7FD6"), Box(40, 10, 490, 260, 34, "#CFE7FF"), Box(40, -270, 600, 230, 50, "#55A9F2", "#2F7FD6"), AsOne(SideBySide(5, 110).Select(x => Box(40 + x, -270, 22, 190, 11, "#2F7FD6"))), Box(40, -170, 170, 36, 18, "#3B4A66"), Owl(-600, Pose.Head, 1.4f, -410).Feels(Feeling.Surprised),
                         .. landed.Select((to, i) => Pic("🗺️", 40, -100, 190).Turned(i * 47 % 50 - 25).Moves(to.X, to.Y, .1f + i * .04f, .5f))]))));

@@ -8,7 +8,7 @@ public sealed partial class C8_L18
     static Node TheYear()
     {
         static Node Room(Place place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 40, with).Bare();
-        Node crawls = Jun(-760, Pose.Crawl, 1, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420), lies = Jun(-790, Pose.Lie, .9f, Feet);
+        Node crawls = Jun(-595, Pose.Crawl, .66f, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420), sits = Jun(-680, Pose.SitOnTheGround, .9f, Feet);
         return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
             new QuestionPage("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
                 Spot("grandpa", -620, Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
@@ -16,9 +16,9 @@ public sealed partial class C8_L18
             new("Something small and white was new in April.", "tooth", View(Place.LivingRoom, 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
                 Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
                 Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Comes(.9f))), "It bites. Ask Dad."),
-            new("He pulled at it, and up he went!", "sofa", Room(Place.LivingRoom, lies,
+            new("He pulled at it, and up he went!", "sofa", Room(Place.LivingRoom, sits,
                 Ready("ball", "⚽", -430, 300),
-                Spot("sofa", 80, -110, 720, 560, Furniture("sofa", 80, -210, 1.9f), new Instead { of = lies }, Furniture("sofa", 80, -210, 1.9f),
+                Spot("sofa", 80, -110, 720, 560, Furniture("sofa", 80, -210, 1.9f), new Instead { of = sits }, Furniture("sofa", 80, -210, 1.9f),
                     Jun(-70, Pose.Stand, 1, Feet), Friend("🐈", 260, Pose.Stand, 1.3f, Feet)),
                 Ready("teddy", "🧸", 700, 360)), "He was as tall as the cat!"),
             new QuestionPage("He took three steps. And who cried?", "mum", Room(Place.Garden, Jun(-860, Pose.Walk, 1.2f, Feet).Walks(-760),

@@ -381,7 +381,7 @@ public sealed partial class C9_L07 : Lesson
                 Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"),
                     Pic("scenery/dune grass", 380, -300, 330).Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Moves(20, 210, .1f, .5f)))),
             new QuestionPage("The dentist says: Only … biscuits!", "a few", Plates(
-                asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
+                asks, Friend("👩🏻‍⚕️", -290, Pose.Refuse, .95f, -410),
                 Spot("a lot of", ALot, 600, -10, 430),
                 Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))).Or(Other("milk", "🥛", 330, -80, 300)),
