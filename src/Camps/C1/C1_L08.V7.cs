@@ -18,7 +18,7 @@ public sealed partial class C1_L08
         // The last two stay on the ground, one of them where the hat was.
         int[] order = [0, 3, 1, 4, 2, 5, 0];
         (string Name, Sprite Picture)[] lie = [.. wash, ("towel", "towel"), ("gloves", "🧤")];
-        Vector2 Lying(int i) => new(-400 + order[i] * 245, -215 - order[i] % 2 * 30);
+        Vector2 Lying(int i) => new(-400 + order[i] * 236, -215 - order[i] % 2 * 30);
         Node Item(int i) => Group(lie[i].Name, Lying(i).X, Lying(i).Y, 270, 270, new Picture(lie[i].Picture), new DraggableItem { itemIdx = i });
         // The sun goes over the sky, and birds sit down on the line.
         static Node[] OverTheDay()

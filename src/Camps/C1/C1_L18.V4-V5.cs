@@ -72,7 +72,7 @@ public sealed partial class C1_L18
             part.cursorObj = Later(Finger()),
         ]);
 
-        static float At(int room, int place) => ((room + place) % 3) switch { 0 => -140, 1 => 180, _ => 810 };
+        static float At(int room, int place) => ((room + place) % 3) switch { 0 => -140, 1 => 180, _ => 790 };
         static Node Lies(Sprite thing, int number, float x, float y) => DropQuiz.Lying(thing, number, x, y, 300);
         static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 500, pose, 1.5f, -410, holds);
         static Node Bath() => Pic("scenery/long bath", 480, -190, 980);

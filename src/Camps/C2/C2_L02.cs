@@ -90,7 +90,7 @@ public sealed partial class C2_L02 : Lesson
                 // She is stronger than she looks.
                 Spot("ant", 60, NearFeet + 200, 460, 420, Figure("🐜", 60, NearFeet + 200, 400), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
             new QuestionPage("G! Who likes to eat letters?", "goat", Close(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
-                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))).Or(Who("ant", "🐜", 0, 1)),
+                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 620, 1.05f))).Or(Who("ant", "🐜", 0, 1)),
             new("Big ears, big feet, a long nose!", "elephant", Close(Place.Kitchen, Who("goat", "🐐", -500, 1),
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),

@@ -20,7 +20,7 @@ public sealed partial class C2_L07
             new QuestionPage("<by=mei>Aaah! I'm so tired!", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
                 Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
-            new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Zoo, 1.2f, -100, 60,
+            new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Meadow, 1.2f, -100, 60,
                 Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("school", "🏫", 740, 420)))
                 .Then(AllOnOnePhoto()),
             new QuestionPage("w, w … It lives in an apple!", "worm", View(Place.Garden, Mood.Rain, 1.6f, 0, 60,
@@ -37,7 +37,7 @@ public sealed partial class C2_L07
             new QuestionPage("What's the time? Look at it!", "watch", View(Place.Park, Mood.Evening, 1.5f, 0, 60,
                 Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700, 400)))
                 .Then(TimeForDinner()),
-            new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Zoo, Mood.Night, 1.4f, 200, 60,
+            new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Meadow, Mood.Night, 1.4f, 200, 60,
                 InTheDark(60, 0), Thing("castle", "🏰", -700, 420), Spot("zoo", 60, Gate()), Thing("tent", "⛺", 740, 400)))
                 .Then(TheyWave()));
         return WithCounter(quiz, View(Place.Zoo, Mood.Night, 1.3f, 0, 60,

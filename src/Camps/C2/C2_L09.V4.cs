@@ -20,7 +20,7 @@ public sealed partial class C2_L09
     public Node V4()
     {
         (string Word, Sprite Who, float Y)[] cast = [("run", Doing("🐎", Pose.Run), -20), ("hop", Doing("🦘", Pose.Jump), 40),
-            ("swim", Doing("jun", Pose.Swim), -90), ("fly", Doing("🦉", Pose.Jump), 170), ("climb", "on a ladder/mouse", 60), ("walk", Doing("🐧", Pose.Walk), 5)];
+            ("swim", Doing("jun", Pose.Swim), -90), ("fly", Doing("🦉", Pose.Jump), 105), ("climb", "on a ladder/mouse", 60), ("walk", Doing("🐧", Pose.Walk), 5)];
         (string Line, string Answer, string Reply, string[] Three, Node Page)[] asked =
         [
             ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo! Hop, hop, Mouse!", ["swim", "hop", "climb"], View(Place.Hills, Mood.Evening, 1.4f, 0, 40,

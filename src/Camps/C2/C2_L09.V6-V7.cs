@@ -54,7 +54,7 @@ public sealed partial class C2_L09
             "swim" when where == Place.Bedroom => AsOne(Box(0, -290, 330, 170, 20, "#E0A56E", "#B87A48"), Pic("goldfish-bowl", 0, -20, 400)),
             "swim" when where == Place.Beach => Friend("jun", 20, Pose.Swim, .9f, -130).AtIt(),
             "swim" => Lake(Friend("jun", 30, Pose.Swim, .75f, -235).AtIt()),
-            "fly" => Friend("🦉", 0, Pose.Jump, 1, 0).AtIt().Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f),
+            "fly" => Friend("🦉", 0, Pose.Jump, 1, -80).AtIt().Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f),
             "climb" => AsOne(where == Place.Bedroom ? null : Pic("scenery/oak", 30, 160, 1150).Floating(), Climbs("panda", 0, -210, .8f, 60)),
             _ => Friend("mei", 0, Pose.Walk, 1.05f, -340).AtIt(),
         };

@@ -33,7 +33,7 @@ public sealed partial class C2_L12
             new("Good morning, sun! What shape are you?", "circle", View(Place.Beach, 1.2f, 0, 60, Friend("🐓", -690, Pose.Cheer, 1, NearFeet), Other("rectangle", -220),
                 Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, NearFeet)), Other("heart", 700))),
             new("It's a long shape. What is it?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Other("square", -660),
-                Right("rectangle", -180, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
+                Right("rectangle", 50, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
                 Other("triangle", 760))),
             new("One, two, three lines. What is it?", "triangle", View(Place.Mountains, 1.4f, 200, 60, Other("circle", -640), Other("square", -180),
                 Right("triangle", 340, Happy("triangle", 340, 20, 860), Friend("bear", 340, Pose.Sleep, .6f, -420), Pic("💤", 640, 60, 170).Comes(.3f)))),
