@@ -258,7 +258,8 @@ public sealed partial class C11_L16 : Lesson
             Spot($"{other} at stop {i}", blocks.First(b => b.Name == other).Picture, stops[i] + Lies(i, k + 1), -95, 125).Calls(part.buttonCallBack))))];
         var way = Group("way", 0, 0, 0, 0,
         [
-            Flat("road", start + step * 2, -118, step * 7.1f, 110, "#5B6375", 0),
+            // It ends where the sand begins, and until then it goes on past everything that lies on it.
+            Group("roads", 0, 0, 0, 0, [new SceneForEachAnswer(), .. stops.Select((_, i) => Flat("road", start + step * 2, -118, step * (i < 6 ? 8.2f : 7.1f), 110, "#5B6375", 0))]),
             .. Enumerable.Range(0, 28).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
             part.CarObject,
             .. part.Beside,

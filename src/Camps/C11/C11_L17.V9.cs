@@ -16,7 +16,7 @@ public sealed partial class C11_L17
         Node asks = Friend("panda", -560, Pose.Beg, 1.25f, Feet), looks = Her(390, 2, Pose.Point, 1);
         Node counts = Friend(Doctor, -560, Pose.Count, 1.25f, Feet), sits = Her(-150, 5, Pose.Beg, .8f);
         Node sleeps = AsOne(Pic("🛏️", -330, -170, 900), Friend("mouse", -330, Pose.SitOnTheGround, .75f, -130));
-        Node plays = Friend("jun", -560, Pose.Kick, 1.2f, Feet), waits = Her(-420, 9, Pose.UseATelescope, 1.1f);
+        Node plays = Friend("jun", -560, Pose.Hold, 1.2f, Feet, "⚽"), waits = Her(-420, 9, Pose.UseATelescope, 1.1f);
         return WithCounter(AskOnPages(Place.Hills, "mouse",
             new("I've found Mum's watch. Where does Mum wear it?", "wrist", View(Place.LivingRoom, Mood.Day, 1.6f,
                 Friend("mum", -730, Pose.Stand, 1.3f, -330).FacingRight().Feels(Feeling.Happy),
