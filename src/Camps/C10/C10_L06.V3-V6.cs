@@ -92,7 +92,7 @@ public sealed partial class C10_L06
                 Party(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
             ToRead("audience", ["assistant", "magician", "dove", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
-                House(1.7f, dark, Row()),
+                House(1.7f, dark, Row()).Stays(),
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["audience", "dove", "assistant", "magician"], "She's white, and she says coo.", "The dove! She lives in a hat.",

@@ -83,7 +83,7 @@ public sealed partial class C10_L07
                             Stretched("whole-pizza", 0, 560, 230, 90).Moves(0, 332, .7f, .5f))),
                 },
             }.Fill(),
-            Later(Group("cards", 800, 80, 0, 0, part.cardTransList)),
+            Later(Group("cards", 800, -25, 0, 0, part.cardTransList)),
             .. part.state.Select(view => view.target),
         ]);
 

@@ -95,7 +95,7 @@ public sealed partial class C10_L15
         new QuestionPage("Bear can't stop laughing. What did he hear?", Joke,
             View(Place.Hospital, Mood.Day, 1.3f,
                 Spot("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
-                Spot(Joke, 240, -20, 1060, 820, AsOne(Pic("🪑", 210, -150, 560), Friend("bear", -20, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
+                Spot(Joke, 340, -20, 860, 820, AsOne(Pic("🪑", 210, -150, 560), Friend("bear", 130, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
                     Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit.").Or("🔔", "🥁"),
         new QuestionPage("Mouse is laughing softly behind her hand.", Giggle,
             View(Place.Theatre, Mood.Day, 1.2f,
@@ -104,7 +104,7 @@ public sealed partial class C10_L15
         new QuestionPage("You don't know the answer, but you say something.", "guess",
             View(Place.Party, Mood.Day, 1.3f,
                 Spot("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),
-                Spot("guess", 240, -20, 1120, 820, AsOne(Friend("panda", -90, Pose.Think, 1.35f, -430), Packed("🐘", -170)),
+                Spot("guess", 290, -20, 900, 820, AsOne(Friend("panda", 40, Pose.Think, 1.35f, -430), Packed("🐘", -170)),
                     Friend("panda", -90, Pose.Cheer, 1.35f, -430), Packed("🐘", 150).Sounds("fx:pop", .1f))), "Is it an elephant? It's always an elephant.").Or(Doing("panda", Pose.Read), Doing("panda", Pose.Eat)),
         new QuestionPage("Fox has tried ten times, and here's his white flag.", GiveUp,
             View(Place.Room, Mood.Evening, 1.4f,
@@ -118,7 +118,7 @@ public sealed partial class C10_L15
                 Spot("juggle", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -430))), "Crunch! Hey, somebody lives here!").Or(Doing("jun", Pose.Paint), Doing("jun", Pose.Kick)),
         new QuestionPage("She knows a lot, and she thinks quickly.", Clever,
             View(Place.Laboratory, Mood.Evening, 1.2f,
-                Spot(Clever, -330, -20, 1100, 840, AsOne(Sum("9 + 8 = 17"), Friend("owl", -560, Pose.PointUp, 1.3f, -430).FacingRight()),
+                Spot(Clever, -560, -20, 560, 840, AsOne(Friend("owl", -560, Pose.PointUp, 1.3f, -430).FacingRight(), Pic("💡", -360, 290, 200)),
                     Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
                 Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake.").Or(Doing("mei", Pose.Sleep), Doing("pip", Pose.Dance)));
 

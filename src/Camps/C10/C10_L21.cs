@@ -406,7 +406,7 @@ public sealed partial class C10_L21 : Lesson
         // Whoever has the material holds it.
         Node[] materials =
         [
-            From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: Cotton)),
+            From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, .95f, holds: Cotton)),
             From("silk", 2, AsOne(Pic("silk-scarf", 0, 60, 400), Friend("🐛", 0, Pose.Stand, 1.3f))),
             From("wool", 4, AsOne(Friend("🐑", 0, Pose.Stand, 1.25f), Pic("🧶", -180, -270, 190))),
             From("leather", 6, Friend("dad", 0, Pose.Hold, .95f, holds: Leather)),

@@ -80,7 +80,7 @@ public sealed partial class C10_L23
                     AsOne(Shelf(620), Pic("📺", 480, 320, 230), Pic("🧸", 760, 315, 230), Pic("🎸", 480, 55, 240), Pic(Duck, 760, 40, 230), Pic("🚲", 490, -215, 270), Pic("📦", 760, -225, 240)),
                     Shelf(620), Pic("📺", 480, 320, 230).Wobbles(8, .1f), Pic("🐸", 470, 310, 110).Comes(.1f), Pic("🧸", 760, 315, 230).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🎸", 480, 55, 240).Wobbles(20, .1f).Wobbles(20, .7f), Pic("🎶", 610, 130, 150).Comes(.3f),
                     Pic("📦", 760, -225, 240), Pic(Duck, 760, 40, 230).Moves(340, -300, .1f, .7f).Grows(1.2f, .1f, .7f), Friend("mouse", 490, Pose.RideABike, 1, -430).Moves(-380, -430, .2f, 1.2f)),
-                Spot("captain", 0, -60, 400, 700, Friend(Captain, 0, Pose.Hold, 1.05f, holds: "🧺"))), "Look out, here they come!"),
+                Spot("captain", 0, -60, 400, 700, Friend(Captain, 0, Pose.Hold, .92f, holds: "🧺"))), "Look out, here they come!"),
             new QuestionPage("We export ducks. Which ones are leaving?", "export",
                 Page(Place.Sea,
                     Water(),

@@ -19,7 +19,7 @@ public sealed partial class C10_L23
                 Friend("🦁", -480, Pose.Think, 1.35f, Feet), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
             ("clothes", "👕", "Monkey has never seen snow. What can keep him warm?", "apple, clothes, chair, ball", new(Place.Snow),
                 Friend("🐵", -480, Pose.Think, 1.4f, Feet).Wears(Clothes.Bathing), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
-            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "ball, grape juice, apple, book", new(Place.Garden, Mood.Night),
+            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "ball, chair, apple, book", new(Place.Garden, Mood.Night),
                 Friend("bear", -480, Pose.Think, 1.4f, Feet), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
         ];
         // The crane holds them over the quay.

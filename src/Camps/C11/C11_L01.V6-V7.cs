@@ -47,7 +47,9 @@ public sealed partial class C11_L01
                 Page(Place.Street, Mood.Night,
                     Spotted(true, "laboratory", Place.Laboratory, Pic("foaming-glass", 0, -140, 420),
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
-                    Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))).Or("place Kitchen", "place Library"),
+                    Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))).Or(
+                Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
+                Spotted(true, "library", Place.Library, Friend("mouse", 0, Pose.Read, 1.4f))),
             new QuestionPage("They look like glasses, but Fox swims with them.", "goggles",
                 View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")

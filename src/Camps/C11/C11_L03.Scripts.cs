@@ -202,6 +202,8 @@ public class ThreePhotos : Component
         foreach (var (i, photo) in now.Order().Index())
         {
             photos[photo].Position = new((i - 1) * Step, Height);
+            // It was still large when its part of the forecast was over.
+            photos[photo].Swell = 0;
             photos[photo].Show();
         }
     }

@@ -237,10 +237,10 @@ public sealed partial class C11_L03 : Lesson
         foreach (var (i, day) in days.Index())
             windows[part.m_indexList[i]] = Group(day.Name, 0, 0, width, height,
                 new Shape { Color = Color.White, Radius = 34 },
-                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, "rain" => 600, "fog" => 560, _ => 400 }) * .72f, 0, 1382)),
+                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, "rain" or "fog" => 560, _ => 400 }) * .72f, 0, 1382)),
                 RightMark(width, height),
                 WrongSign(200)).Calls(part.buttonCallBack);
-        var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, Mood.Day, 1.3f, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, Mood.Day, 1.3f, Cloud(0, -272, 250))]]);
+        var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, Mood.Day, 1.3f, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, Mood.Day, 1.3f, Cloud(0, -220, 250))]]);
         pages.Lowered = true;
         return On(Place.Theatre, Scene(part, [.. windows, pages, Group("few", 0, 0, 0, 0, new ThreePhotos { photos = windows })]));
     }
