@@ -9,7 +9,7 @@ public sealed partial class C2_L20
     {
         Node Piece(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch { "door" => "🚪", "window" => "🪟", _ => PictureOf(name) }, x, size, then);
         static Node Elephant(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend("🐘", x, pose, size, NearFeet);
-        Node toe = Who("fox", -140, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-150), knocks = Who("fox", -130, Pose.Listen).FacingRight(), strong = Elephant(-170, size: 1.2f);
+        Node toe = Who("fox", -140, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-110, size: 1.15f), knocks = Who("fox", -130, Pose.Listen).FacingRight(), strong = Elephant(-170, size: 1.2f);
 
         return Closing(AskOnPages(Place.Forest, "fox",
             new QuestionPage("Knock, knock, knock! Ow, my toe!", "hammer", Close(Place.Forest, toe,

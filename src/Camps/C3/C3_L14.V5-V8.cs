@@ -227,14 +227,14 @@ public sealed partial class C3_L14
             new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "box front", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
             new("Who needs an umbrella in a bedroom?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
             new("Ready or not, here I come! Find Zarir!", "zarir",
-                Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "behind", "🎁", 720, 430), Hider("zarir", "in", "🧺", -250, 540))),
+                Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "in", "box front", 740, 420), Hider("zarir", "in", "🧺", -250, 540))),
             new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), AtTheDoor(30), Hider("duck", "in", "🪣", 390, 380, "🦆"), Hider("cat", "in", "box front", 760, 420, "🐈"))),
             // He is sure that nobody sees him.
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
                 Playing("panda", 260, -170, 400, 520, AsOne(Friend("panda", 260, Pose.Eyes, .75f, -430), Pic("🪴", 260, -340, 190)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230)))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
             new("I can see Mouse! Can you find her?", "mouse",
-                Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
+                Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "in", "box front", 760, 420), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
         return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Tent(30, 40, 1050), Friend("pip", 30, Pose.Beckon, 1, -400),
             Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
             .Ends("pip", "Here I am! Come in!");

@@ -67,7 +67,7 @@ public sealed partial class C3_L21
                 [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
             ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), FoxAtTheRight(Pose.Shoulders),
                 Choice("airport", Airport, -here, 720, Pic(Airport, -here, -88, 720).Floating(), Pic("💤", 60, 300, 230).Comes(.1f), Duck(-380, Pose.Sleep, .8f, -80).Comes(.2f)),
-                [Choice("seat", "💺", -near, 400), Choice("suitcase", Suitcase, -far - 30, 360)]),
+                [Choice("seat", "💺", -near, 400), Choice("suitcase", Suitcase, -far + 30, 360)]),
             ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), FoxAtTheRight(Pose.Beg),
                 Choice("ticket", "🎫", 170, 560, AsOne(Pic("🎫", 0, 0, 600).Floating(), Duck(0, Pose.Cheer, .95f, 90)).At(170, -180).Moves(130, -40, .1f, .8f).Turns(6, .1f, .8f)),
                 [Choice("wing", PictureOf("wing"), -360, 380), Choice("window", "🪟", -far, 400)]),
@@ -82,7 +82,7 @@ public sealed partial class C3_L21
                 [Choice("bus", "🚌", near, 420), Choice("seat", "💺", far, 400)]),
             ("Beep, beep! It takes us to the plane.", new(Place.Hills, Mood.Evening), FoxAtTheRight(Pose.Run),
                 Choice("bus", "🚌", -here, 760, AsOne(Duck(-60, Pose.Cheer, .8f, 200), Pic("🚌", 0, 0, 760).Floating()).At(-here, -71).Moves(-300, -71, .1f, 1.4f)),
-                [Choice("wing", PictureOf("wing"), 320, 340), Choice("passport", Passport, -far - 40, 340)]),
+                [Choice("wing", PictureOf("wing"), 320, 340), Choice("passport", Passport, -far + 10, 340)]),
         ];
         var part = new C3_L21_V8 { wrongSign = WrongSign(180), problems = [.. asked.Select(a => Ask(a.Line))] };
         part.itemsList = [.. asked.Select(a => a.Right).Concat(asked.SelectMany(a => a.Others)).Select((item, i) => item.Calls(part.ClickItem, i))];
