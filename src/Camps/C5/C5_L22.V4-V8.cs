@@ -186,8 +186,8 @@ public sealed partial class C5_L22
                 Kit.Spot("key", -760, -230, 330, 330, Pic("🗝️", -760, -230, 330),
                     Pic("open chest", 330, -120, 700), Pic("🗝️", -760, -230, 330).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
                 Other("vase", Vase, -480, -220, 350)), "Click! There is my old hat.").Or("lantern"),
-            new QuestionPage("I put it on my head.", "hat", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 100, 60,
-                Near("bed", 330, -130, 900), Friend("grandma", -80, Pose.Stand, 1.1f, -390),
+            new QuestionPage("I put it on my head.", "hat", View(Place.Bedroom, Mood.Night, 1.4f, 100, 60,
+                Friend("grandma", -80, Pose.Stand, 1.1f, -390),
                 Kit.Spot("hat", 330, -240, 400, 300, Pic("pirate hat", 330, -240, 400)),
                 Other("teapot", Teapot, -760, -200, 400),
                 Other("vase", Vase, -400, -200, 400)), "Aye, aye! My bed is a ship now!")

@@ -40,9 +40,8 @@ static class Views
         [Beam(light), Friend("mei", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);
 
     /// <summary>What the torch throws from the left edge onto this place.</summary>
-    public static Node Beam(float light) => AsOne(
-        Cut(FormattableString.Invariant($"M 0 0 L {light + 660} -420 L {light + 660} 420 Z"), 0, "#FFF0B078", "#FFF0B078").At(-660, -130),
-        Oval(light, -130, 560, 860, "#FFF0B078", "#FFF0B078"));
+    public static Node Beam(float light) =>
+        Cut(FormattableString.Invariant($"M 0 0 L {light + 660} -420 A 280 430 0 0 1 {light + 660} 420 Z"), 0, "#FFF0B078", "#FFF0B078").At(-660, -130);
 
     public static Node Ground(Color color, float top = -170) => Box(0, top - 150, 620, 300, 0, color);
 

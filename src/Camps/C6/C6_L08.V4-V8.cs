@@ -233,7 +233,7 @@ public sealed partial class C6_L08
     // What Dad has bought is used at once, from breakfast to the night.
     public Node V8()
     {
-        static Node Thing(string name, Sprite look, float x, float size = 420, float y = -130, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found);
+        static Node Thing(string name, Sprite look, float x, float size = 420, float y = -130, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         // Whoever sits at a table looks over it, and things stand on its cloth.
         static Node Table(string who, Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend(who, -560, pose, who is "bear" or "mouse" ? 1.6f : 1.35f, -620, holds).Feels(feels);
         static Node Cloth(Color color) => NearTable(-230, color);
@@ -253,14 +253,14 @@ public sealed partial class C6_L08
                     Pic("🐝", 90, 330, 260).Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))).Or("butter", "tin"),
             new QuestionPage("This letter wants to travel over the sea. Find the bottle!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40,
-                Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", Jar, 660, 480),
+                Thing("tin", Groceries.Tomatoes, -560, 480, -170), Thing("jar", Jar, 660, 480, -170),
                 Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -130, 720).Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
                     Flat("wave", 0, -530, 1960, 420, "#3FA3E8", 0)))).Or("butter"),
             new QuestionPage("Knock, knock! Who's asleep in the tin?", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
-                Thing("butter", Butter, -580, 430),
+                Thing("butter", Butter, -580, 430, -180),
                 Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640), Pic("💤", 360, 260, 260).Comes(.2f),
                     Pic("🍅", 40, 200, 260).Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Moves(40, 400, .25f, .5f)),
-                Thing("bottle", Groceries.Water, 660, 500, -90))).Or("jar"),
+                Thing("bottle", Groceries.Water, 660, 500, -140))).Or("jar"),
             new QuestionPage("Careful, Mouse! Don't sit on the eggs!", "eggs", View(Place.Farm, 1.5f, 0, 40, sits,
                 Spot("eggs", 60, -220, 800, 420, Eggs(), Gone(sits), Eggs(),
                     AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Comes(.3f + i * .2f))),
@@ -271,7 +271,7 @@ public sealed partial class C6_L08
             new QuestionPage("What is Mum writing? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))).Or("jar", "butter"),
             new QuestionPage("It's so hot! Oh no, the butter!", "butter", View(Place.Beach, 1.4f, 0, 40, Pic("☀️", -330, 240, 400),
-                Thing("jar", Jar, -640, 440, -170),
+                Thing("jar", Jar, -640, 440, -205),
                 Thing("butter", Butter, 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic(Butter, 60, -190, 480).Floating(),
                     Pic("😎", 40, -170, 210).Comes(.3f)),
                 Thing("eggs", Groceries.Eggs, 730, 400, -230))).Or("tin"),
