@@ -256,10 +256,10 @@ public sealed partial class C4_L01
                     new Instead { of = sits }, Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, NearFeet)),
                 Thing("notebook", 780))).Or("glue", "✂️"),
             new QuestionPage("All my pencils sleep in it. Wake them up!", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
-                Table(160, NearFeet, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330),
+                Table(160, NearFeet, 1380, 180, "#8FD3F5"), Pic("🥛", -430, -80, 330), Spot("notebook", -190, -90, 280, 280, Pic(TheNotebook, -190, -90, 280)),
                 Found("pencil case", 90, -80, 380, 380, Pic(PencilCase, 90, -80, 370),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic(PencilCase, 90, -80, 370)),
-                Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280)), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290)))).Or("notebook"),
+                Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280)), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290)))),
             new QuestionPage("<by=owl>I write my stories in it. There's a dragon inside!", "notebook", View(Place.Library, 1.4f, 100, 40,
                 writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, Pic(TheNotebook, 460, -210, 420),
                     new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, NearFeet), Pic("clean notebook", 430, -210, 520), Text("Owl", 84, 305, -220, 220, weight: 800),
@@ -272,16 +272,17 @@ public sealed partial class C4_L01
                 torn, Found("glue", 230, -230, 330, 380, Pic(Glue, 230, -240, 380),
                     new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, NearFeet), Pic("📄", -200, 60, 480).Comes(.1f), Pic("✨", 20, 260, 200).Comes(.4f), Pic(Glue, 230, -240, 380)),
                     Thing("notebook", 560), Thing("sticker", 840, 260))).Or("✂️"));
-        // Her schoolbag fills.
+        // Her schoolbag fills. When it is asked for, only what was in it lies there.
+        const int Unpacked = 5;
         Sprite[] packed = [Look("notebook"), Look("glue"), Look("pencil case"), Look("sticker"), Look("paintbrush"), "🧸", "✏️", "🐲", "🎨", "📄"];
         Node Bag(int count, float size) => AsOne(
         [
             .. packed.Take(count - 1).Select((thing, i) => Pic(thing, (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .18f), size * .42f).Turned(i * 47 % 60 - 30)),
             // What came last is on top.
             .. packed.Take(count).Skip(count - 1).Select(thing => Pic(thing, 0, size * .62f, size * .56f)),
-            Pic("🎒", 0, 0, size).Floating(),
+            count == Unpacked ? null : Pic("🎒", 0, 0, size).Floating(),
         ]);
-        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 350).At(-780, -280)).With(i));
+        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 350).At(-780, i == Unpacked ? -500 : -280)).With(i));
         return WithCounter(quiz, View(Place.Classroom, 1.3f, 0, 40,
             Bag(11, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
             Friend("pip", -430, Pose.Cheer, 1.2f, NearFeet), Friend("fox", 480, Pose.Laugh, 1.15f, NearFeet), Friend("panda", -790, Pose.Clap, 1, NearFeet), Friend("rabbit", 820, Pose.Clap, 1, NearFeet)))

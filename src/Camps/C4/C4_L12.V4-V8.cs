@@ -176,13 +176,13 @@ public sealed partial class C4_L12
             Asked("Give it some water, and you'll get a flower.", "plant", "washing, soap, broom", new(Place.Garden, Mood.Night),
                 Pic("🌕", -260, 280, 330), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
                 Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Moves(640, 260, .5f, .9f))));
-        // With each answer the cat sleeps on one more towel.
+        // With each answer the cat sleeps on one more towel, but when she is asked for she is only among the answers.
         var scene = WithCounter(quiz, View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40,
             new Confetti(), Towels(0, 6, 560), Cat(0, 60, 480), Friend("mum", -520, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Happy), Friend("pip", -860, Pose.Clap, 1, NearFeet), Friend("fox", 470, Pose.Dance, 1.3f, NearFeet), Friend("bear", 820, Pose.Clap, 1.1f, NearFeet)));
         foreach (var i in Enumerable.Range(0, 11))
         {
             if (i > 0) scene.Add(Named($"towel {i}", Flat("towel", -830, NearFeet + 10 + i * 36, 240 - i % 2 * 12, 39, towels[i % 4], 17)).With(answer: i));
-            scene.Add(Named("cat", Cat(-830, NearFeet + 90 + i * 36, 230)).With(answer: i));
+            scene.Add(Named("cat", i == 6 ? AsOne() : Cat(-830, NearFeet + 90 + i * 36, 230)).With(answer: i));
         }
         return scene.Ends("mum", "Everything is clean! Knock, knock! Who is it?")
             .Farewell(([("grandma happy", "Hello! This is my friend, Elephant."), ("🐘 happy", "Hello! Can you help me?")], Muddy()))

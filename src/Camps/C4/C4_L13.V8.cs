@@ -69,10 +69,9 @@ public sealed partial class C4_L13
                 Spot("panda", "panda in the leaves", 470, -180, 440,
                     Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Heap(470, -330, 900), Pic("💛", 620, 300, 180).Comes(.4f)),
             ], ["fox in the leaves", "bear in the leaves", "rabbit in the leaves"]),
-            ("There are two of them, and they live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
+            ("There are two of them, and they live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored(), Cord("#FFFFFF", 10, new(-1000, 400), new(330, 350), new(1000, 400))).Bare(),
             [
-                Spot("socks", 330, 170, 480, 420, AsOne(Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)), Pic("🧦", 330, 150, 460)),
-                    Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)),
+                Spot("socks", 330, 170, 480, 420, Pic("🧦", 330, 150, 460),
                     Pic("🧦", 330, 150, 460).Floating().Moves(310, -90, .2f, .5f).Sounds("fx:bounce", .7f).Wobbles(12, .9f).Wobbles(12, 1.5f),
                     Pic("🎵", 640, 160, 190).Comes(.8f), Pic("🎶", 20, 170, 190).Comes(1)),
                 Other("hat", "🧢", -210, 250, 270),

@@ -477,7 +477,7 @@ public sealed partial class C4_L14 : Lesson
             new QuestionPage("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
                 SmallMirror(290),
                 SmallDoor(830),
-                Spot("window", -160, 100, 540, 500, window, window.Copy(), Pic("🐸", -70, 130, 220).Comes(.2f), Little(Princess, 565, Pose.Dance, .95f, -325).Comes(.4f), Word("between", 565)),
+                Spot("window", -160, 220, 280, 280, Pic("rainy window", -160, 220, 300), window, Pic("🐸", -70, 130, 220).Comes(.2f), Little(Princess, 565, Pose.Dance, .95f, -325).Comes(.4f), Word("between", 565)),
                 Cat(-710, Pose.Wave, .95f, -250),
                 Furniture("bath", -650, -290, .9f)), "It's raining! Let's dance in here.").Or([SmallChair(0)]));
     }

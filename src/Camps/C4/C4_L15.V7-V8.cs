@@ -98,7 +98,7 @@ public sealed partial class C4_L15
                 Other("cricket", 510, -250, 300))).Or("cockroach", "🐌"),
             new QuestionPage("Its back is green and shines like glass.", "beetle", View(Place.Forest, Mood.Evening, 1.8f, -260, 60,
                 owl,
-                Spot("beetle", 230, -60, 480, 560, Insect("beetle", 230, -90, 560),
+                Spot("beetle", 230, -200, 330, 330, Insect("beetle", 230, -200, 330),
                     new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, NearFeet).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
                 Other("cockroach", 740, -270))).Or("mosquito", "fly"),
             new QuestionPage("It's green, and it jumps higher than the grass.", "cricket", View(Place.Meadow, Mood.Night, 1.6f, 0, 60,

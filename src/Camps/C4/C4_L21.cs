@@ -315,7 +315,8 @@ public sealed partial class C4_L21 : Lesson
         foreach (var i in Enumerable.Range(0, 11))
         {
             if (i > 0) scene.Add(Named($"box {i}", Box(-820, Feet + i * 44 - 30, 170, 42, 12, Scenic.Strong[i % 5], Scenic.Strong[i % 5].Darker(.15f))).With(answer: i));
-            scene.Add(Hat(-820, Feet + i * 44 - 8, .3f).With(answer: i));
+            // Two questions ask for a hat: there should be only one then.
+            scene.Add((i is 3 or 5 ? Named("hat", AsOne()) : Hat(-820, Feet + i * 44 - 8, .3f)).With(answer: i));
         }
         return scene.Ends("mouse", "Surprise! It's me! I want to be in the show, too.")
             .Farewell(([("🤡 happy", "Mouse, you are my star! Here is a little hat for you."), ("mouse surprised", "Thank you! Oh no, it's running away!")],

@@ -18,7 +18,7 @@ public sealed partial class C4_L23
             Node Looks() => inBed ? InBigBed(what, who, x) : Sick(what, who, x, 1.15f);
             return Spot(what, x, 0, 420, 620, Looks(), Looks());
         }
-        static Node Thing(string name, Sprite look, float x) => Spot(name, x, -130, 340, 340, Pic(look, x, -130, 340));
+        static Node Thing(string name, Sprite look, float x) => Spot(name, x, -160, 280, 280, Pic(look, x, -160, 280));
         static Node Person(string name, string who, float x) => Spot(name, x, -60, 420, 760, Friend(who, x, Pose.Stand, 1.05f, NearFeet));
         static Node Night(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40, [Pic("soft light", 0, 100, 1900), .. there]);
 
@@ -59,14 +59,14 @@ public sealed partial class C4_L23
                     AtTable("fever", "fox", 560), Pic("🍳", 560, 380, 330).Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Spot("cough", 0, AtTable("cough", "rabbit", 0)),
                 TableEdge(-300, "#8FD3F5"), Pic("🍲", -300, -230, 230), Pic("🍵", 300, -230, 200))),
             new QuestionPage("There are carrots in it, and it's hot.", "soup", View(Place.Kitchen, Mood.Evening, 1.6f, 200, 40,
-                hungry, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 350), Thing("blanket", "blanket", 730), Spot("soup", "🍲", -50, -90, 400,
-                    new Instead { of = hungry }, Friend("rabbit", -600, Pose.Eat, 1.4f, NearFeet, "🥕").Feels(Feeling.Yummy), Pic("🍲", -50, -90, 400)))).Or("📕"),
+                hungry, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 210), Thing("blanket", "blanket", 500), Thing("book", "📕", 780), Spot("soup", "🍲", -90, -150, 300,
+                    new Instead { of = hungry }, Friend("rabbit", -600, Pose.Eat, 1.4f, NearFeet, "🥕").Feels(Feeling.Yummy), Pic("🍲", -90, -150, 300)))),
             new QuestionPage("It isn't sweet. Mum gives it to Owl with water.", "medicine", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.5f, 0, 40,
-                ill, Table(370, NearFeet, 1100, 170, "#FFC2DA"), Thing("soup", "🍲", 0), Thing("blanket", "blanket", 750), Spot("medicine", Medicine, 380, -110, 340,
-                    new Instead { of = ill }, InBed(-560, Friend("owl", 0, Pose.Drink, 1.1f, 0, "glass with water").Feels(Feeling.Sour), 1), Friend("mum", 130, Pose.Clap, 1.2f, NearFeet)))).Or("🍬"),
+                ill, Table(370, NearFeet, 1100, 170, "#FFC2DA"), Thing("soup", "🍲", -30), Thing("blanket", "blanket", 510), Thing("sweet", "🍬", 780), Spot("medicine", Medicine, 240, -160, 280,
+                    new Instead { of = ill }, InBed(-560, Friend("owl", 0, Pose.Drink, 1.1f, 0, "glass with water").Feels(Feeling.Sour), 1), Friend("mum", 130, Pose.Clap, 1.2f, NearFeet)))),
             new QuestionPage("<by=fox>Only my nose sticks out. I'm so warm!", "blanket", View(Place.CampSite, Mood.Night, 1.4f, -200, 40,
-                shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -50), Thing("soup", "🍲", 730), Spot("blanket", "blanket", 350, -100, 360,
-                    new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400), Spread(-600, -180, 620, 500), Pic("💛", -230, 330, 230).Comes(.4f)))).Or("📕"),
+                shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -90), Thing("soup", "🍲", 500), Thing("book", "📕", 780), Spot("blanket", "blanket", 210, -160, 280,
+                    new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400), Spread(-600, -180, 620, 500), Pic("💛", -230, 330, 230).Comes(.4f)))),
             new QuestionPage("Who asks: Do you have a headache?", "doctor", View(Place.Street, Mood.Night, 1.5f, 200, 40,
                 Person("police officer", "👮🏻", -600), Spot("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
                     Friend(Doctor, 60, Pose.Ask, 1.25f, NearFeet), Headache("mouse", -270, .9f)), Person("cook", "👨🏻‍🍳", 620))).Or([Person("builder", "👷🏻", 0)]),

@@ -132,8 +132,8 @@ public sealed partial class C5_L12
     /// <summary>Where somebody stands, and how near.</summary>
     sealed record Stand(float X, float Y = -440, float Size = 1.15f);
 
-    static readonly Stand[] row = [new(-560), new(20), new(600)], oneNear = [new(-600, -560, 1.5f), new(60, -300, .95f), new(620, -430, 1.2f)],
-        otherNear = [new(-620, -330, 1), new(-60, -400, 1.1f), new(560, -600, 1.5f)], steps = [new(-580, -430, 1.1f), new(0, -300, 1.1f), new(580, -170, 1.1f)];
+    static readonly Stand[] row = [new(-560), new(20), new(600)], oneNear = [new(-600, -490, 1.35f), new(60, -380, 1), new(620, -430, 1.2f)],
+        otherNear = [new(-620, -380, 1), new(-60, -420, 1.1f), new(560, -490, 1.35f)], steps = [new(-580, -430, 1.1f), new(0, -300, 1.1f), new(580, -170, 1.1f)];
 
     static Node Invited(string who, Stand at, Pose pose = Pose.Stand, float train = 0, Sprite? holds = null) => who switch
     {
