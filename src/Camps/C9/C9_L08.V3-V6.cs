@@ -23,12 +23,12 @@ public sealed partial class C9_L08
             .. new[] { ("👧🏼", -70, 50), ("👦🏽", 190, 50), ("jun", -230, -150), ("mei", 350, -150) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, Pose.Sit, .58f, at.Item3).Feels(Feeling.Laughs).Floating().Meant(), seen ? null : Pic("scenery/bush", at.Item2, at.Item3 + 190, 300) }),
         ]),
         new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women, geese", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
-            [Friend("dad", -520, torn ? Pose.Fall : Pose.Pull, 1.05f).FacingRight().AtIt(), Friend("grandpa", 0, Pose.Read, 1.05f),
-                Friend("👨🏻‍🦱", 480, torn ? Pose.Fall : Pose.Pull, 1.05f).AtIt(),
+            [Friend("dad", -600, torn ? Pose.Fall : Pose.Pull, .95f).FacingRight().AtIt(), Friend("grandpa", -130, Pose.Read, .95f),
+                Friend("👨🏻‍🦱", 310, torn ? Pose.Fall : Pose.Pull, .95f).AtIt(),
                 torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Turned(i * 40 - 60))).Comes(.1f) : null]),
         new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men, children", "The women won the race.", new(Place.Meadow), won =>
-            [Friend("mum", -420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", 0, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(),
-                Friend("👩🏾", 420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", 0, 330, 280).Comes(.1f) : Pic("🏁", -720, 130, 300)]),
+            [Friend("mum", -540, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", -150, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(),
+                Friend("👩🏾", 240, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", -150, 330, 280).Comes(.1f) : Pic("🏁", -800, 130, 260)]),
         new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice, women", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
             [Pic("🌕", 60, 330, 260), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
 

@@ -87,7 +87,7 @@ public sealed partial class C9_L24
         var part = new C9_L24_V4();
         var scene = TapOnBoard(part, "🐥", 5, 2, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"], [.. words.Select(w => (w.Pieces, (Sprite)"🐚", w.Said))]);
         // The pieces are wide enough for the longest one, so that all are printed alike.
-        (part.s_parent!.Position, part.s_parent.Size) = (new(455, 322), new(1200, 1100));
+        (part.s_parent!.Position, part.s_parent.Size) = (new(455, 245), new(1200, 1100));
         (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.5f), part.countStartPos!.Position);
         part.m_outlineBtn!["text"].Get<Label>()!.FontSize = 72;
         part.m_outlineBtn["text"].Size = new(-28, 0);
