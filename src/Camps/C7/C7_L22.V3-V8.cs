@@ -307,7 +307,7 @@ public sealed partial class C7_L22
         // Snail has tried it first.
         var alone = Boat("blue", 370, -20, 1020, Aboard("snail", 60, size: 1.4f).Feels(Feeling.Tired));
         var crew = AsOne(Friend("pip", -580, Pose.Cheer, .78f), Friend("jun", -400, Pose.Cheer, .72f), Friend("mei", -230, Pose.Cheer, .72f));
-        var waiting = Ready(7, 560, -10, 700);
+        var waiting = Ready(7, 560, -90, 700);
 
         Node[] pages =
         [

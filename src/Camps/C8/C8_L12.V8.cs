@@ -64,10 +64,10 @@ public sealed partial class C8_L12
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => a.Who.Asks(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
         var cards = CardsToDrag(part, things, 350, i => new(0, i switch { plane => -95, horse => -120, _ => -165 }));
         Node[] homes = [.. part.dragItemList.Select(thing => thing.Parent!.AsThing())];
-        homes[plane].Scale *= 1.4f;
-        homes[horse].Scale *= 1.25f;
+        homes[plane].Scale *= 1.2f;
+        homes[horse].Scale *= 1.15f;
         cards.Add(new MovesWithQuestions { At = [.. lie.Select(up => (Vector2?)new Vector2(0, up))] });
-        cards.Add(new AFewAtATime { things = homes, now = [.. asked.Select(a => string.Join(',', a.Offered.Split(',').Select(name => Array.FindIndex(things, t => t.Name == name))))], from = -170, step = 330 });
+        cards.Add(new AFewAtATime { things = homes, now = [.. asked.Select(a => string.Join(',', a.Offered.Split(',').Select(name => Array.FindIndex(things, t => t.Name == name))))], from = -160, step = 305 });
         // Whoever lacks it has one place, and the question chooses what for.
         PlacesFor(part, [.. asked.Select(a => a.Use).Distinct().Select(use => Group(use, x, 0, 620, 760,
         [
