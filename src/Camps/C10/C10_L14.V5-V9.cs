@@ -222,7 +222,7 @@ public sealed partial class C10_L14
                 Pic("💥", -300, 60, 1050), Dozes(-300, 1.35f), Pic(Cymbals, -300, -110, 480), Friend("bear", 400, Pose.Sneeze, 1.3f)))),
         ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
             Page(Place.Park, Until(
-                AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 420, -200, 300), Pic(Drums, 760, -190, 320), Pic(Saxophone, -760, -170, 330)),
+                AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 370, -200, 280), Pic(Drums, 650, -190, 300), Pic(Saxophone, -760, -170, 330)),
                 Player("mei", -660, Violin, 1.15f),
                 Player("fox", -220, Saxophone, 1.15f),
                 Player("pip", 220, Trumpet, 1.3f),

@@ -9,7 +9,7 @@ public sealed partial class C10_L22
         [
             Touch("We need chairs, a table and a sofa. Which lorry is the right one?", "furniture", "Furniture! Mind the door!",
                 Page(Place.Street, Car("fruit", -640, Pic("🍎", -60, 10, 190), Pic("🍌", 70, 20, 190)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("fish", 580, Pic("🐟", -60, 10, 200), Pic("🐠", 80, 10, 180))),
-                View(Place.Street, Mood.Day, 1.3f, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy)), "🚌", "🚲"),
+                View(Place.Street, Mood.Day, 1.3f, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy)), "🚌"),
             Touch("It has two arms, but no hands. Where can Grandpa sit?", "armchair", "A newspaper, an armchair, and good night!",
                 EmptyRoom(Mood.Evening, Green, Friend("grandpa", -700, Pose.Hold, 1, holds: "📰"), Other("chair", "🪑", -360, -160, 480), Other("sofa", Sofa, 130, -80, 620), Other("armchair", Armchair, 670, -140, 480)),
                 View(Place.LivingRoom, Mood.Evening, 1.4f, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Bobs(0, 14, .1f), Pic("💤", 330, 290, 220), Friend("mouse", 560, Pose.Read, .95f, -400)), "🕰️", Cushion),

@@ -521,7 +521,7 @@ public sealed partial class C11_L02 : Lesson
 
     public Node V6() => AskOnPages(Place.Forest, "rabbit",
         new QuestionPage("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, Mood.Evening, 1.5f,
-            Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, -20), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 60),
+            Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, 70), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 150),
             Other("igloo", "igloo", 80, -240, 380),
             Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
