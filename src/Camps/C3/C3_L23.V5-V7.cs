@@ -53,7 +53,7 @@ public sealed partial class C3_L23
             (["The box is locked.", "What can open it?"],
                 // It's in the sand, and it's night: all three would help.
                 View(Place.Island, Mood.Night, 1.5f, -200,
-                    Lies("chest", 0, -60, 640), Oval(0, -330, 900, 230, "#F2CF90", "#DDB06A")),
+                    Lies("chest", 0, -60, 640), Oval(0, -330, 760, 230, "#77759B", "#5F5F88")),
                 Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),
                     Lies("🗝️", 620, -200, 310).Moves(120, -60, 0, .6f).Leaves(.9f),
                     Lies("open chest", 0, -60, 660).Appears(.9f),
