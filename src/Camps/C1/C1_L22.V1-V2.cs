@@ -121,7 +121,7 @@ public sealed partial class C1_L22
         part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
         part.box = Later(Group("box", box.X, box.Y, 320, 320, new Shape { Color = Color.Clear }, Pic("open-box", 0, 0, 320)));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
-        part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
+        part.picker = Later(Group("picker", 560, 285, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees what lies below or hangs above, between the two who are there in person. The more is in the box, the nearer one is to Robot.
