@@ -352,7 +352,7 @@ public sealed class C12_L12 : Lesson
                 Box(0, -170, 2000, 90, 0, "#8D97AD", "#7E88A0"),
                 Spot("arrival", -640, -70, 520, 260, Parked(-640, -65, 470), Parked(-640, -65, 470)), Other("bus", "🚌", -280, -280, 270), Other("train", "🚂", 860, -280, 250),
                 // Its shadow falls on a picnic.
-                Oval(210, -360, 1150, 130, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 100, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
+                Oval(210, -360, 1150, 130, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 270, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
                 Spot("departure", 250, 290, 1150, 420, Flying(250, 300, 1050, 10),
                     View(Place.Sea, Mood.Day, 1.2f, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
@@ -857,11 +857,11 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             (View(Place.Hills, Mood.Day, 1.2f, Ship(null).At(-640, 0), Pad(-640)), null,
                 [("gate", -120, Pic(Gate, 0, -20, 640)), ("boarding pass", 310, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("luggage", 740, Pic(Luggage, 0, -20, 640))]),
             // Both are buttons in the rocket.
-            (Cabin(Porthole(0, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
+            (Cabin(Porthole(-250, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-250, 1), Friend("mouse", -250, Pose.Ears, 1.35f, -410)),
                 // The engine is on.
                 View(Place.Hills, Mood.Day, 1.2f, Pad(160), AsOne(Ship(Pose.Cheer, true), Box(0, -75, 250, 92, 24, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 66, 0, -75, 240, weight: 800)).Sized(.85f).At(160, 30).Moves(160, 90, .1f, 2),
                     Near("long cloud", 160, -350, 900), Friend("robot", -620, Pose.Wave, 1.3f, -400)),
-                [("security", -640, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 350, Pressed("#7ED08F", "#3F9F5C", Gate)), ("luggage", 750, Pressed("#FF9BC4", "#D4608F", Luggage))]),
+                [("security", -735, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 235, Pressed("#7ED08F", "#3F9F5C", Gate)), ("luggage", 690, Pressed("#FF9BC4", "#D4608F", Luggage))]),
             // The suitcases hang on ropes.
             (Above(Mood.Day, Ship(Pose.Shoulders, true).Sized(.8f).At(380, 150)),
                 Above(Mood.Day, Ship(Pose.Hush, true).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
