@@ -280,10 +280,10 @@ public sealed partial class C9_L22 : Lesson
             : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
         new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest, the highest", "Snail was down there first.", new(Place.Garden), found =>
         [
-            Dug(-600), Friend("mouse", -600, Pose.Wave, 1.1f, -190),
-            Dug(-110), Friend("panda", -110, Pose.Wave, 1, -230).InAHole(),
-            Dug(400), found ? Friend("fox", 400, Pose.Cheer, 1, -230).InAHole() : AsOne(new[] { 330, 470 }.Select(x => Cut("M -64 40 Q -40 -90 0 -110 Q 40 -90 64 40 Z", 12, "#FF9A45", "#E06F22").At(x, -150))),
-            found ? Snail(400, 190, .5f, Pose.Hold, "💎").Meant() : null,
+            Dug(-720), Friend("mouse", -720, Pose.Wave, 1.1f, -190),
+            Dug(-220), Friend("panda", -220, Pose.Wave, 1, -230).InAHole(),
+            Dug(290), found ? Friend("fox", 290, Pose.Cheer, 1, -230).InAHole() : AsOne(new[] { 220, 360 }.Select(x => Cut("M -64 40 Q -40 -90 0 -110 Q 40 -90 64 40 Z", 12, "#FF9A45", "#E06F22").At(x, -150))),
+            found ? Snail(290, 190, .5f, Pose.Hold, "💎").Meant() : null,
         ]),
         new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth, the deepest", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
         [
