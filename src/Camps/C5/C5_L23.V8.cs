@@ -46,10 +46,11 @@ public sealed partial class C5_L23
             Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(.45f).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
             .Ends("bear", "And now I want cake!");
 
-        // What it turns into stands beside it, and stays when it goes.
-        static Node Becomes(Node food)
+        // What it turns into stands beside it, and stays when it goes. The other foods make room.
+        Node Becomes(Node food)
         {
-            var then = Later(Group("becomes", food.Position.X, food.Position.Y, food.Width, food.Height, new Sparkling()));
+            var then = Later(Group("becomes", food.Position.X, food.Position.Y, food.Width, food.Height,
+                [new Sparkling(), .. part.btnsList.Where(other => other != food && other.Parent == food.Parent).Select(other => new Instead { of = other })]));
             food.Parent!.Add(then);
             then.Add(food["found"]);
             then["found"].Show();
