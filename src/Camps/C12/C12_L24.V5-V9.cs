@@ -22,7 +22,7 @@ public sealed partial class C12_L24
                         View(Place.Theatre, Mood.Night, 1.2f, Reads(-760, Feeling.Surprised),
                             Friend("panda", -270, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("rabbit", 290, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Asleep), Pic("💤", 20, 300, 200).Comes(.4f),
                             Strip(300, (-765, -168, 150), (-760, -260, 135), (-670, -325, 105), (-530, -230, 95), (-450, -50, 95), (-390, 120, 95), (-270, 190, 95), (-150, 120, 95), (-80, -50, 95), (10, -150, 95), (100, -50, 95), (170, 120, 95), (290, 190, 95), (410, 120, 95),
-                                (470, -60, 100), (540, -240, 120), (670, -250, 170), (740, -90, 230), (750, 110, 240)), End(750, -10)))),
+                                (470, -60, 100), (540, -240, 120), (670, -250, 170), (740, -90, 230), (750, 110, 240)), End(750, -10)))).Stays(),
                 "I'm a very long speech!").CoveredByItsAnswer()),
             ("bear", new("Two friends are holding each other tightly. Find the hug!", "hug",
                 View(Place.Party, Mood.Night, 1.2f, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
