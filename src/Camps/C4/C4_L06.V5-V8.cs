@@ -26,7 +26,7 @@ public sealed partial class C4_L06
             ("bear worried", "Come down! Do you want something small?", View(Place.Street, Mood.Evening, 1.5f, 200, -120,
                 Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic(Balloon, 508, 275, 240), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
             ("fox happy", "Oh, a tiny whistle! Is it quiet?", View(Place.Shop, Mood.Night, 1.9f, -200, 40, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210))),
-            ("bear sad", "Hm. Happy birthday to you all!",
+            ("bear sad", "No, it isn't! Oh, poor Panda!",
                 View(Place.Shop, Mood.Night, 1.4f, 200, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Comes(.3f), Pic("🎵", 90, 130, 200).Comes(.6f),
                     Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
     }

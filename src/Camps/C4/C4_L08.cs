@@ -229,7 +229,7 @@ public sealed partial class C4_L08 : Lesson
                 birds,
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "grandma"],
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
-            ]), "Great-grandma plays the trumpet for the birds."));
+            ]), "Great-grandma is playing the trumpet for the birds."));
 
         static Node Birds(Pose pose) => AsOne(Friend("red bird", -720, pose, 1.1f, -400), Friend("🐦", 290, pose, 1.1f, -400));
     }

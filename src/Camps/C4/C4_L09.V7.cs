@@ -40,7 +40,7 @@ public sealed partial class C4_L09
                     Pic("pillow", -440, 200, 420).Moves(360, 120, .05f, .35f).Turns(200, .05f, .35f),
                     Pic(Alarm, 360, -60, 640).Bobs(0, 40, .4f), Pic("💫", 400, 330, 260).Comes(.7f)),
                 Other("put on my shoes", "👟", 830, -290, 230),
-            ], "pack my bag, get dressed"),
+            ], "make the bed, get dressed"),
             ("You are still in your pyjamas! What do you do now?", "get dressed", View(Place.Bedroom, 1.7f, 260, 120, tired),
             [
                 Spot("get dressed", 260, 60, 560, 640,
@@ -49,7 +49,7 @@ public sealed partial class C4_L09
                     InRed(Friend("pip", -520, Pose.Dance, 1.6f, -480), Clothes.Barefoot),
                     Cord("#FFF3D6", 10, new(-1000, 390), new(260, 330), new(1000, 400)),
                     Pic("pyjamas", -520, 60, 420).Floating().Moves(260, -230, .05f, .5f)),
-                Other("pack my bag", "🎒", 780, -210, 330),
+                Other("get up", Alarm, 780, -230, 300),
             ], "put on my shoes, make the bed"),
             ("Your blanket is on the floor. What do you do?", "make the bed", View(Place.Room, 1.4f, -200, 60, looks).Bare(),
             [

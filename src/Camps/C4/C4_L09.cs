@@ -204,31 +204,32 @@ public sealed partial class C4_L09 : Lesson
     public Node V4()
     {
         const float x = 70, size = 1.35f, bed = 590;
-        static Node Pip(Pose pose, Clothes feet = Clothes.Barefoot) => InRed(Friend("pip", x, pose, size, Feet), feet);
+        // Half asleep, she puts on her shoes first.
+        static Node Half(Pose pose) => Friend("pip", x, pose, size, Feet).Wears(Clothes.Pyjamas | Clothes.Shoes);
         static Node In(Node? who = null, float hangs = 0) => Bed(bed, -450, .86f, who, hangs);
         static Node Bell() => Pic(Alarm, bed, 298, 240);
         Node
             made = In(),
             left = In(hangs: -24),
             up = InPyjamas(Friend("pip", x, Pose.WakeUp, size, Feet)),
-            dressed = Pip(Pose.Clap),
-            clean = Pip(Pose.BrushTeeth),
-            ready = Pip(Pose.Dance, Clothes.Shoes);
+            shod = Half(Pose.Dance),
+            clean = Half(Pose.BrushTeeth),
+            ready = InRed(Friend("pip", x, Pose.Clap, size, Feet), Clothes.Shoes);
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
             [Plank(-700, 330, 330, 30), Plank(-330, 10, 300, 30)],
             [
                 Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
                 Spot("clock", bed, 298, 240, 240, AsOne(Bell(), In(Sleeps("pip", .86f))), Bell().Wobbles(20, .1f).Wobbles(20, .6f), new Instead { of = made }, left, up, Pic("🎵", 800, 370, 150).Comes(.3f)),
-                Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = up }, dressed, Pic("pyjamas", -700, 150, 350)),
-                Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = dressed }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220)),
-                Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = clean }, ready, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f)),
+                Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = clean }, ready, Pic("pyjamas", -700, 150, 350)),
+                Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = shod }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220)),
+                Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = up }, shod, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f)),
                 Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],
             ("Ring, ring! It's time to get up. What's ringing?", "clock"),
-            ("Pip is getting dressed. What goes over her head?", "T-shirt"),
+            ("Brr, the floor is cold! What goes on Pip's feet?", "shoes"),
             ("Pip makes it every morning. Find it!", "bed"),
             ("Pip's teeth are not clean. What does she need?", "toothbrush"),
-            ("They are for her feet. Where are they?", "shoes"),
+            ("Pip is still in her pyjamas! What goes over her head?", "T-shirt"),
             ("Her books are in it. Where is it?", "bag"));
         scene.Get<Approach>()!.Enough = 0;
         return scene.Bare(Furnishing.All | Furnishing.Window);

@@ -356,8 +356,8 @@ public sealed partial class C4_L10 : Lesson
             Ask("And what day comes before Saturday?", "Friday,day 5"),
             Ask("What day comes after Tuesday?", "Wednesday,day 3"),
             Ask("What day comes after Wednesday?", "Thursday,day 4"),
-            Ask("Pip paints. What day is it?", "Monday,picture 1"),
-            Ask("Pip visits me. What day is it?", "Sunday,picture 3"),
+            Ask("Pip is painting. What day is it?", "Monday,picture 1"),
+            Ask("Pip is visiting me. What day is it?", "Sunday,picture 3"),
             Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
         // Each day has its place on the left, in the middle or on the right, and three are there at a time.

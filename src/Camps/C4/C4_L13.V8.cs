@@ -45,8 +45,8 @@ public sealed partial class C4_L13
                     Friend("grandma", 480, Pose.Cheer, 1.1f, -360).Feels(Feeling.Laughs),
                     Heap(480, -420, 760),
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 480, -150, 150).Moves(90 + i * 100, 200 + i * 83 % 240, .05f, .6f).Turns(i * 60, .05f, 1)))),
-                Other("ball", "⚽", -230, -270, 230),
-            ], ["🧦", "🎒"]),
+                Other("pumpkin", "🎃", -230, -270, 230),
+            ], ["🍄", "🌻"]),
             ("Goodbye, old banana! Where does it go?", "bin", View(Place.Kitchen, 1.4f, 0, 60, pip),
             [
                 Spot("bin", 230, -110, 420, 500, Pic("🗑️", 230, -110, 540),
@@ -77,9 +77,10 @@ public sealed partial class C4_L13
                 Other("hat", "🧢", -210, 250, 270),
                 Other("scarf", "🧣", 800, 200, 290),
             ], ["🧤"]),
-            ("Swish, swish! Fox sweeps with it.", "broom", Page(Place.Garden, Mood.Night, Pic("🌕", 380, 180, 620), Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
+            ("Swish, swish! Fox sweeps with it.", "broom", Page(Place.Garden, Mood.Night, Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
             [
                 Spot("broom", 350, -120, 360, 500, Pic("🧹", 350, -120, 560),
+                    Pic("🌕", 380, 180, 620),
                     Group("flies", 350, -120, 0, 0, Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
             ], ["🪣", "🧺"]),

@@ -488,19 +488,19 @@ public sealed partial class C4_L14 : Lesson
         static Node Captain(float x, Pose pose) => Friend("🐱", x, pose, 1.3f, Feet, wears: High("peaked-cap")).FacingRight();
         static Backdrop Deck(Mood hour) => new(Place.ShipDeck, hour);
         return AskOnPages(Place.ShipDeck, "🐱",
-            ToRead("The captain wants to dance. Little mouse, stand [next to] her!", "behind, between", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
+            ToRead("I want to dance. Little mouse, stand [next to] me!", "behind, between", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
                 AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, Feet)),
                 Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, Feet)),
-            ToRead("Is my scarf all right? Look in the [mirror]!", "chair, sofa", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
+            ToRead("Your scarf looks lovely, Mouse! Look in the [mirror]!", "chair, sofa", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
                 AsOne(Little(Skier, -700, Pose.Think, 1.3f, Feet), Sofa(-300, .6f, Feet), Mirror(ships, 60, 700, Feet), Chair(370, 360, Feet, "blue")),
                 Mirror(ships, -230, 860, Feet, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, Feet)),
             ToRead("Where can the princess sing? There's room [between] us.", "behind, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
                 AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, Feet)),
                 Captain(-480, Pose.Clap), Mirror(ships, 290, 720, Feet), Little(Princess, -80, Pose.Sing, 1.5f, Feet)),
-            ToRead("Hello, Captain! Now the mouse is bowing [in front of] her.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,
+            ToRead("I'm your captain! Little mouse, bow [in front of] me.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,
                 AsOne(Captain(-330, Pose.Stand), Little(Runner, 270, Pose.Run, 1.5f, Feet)),
                 Captain(-330, Pose.Stand), Little(Runner, -230, Pose.Bow, 1.4f, Feet - 60)),
-            ToRead("The last mouse wants to hide. He's running [behind] the captain.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
+            ToRead("The last mouse wants to hide. He's running [behind] me.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
                 AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Hush, 1.4f, Feet)),
                 Little(Grandpa, -480, Pose.Laugh, 1.6f, Feet + 30).Turned(8), Captain(-230, Pose.Mouth)));
     }

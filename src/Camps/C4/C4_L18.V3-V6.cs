@@ -120,11 +120,11 @@ public sealed partial class C4_L18
         (string Shape, string Line, string[] Others, Func<Node> There)[] pieces =
         [
             ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190))),
-            ("triangle", "It has three corners. It's a hat!", ["diamond", "oval"], () => Pic("paper triangle", 0, 380, 300)),
-            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic(PaperCube, 0, -160, 440)),
-            ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
+            ("triangle", "It has three corners. It's a hat!", ["diamond", "cube"], () => Pic("paper triangle", 0, 380, 300)),
+            ("cube", "It looks like a box. It's the tummy!", ["oval", "triangle"], () => Pic(PaperCube, 0, -160, 440)),
+            ("line", "It can be long or short, and I draw it with a pencil.", ["corner", "diamond"], () => AsOne(Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
             ("corner", "Ouch! It's sharp. Let's use it for the nose.", ["oval", "cube"], () => Scenic.Cut("M -55 -50 L 55 0 L -55 50 Z", 10, "#FFB02E").At(10, 100)),
-            ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic(PaperDiamond, 0, -200, 190)),
+            ("diamond", "It has four corners, like a kite. Is it a button?", ["oval", "triangle"], () => Pic(PaperDiamond, 0, -200, 190)),
         ];
         Node Man(int has) => AsOne([Plank(0, -170, 44, 620), .. pieces.Take(has).Select(p => p.There())]);
         return By(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Farm, "bear", [.. pieces.Select((piece, i) =>

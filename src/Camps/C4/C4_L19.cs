@@ -12,9 +12,9 @@ public sealed partial class C4_L19 : Lesson
     public override Word[] Words =>
     [
         new("big", "big elephant", Question: "He has large ears and a long nose. Who is very big?"),
-        new("tiny", "tiny ant", Question: "I can hardly see it. Who is very tiny?"),
-        new("long", "long snake", Question: "It has no legs. Who is very long?"),
-        new("short", "short caterpillar", Question: "It's green, and it has a lot of feet. Who is very short?"),
+        new("tiny", "tiny ant", Question: "I can hardly see her. Who is very tiny?"),
+        new("long", "long snake", Question: "She has no legs. Who is very long?"),
+        new("short", "short caterpillar", Question: "He's green, and he has a lot of feet. Who is very short?"),
         new("tall", "tall giraffe", Question: "She can look over the house. Who is very tall?"),
     ];
 

@@ -34,7 +34,7 @@ public sealed partial class C4_L20
 
     public Node V4()
     {
-        const string line = "Listen! Which lesson is it? Then the bell rings.";
+        const string line = "Listen! Which lesson is it? Find it, and the bell will ring!";
         var turn = 0;
         QuestionPage Ask(string said, string right, string one, string other, float zoom, Mood hour = Mood.Day)
         {

@@ -103,7 +103,7 @@ public sealed partial class C4_L22
 
     public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
             ("knock", "<by=rabbit>I don't have a key. What do I do?"),
-            ("neighbour", "I can hear him sing through the wall. Who is it?"),
+            ("neighbour", "I can hear him singing through the wall. Who is it?"),
             ("lift", "Doors open, doors close, and up we go!"),
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),
             ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),

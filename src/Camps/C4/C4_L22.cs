@@ -132,7 +132,7 @@ public sealed partial class C4_L22 : Lesson
         static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
         static Node Stands(string who, float x) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, 1, NearFeet));
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
-        Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, NearFeet).FacingRight();
+        Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), late = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
             new QuestionPage("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },

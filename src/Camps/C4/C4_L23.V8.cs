@@ -19,7 +19,7 @@ public sealed partial class C4_L23
             return Spot(what, x, 0, 420, 620, Looks(), Looks());
         }
         static Node Thing(string name, Sprite look, float x) => Spot(name, x, -160, 280, 280, Pic(look, x, -160, 280));
-        static Node Person(string name, string who, float x) => Spot(name, x, -60, 420, 760, Friend(who, x, Pose.Stand, 1.05f, NearFeet));
+        static Node Person(string name, string who, float x, Sprite? holds = null) => Spot(name, x, -60, 420, 760, Friend(who, x, holds is null ? Pose.Stand : Pose.Hold, 1.05f, NearFeet, holds));
         static Node Night(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40, [Pic("soft light", 0, 100, 1900), .. there]);
 
         // On a sofa, or behind a table.
@@ -47,9 +47,9 @@ public sealed partial class C4_L23
                 Pic("soft light", 0, 100, 1900), Furniture("sofa", 0, -230, 3),
                 Spot("fever", -560, OnSofa("fever", "rabbit", -560)), Spot("headache", 0, OnSofa("headache", "bear", 0),
                     Friend("bear", 0, Pose.Sit, 1.3f, -330).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.Drum, .8f, -440).Comes(.2f)), Spot("cold", 560, OnSofa("cold", "fox", 560)))),
-            new QuestionPage("Open your mouth, please, and say: ahhh!", "doctor", View(new(Place.Hospital) { Without = Furnishing.Bed }, 1.5f, 0, 40,
+            new QuestionPage("Open your mouth, please, and say: ahhh!", "doctor", View(Place.Zoo, 1.5f, 0, 40,
                 hippo, Spot("doctor", 130, Friend(Doctor, 130, Pose.Hold, 1.25f, NearFeet, "🩺"),
-                    new Instead { of = hippo }, Friend("🦛", -520, Pose.Cheer, 1.5f, NearFeet), Friend(Doctor, 130, Pose.Point, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("🦷", -330, 330, 230).Comes(.4f)), Person("cook", "👨🏻‍🍳", 650))).Or([Person("police officer", "👮🏻", 0), Person("builder", "👷🏻", 0)]),
+                    new Instead { of = hippo }, Friend("🦛", -520, Pose.Cheer, 1.5f, NearFeet), Friend(Doctor, 130, Pose.Point, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("🦷", -330, 330, 230).Comes(.4f)), Person("cook", "👩🏻‍🍳", 650, "🥄"))).Or([Person("police officer", "👮🏻‍♀️", 0, "🔦"), Person("builder", "👷🏻", 0, "🔨")]),
             new QuestionPage("Achoo! Her nose looks like a tomato.", "cold", View(Place.Garden, Mood.Snow, 1.5f, 100, 40,
                 Other("cough", "bear", -620), Spot("cold", 100, Cold("pip", 100, 1.35f),
                     Friend("pip", 100, Pose.Shrug, 1.35f, NearFeet).OnFace(Pic("🍅", 0, 0, 0), .1f, .4f).Feels(Feeling.Surprised)), Other("headache", "rabbit", 660))).Or([Other("fever", "fox", 0)]),
@@ -68,8 +68,8 @@ public sealed partial class C4_L23
                 shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -90), Thing("soup", "🍲", 500), Thing("book", "📕", 780), Spot("blanket", "blanket", 210, -160, 280,
                     new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400), Spread(-600, -180, 620, 500), Pic("💛", -230, 330, 230).Comes(.4f)))),
             new QuestionPage("Who asks: Do you have a headache?", "doctor", View(Place.Street, Mood.Night, 1.5f, 200, 40,
-                Person("police officer", "👮🏻", -600), Spot("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
-                    Friend(Doctor, 60, Pose.Ask, 1.25f, NearFeet), Headache("mouse", -270, .9f)), Person("cook", "👨🏻‍🍳", 620))).Or([Person("builder", "👷🏻", 0)]),
+                Person("police officer", "👮🏻‍♀️", -600), Spot("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
+                    Friend(Doctor, 60, Pose.Ask, 1.25f, NearFeet), Headache("mouse", -270, .9f)), Person("cook", "👩🏻‍🍳", 620))).Or([Person("builder", "👷🏻", 0)]),
             new QuestionPage("The thermometer says forty!", "fever", Night(BigBed("#F58FB0",
                 Other("headache", "rabbit", -560, true), Spot("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Comes(.3f)), Other("cough", "owl", 560, true))).Stays()))),
             View(new(Place.Bedroom, Mood.Snow) { Without = Furnishing.Bed }, 1.5f, 0, 40,

@@ -148,14 +148,14 @@ public sealed partial class C4_L24 : Lesson
     public Node V8()
     {
         const string line = "Now I can talk again! Do you know how we feel?";
-        Node kite = Pic("🪁", 560, 190, 300), runs = Friend("fox", -560, Pose.Run, 1.2f, NearFeet).FacingRight();
+        Node kite = Pic("🪁", -560, 190, 300), runs = Friend("fox", -560, Pose.Run, 1.2f, NearFeet).FacingRight();
         var quiz = By(new C4_L24_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Party, "pip",
             new QuestionPage("Oh! Who put that frog in her hat?", "surprised", View(Place.Street, 1.3f, 0, 60, Bored(-560, 1.1f),
                 Spot("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Laughs),
                     Pic("🎩", 60, 200, 270).Moves(330, 230, .1f, .5f), Pic("frog laughs", 60, 330, 230).Moves(-240, -330, .1f, .6f)),
                 Worried(660))).Or(Tired(0, 1)),
             new QuestionPage("One hour, two hours … Is it nearly evening?", "bored", View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, 60, Shy(-600),
-                Spot("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)),
+                Spot("bored", 60, Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Bored),
                     Friend("bear", 60, Pose.Dance, 1.35f, NearFeet), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, NearFeet).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
                 Tired(740, 1))).Or(Excited()),
             new QuestionPage("<by=fox>It's sweet, and it's in Pip's mouth. She can't talk!", "sweet", View(Place.Kitchen, 1.7f, 0, 60, Thing("banana", "🍌", -660, 330),
@@ -167,14 +167,14 @@ public sealed partial class C4_L24 : Lesson
             new QuestionPage("Hooray! Tonight we are going to the circus!", "excited", View(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, 60, Shy(-620),
                 Spot("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, NearFeet).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, NearFeet), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs)),
                 Bored(690, 1.1f))).Or(Worried(0)),
-            new QuestionPage("Her kite is in the tree. Is it broken?", "worried", View(Place.Park, 1.2f, 0, 60, Near("oak", 620, 130, 1150), kite, Tired(-620, 1.05f),
-                Spot("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, NearFeet).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
-                    new Instead { of = kite }, Friend("🐿️", 600, Pose.Cheer, .8f, 20).Floating(), Pic("🪁", 370, 150, 330).Turned(16), Pic("🩹", 370, 190, 130)),
-                Thing("banana", "🍌", 690, 280))).Or(Excited()),
-            new QuestionPage("It's yellow. Fox is slipping on it!", "banana", View(Place.Street, 1.4f, 100, 60, runs,
+            new QuestionPage("Her kite is in the tree. Is it broken?", "worried", View(Place.Park, 1.2f, 0, 60, Near("oak", -620, 130, 1150), kite, Tired(-620, 1.05f),
+                Spot("worried", 20, Friend("rabbit", 20, Pose.Shoulders, 1.35f, NearFeet).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
+                    new Instead { of = kite }, Friend("🐿️", -600, Pose.Cheer, .8f, 20).Floating(), Pic("🪁", -370, 150, 330).Turned(16), Pic("🩹", -370, 190, 130)),
+                Bored(690, 1))).Or(Excited()),
+            new QuestionPage("It's yellow. Careful, Fox, or you'll slip on it!", "banana", View(Place.Street, 1.4f, 100, 60, runs,
                 Spot("banana", 30, -290, 380, 330, Pic("banana-skin", 30, -310, 380), Pic("banana-skin", 30, -310, 380).Moves(-330, 330, .1f, .5f).Turns(200, .1f, .5f),
                     new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, NearFeet).Sounds("fx:bounce", .1f)),
-                Thing("sweet", "🍬", 440, 280), Thing("flower", "🌻", 800, 320))).Or("🥕"),
+                Thing("soap", "🧼", 440, 280), Thing("ball", "⚽", 800, 320))).Or("🚗"),
             new QuestionPage("Please don't look at her! She wants to hide behind a flower.", "shy", View(Place.Meadow, 1.4f, 0, 60, Bored(-600, 1.1f),
                 Spot("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)),
                     Friend("mouse", 60, Pose.Eyes, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 60, -100, 560).Grows(1.6f, .1f, .5f)),
@@ -184,8 +184,8 @@ public sealed partial class C4_L24 : Lesson
                     Friend("owl", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
                 Bored(-620, 1.05f))).Or(Shy(0), Tired(0, 1)),
             new QuestionPage("I can't sleep. Tomorrow we're flying to the sea!", "excited", View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Worried(-620, 1.05f),
-                Spot("excited", 60, Friend("pip", 60, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Feels(Feeling.Happy),
-                    Friend("pip", 60, Pose.Fly, 1.4f, -330).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs).Moves(60, -100, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
+                Spot("excited", 60, Friend("pip", 60, Pose.Clap, 1.5f, -380).Feels(Feeling.Happy),
+                    Friend("pip", 60, Pose.Fly, 1.4f, -330).Feels(Feeling.Laughs).Moves(60, -100, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
                 Tired(700, 1))).Or(Bored(0, 1.05f))));
         // She has found another one.
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,

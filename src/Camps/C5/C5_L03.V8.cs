@@ -31,7 +31,7 @@ public sealed partial class C5_L03
     public Node V8()
     {
         const string red = "#FF9F8A", blue = "#BFE3FF", yellow = "#FFE08A", green = "#BFE8A8", violet = "#DCCBFA";
-        Node fox = Guest("fox", -600, Pose.Beg, Feeling.Hungry), bear = Guest("bear", -600, Pose.Hold, Feeling.Hungry, "🥄"),
+        Node fox = Guest("fox", -600, Pose.Beg, Feeling.Hungry), bear = Guest("bear", -600, Pose.Beg, Feeling.Hungry),
             owl = Guest("owl", 640, Pose.Beg, Feeling.Hungry), panda = Guest("panda", 640, Pose.Beg, Feeling.Hungry),
             jun = Guest("jun", -600, Pose.Count, Feeling.Hungry);
         var quiz = AskOnPages(Place.Classroom, "mouse",

@@ -69,7 +69,7 @@ public sealed partial class C5_L04
             Which("She has special shoes, and she is on the ice.", "skating", "Whoops! Grandma is skating on her tummy.", new(Place.Snow), ("badminton", "rabbit"), ("skating", "grandma"), ("basketball", "🐧")),
             Which("The ball is big and orange.", "basketball", "Where is Mouse? Under the basketball!", new(Place.SchoolYard), ("basketball", "mouse"), ("table tennis", "duck"), ("volleyball", "pip")),
             Which("The ball is white, and he plays with his hands.", "volleyball", "Pop! No volleyball for hedgehogs.", new(Place.Beach), ("badminton", "mei"), ("basketball", "bear"), ("volleyball", "🦔")),
-            Which("The little ball has feathers.", "badminton", "It is a bird! Sorry, bird. That's badminton.", new(Place.Park, Mood.Evening), ("badminton", "owl"), ("volleyball", "🐘"), ("skating", "fox")))
+            Which("The little ball has feathers.", "badminton", "Oh, that's a real bird! Sorry! And this is badminton.", new(Place.Park, Mood.Evening), ("badminton", "owl"), ("volleyball", "🐘"), ("skating", "fox")))
             .LooksFirst(
                 ([("bear", "Let's play basketball! I have the ball.")], View(Place.SchoolYard, 1.6f, 0, 40,
                     Friend("bear", 0, Pose.PointUp, 1.3f, -440).Feels(Feeling.Proud), Pic("🏀", -160, 360, 230).Turns(360, .1f, 2.5f))),

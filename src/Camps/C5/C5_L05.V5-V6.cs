@@ -6,26 +6,26 @@ public sealed partial class C5_L05
     // Two of four are what somebody wants.
     public Node V5()
     {
-        Node tired = Friend("panda", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired), hungry = Friend("bear", 690, Pose.Hold, 1.15f, Feet, "🌰").Feels(Feeling.Sad),
-            looks = Friend("mouse", -670, Pose.PointUp, 1.25f, Feet);
+        Node tired = Friend("panda", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired), hungry = Friend("bear", 690, Pose.Beg, 1.15f, Feet).Feels(Feeling.Sad),
+            looks = Friend("mouse", -670, Pose.Think, 1.25f, Feet);
         // In the rain some are under umbrellas.
         static Node Dry(string who, float x) => Spot(who, x, -130, 420, 600, Friend(who, x, Pose.Shelter, 1.15f, Feet));
         static Node Wet(string who, float x, params IEnumerable<IPiece?> found) => Spot(who, x, -130, 420, 600,
             AsOne([Oval(x, Feet + 5, 460, 70, "#7FCBF2"), Friend(who, x, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Sad), .. Drops(x, Feet, 1.2f)]), [Oval(x, Feet + 5, 460, 70, "#7FCBF2"), Pic("💦", x - 170, 20, 300).Comes(.2f), Pic("💦", x + 170, 20, 300).Mirrored().Comes(.4f), .. found]);
         return By(new TwoTapPart { rightClip = "fx:right" }, () => AskOnPages(Place.Bedroom, "",
-            new("Panda is tired. Find two soft things.", "teddy,pillow", View(Place.Bedroom, Mood.Night, 1.4f, 200, 60, tired, Thing("stone", "🪨", -230, 350), Thing("hammer", "🔨", 470, 330),
+            new("Panda is tired. Find two soft things.", "teddy,pillow", View(Place.Bedroom, Mood.Night, 1.4f, 200, 60, tired, Thing("clock", "⏰", -230, 350), Thing("car", "🚗", 470, 330),
                 Thing("teddy", "🧸", 130, 380, new Instead { of = tired }, Friend("panda", -640, Pose.Hold, 1.2f, Feet, "🧸").Feels(Feeling.Asleep)),
                 Thing("pillow", "pillow", 810, 330, Pic("pillow", 810, -260, 330).Bobs(0, 130, .1f).Bobs(0, 90, .7f), Pic("🪶", 640, 60, 200).Comes(.2f), Pic("🪶", 860, 170, 200).Comes(.4f)))),
             new("Bear can't open his nut. Find two hard things.", "stone,hammer", View(Place.Garden, Mood.Day, 1.5f, -200, 60, hungry, Thing("cake", "🍰", -780, 310), Thing("feather", "🪶", -120, 340),
                 Thing("hammer", "🔨", -450, 340, Pic("🔨", -450, -257, 340).Turns(-50, .1f, .2f).Turns(10, .3f, .15f).Turns(-50, .6f, .2f).Turns(10, .8f, .15f).Sounds("fx:tap", .45f), Pic("💥", -560, -330, 200).Comes(.45f)),
                 Thing("stone", "🪨", 240, 370, Pic("🪨", 240, -243, 370).Moves(430, 60, .1f, .3f).Moves(240, -243, .5f, .3f), Pic("💥", 560, -60, 260).Comes(.4f).Leaves(.9f),
                     new Instead { of = hungry }, Friend("bear", 690, Pose.Eat, 1.15f, Feet, "🌰").Feels(Feeling.Yummy)))),
-            new("They fly high. Find them both.", "kite,plane", View(Place.Hills, Mood.Evening, 1.3f, 0, 20, looks, Thing("stone", "🪨", -270, 350), Thing("teddy", "🧸", 480, 370),
+            new("They fly high. Find them both.", "kite,plane", View(Place.Hills, Mood.Evening, 1.3f, 0, 20, looks, Thing("car", "🚗", -270, 350), Thing("boat", "⛵", 480, 370),
                 Thing("kite", "🪁", 110, 420, Pic("🪁", 110, -220, 420).Moves(-330, 230, .1f, 1), new Instead { of = looks }, Friend("mouse", -670, Pose.Cheer, 1.25f, Feet)),
                 Thing("plane", "✈️", 810, 360, Pic("✈️", 810, -248, 360).Moves(560, 270, .1f, 1).Sounds("fx:whoosh", .1f)))),
-            new("Oh, it's raining! Who is wet? Find two.", "fox,frog", View(Place.Street, Mood.Rain, 1.4f, 0, 60, Dry("panda", -690), Dry("pip", 230),
+            new("Oh, it's raining! Who is wet? Find two.", "fox,🐸", View(Place.Street, Mood.Rain, 1.4f, 0, 60, Dry("panda", -690), Dry("pip", 230),
                 Wet("fox", -230, Friend("fox", -230, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs)),
-                Wet("frog", 690, Friend("🐸", 690, Pose.Jump, 1.15f, Feet).Feels(Feeling.Laughs)))),
+                Wet("🐸", 690, Friend("🐸", 690, Pose.Jump, 1.15f, Feet).Feels(Feeling.Laughs)))),
             new("Two are low down. Who are they?", "blue bird,snail", View(Place.Farm, Mood.Evening, 1.3f, 200, 0, Near("oak", 430, -60, 1150),
                 Spot("red bird", "red bird", 300, 340, 260), Spot("owl", "🦉", 580, 330, 270),
                 Spot("blue bird", -190, -250, 360, 340, Friend("🐦", -190, Pose.Stand, 1.2f, Feet), Friend("🐦", -190, Pose.Bow, 1.2f, Feet), Friend("🪱", -440, Pose.Cheer, .6f, Feet).Comes(.6f)),

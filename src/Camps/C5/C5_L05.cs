@@ -169,7 +169,7 @@ public sealed partial class C5_L05 : Lesson
 
     public Node V8()
     {
-        Node waits = Friend("pip", -660, Pose.Explain, 1.4f, Feet), frog = Friend("🐸", -500, Pose.Sit, 1.3f, Feet).Feels(Feeling.Sad), walks = Friend("fox", -680, Pose.Stand, 1.35f, Feet).FacingRight(),
+        Node waits = Friend("pip", -660, Pose.Explain, 1.4f, Feet), hot = Friend("bear", -500, Pose.Think, 1.2f, Feet), walks = Friend("fox", -680, Pose.Stand, 1.35f, Feet).FacingRight(),
             small = Friend("mouse", -680, Pose.Stand, 1.4f, Feet), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Feet), wet = WetFox(-590, 1.3f, Feet);
         var quiz = AskOnPages(Place.River, "rabbit",
             new QuestionPage("Blow! It's so soft that it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, waits, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
@@ -180,8 +180,8 @@ public sealed partial class C5_L05 : Lesson
                     Friend("🐸", -250, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Comes(.7f)))).Or("🎈"),
             new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400), Spot("snail", "🐌", 720, -240, 400),
                 Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
-            new QuestionPage("Frog likes to be wet. What does he want?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
-                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
+            new QuestionPage("Bear wants to be wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, hot, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
+                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = hot }, Friend("bear", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
             new("It's deep, and Fox mustn't fall in.", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
                 Spot("hole", -100, -240, 760, 250, Pic("🕳️", -100, -120, 800).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
                     Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),
@@ -189,15 +189,15 @@ public sealed partial class C5_L05 : Lesson
             new QuestionPage("It likes dry places, and its arms are sharp!", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("stone", "🪨", -600, 430), Thing("camel", "🐪", 680, 520),
                 Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Comes(.2f), Pic("🌺", 110, 320, 210).Comes(.5f)))).Or("🐍"),
             new("Who is looking for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("giraffe", "🦒", -640, 860),
-                Spot("blue bird", 30, -220, 460, 440, Friend("🐦", 30, Pose.Stand, 1.6f, Feet), Friend("🐦", 30, Pose.Bow, 1.6f, Feet), Friend("🪱", -290, Pose.Cheer, .9f, Feet).Comes(.6f)))),
+                Spot("blue bird", 30, -260, 340, 340, Friend("🐦", 30, Pose.Stand, 1.1f, Feet), Friend("🐦", 30, Pose.Bow, 1.6f, Feet), Friend("🪱", -290, Pose.Cheer, .9f, Feet).Comes(.6f)))),
             new QuestionPage("Hold the string! It wants to fly high.", "kite", View(Place.Beach, Mood.Evening, 1.5f, 0, 60, small, Thing("teddy", "🧸", -190, 430), Thing("stone", "🪨", 290, 430),
                 Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },
                     Friend("mouse", -680, Pose.PointUp, 1.3f, Feet).Moves(-560, -240, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-354, 195), new(-250, 260)).Appears(1.9f)))).Or("⚽"),
             new QuestionPage("Whose nose can wash Fox?", "elephant", View(Place.Zoo, Mood.Day, 1.5f, 100, 40, dusty, Thing("snail", "🐌", -180, 350), Thing("mouse", "🐁", 830, 230),
                 Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Feet), Pic("jet of water", -147, 217, 850).Appears(.2f).Sounds("fx:splash", .2f),
                     new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Feet).Feels(Feeling.Laughs)))).Or("🐧"),
-            new QuestionPage("Fox is wet. What can make him dry again?", "towel", View(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("umbrella", "☂️", -130, 440), Thing("hat", "🎩", 740, 400),
-                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Feet, "towel").Feels(Feeling.Laughs))).Bare()).Or("🧦"));
+            new QuestionPage("Fox is wet. What can make him dry again?", "towel", View(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("soap", "🧼", -130, 400), Thing("sponge", "🧽", 740, 400),
+                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Feet, "towel").Feels(Feeling.Laughs))).Bare()).Or("🪥"));
         return WithCounter(quiz, View(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -500, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Laughs).FacingRight(),
             Pic("jet of water", 66, 298, 560).Appears(.5f).Sounds("fx:splash", .5f)))
             .Ends("fox", "Hello, Elephant! Look, I'm still dry!");

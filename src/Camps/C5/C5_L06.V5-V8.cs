@@ -119,7 +119,7 @@ public sealed partial class C5_L06
                 AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or(Another("summer")),
             new QuestionPage("It comes up every morning, and then it's warm.", "sun",
                 Close(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380)), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430)),
-                Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f))).Stays()),
+                Spot("sun", 0, 210, 400, 400, Pic("☀️", 0, 210, 400), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f))).Stays()),
             new QuestionPage("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Waits("fox", Pose.Shrug), Melted(-690, -380, 520)), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or(Another("summer")));
         return WithCounter(quiz, Close(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),

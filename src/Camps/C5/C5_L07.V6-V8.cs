@@ -49,7 +49,7 @@ public sealed partial class C5_L07
 
     public Node V8()
     {
-        var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430, wears: "paper-crown").FacingRight().Feels(Feeling.Hungry);
+        var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry);
         // Which leaf is missing in the row?
         static Node Row(string before, string after) =>
             AsOne(Months.Leaf(before, -270, 330, 294), Box(0, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, 0, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, 270, 330, 294));
@@ -64,7 +64,7 @@ public sealed partial class C5_L07
                 Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.2f, -170).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -200, 700).Floating())).Or(Months.Another("March")),
             new QuestionPage("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))).Or(Months.Another("April")),
-            new QuestionPage("Boom, boom! The dragon boats are racing.", "June", Leaves(Place.Beach, "June", "February, April", Asks("jun", Pose.Drum),
+            new QuestionPage("Boom, boom! The dragon boats are racing.", "June", Leaves(Place.Garden, "June", "February, April", Asks("jun"),
                 Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310), Friend("jun", 130, Pose.Cheer, 1.05f, -310)).Moves(160, 0, .1f, 1.5f))).Or(Months.Another("January")),
             new QuestionPage("It always rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
                 Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))).Or(Months.Another("June")),
@@ -72,7 +72,7 @@ public sealed partial class C5_L07
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))).Or(Months.Another("February")),
             new QuestionPage("Look, something small and green is coming up!", "March", Leaves(Place.Snow, "March", "January, February", null,
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))).Or(Months.Another("June")),
-            new QuestionPage("Happy birthday, Panda! Blow out the candles, and then we can eat it.", "cake", View(Place.Party, 1.4f, 0, 40, hungry, Thing("pizza", "🍕", -130, 400), Thing("apple", "🍎", 760, 400),
+            new QuestionPage("Happy birthday, Panda! Blow out the candles, and then we can eat it.", "cake", View(Place.Park, 1.4f, 0, 40, hungry, Thing("pizza", "🍕", -130, 400), Thing("apple", "🍎", 760, 400),
                 Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))).Or("🍦"),
             new QuestionPage("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))).Or(Months.Another("January")),

@@ -131,7 +131,7 @@ public sealed partial class C5_L09
     {
         Node red = Friend("fox", -620, Pose.Think, 1.2f, Feet), dry = Friend("bear", -640, Pose.Wave, 1.15f, Feet).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Feet).FacingRight(),
             ear = Friend("panda", -640, Pose.Wave, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
-            sad = Friend("mouse", -640, Pose.Cry, 1.2f, Feet).Feels(Feeling.Sad);
+            sad = Friend("mouse", -640, Pose.Think, 1.2f, Feet);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new QuestionPage("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
                 Thing("bucket", "🪣", -620, 340), Thing("sandcastle", Sandcastle, 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))).Or("⛱️"),
@@ -152,13 +152,13 @@ public sealed partial class C5_L09
                 Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))).Or("🏐"),
             new QuestionPage("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
                 Thing("turtle", "🐢", -600, 440), Thing("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))).Or("🐙"),
-            new QuestionPage("Carry some water. Oh, there is a fish in it!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
+            new QuestionPage("Carry some water in it. Oh, there's a fish, too!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
                 Thing("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))).Or("⛱️"),
             new QuestionPage("Mouse is the queen of the beach. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Thing("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))).Or("⛱️"),
-            new QuestionPage("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 20,
+            new QuestionPage("Mouse wants to sleep. What is the wave bringing back?", "bed", At(Mood.Evening, 1.2f, 20,
                 sad, Thing("chair", "🪑", -180, 380), Thing("bath", "🛁", 780, 380),
                 Thing("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
                     Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))).Or("🚪"));

@@ -134,7 +134,7 @@ public sealed partial class C5_L10 : Lesson
             "Where is Bear's rose? He has eaten it!",
             "Mei's tulip is her new hat.",
             "Panda and his daisy are twins now.",
-            "Hedgehog's cactus wears a hat, too.",
+            "Hedgehog's cactus is wearing a hat, too.",
             "Who is behind the bunch of flowers? It's Mum!").Zip(given, (word, picture) => word with { Picture = picture })]));
         part.photos =
         [
@@ -239,7 +239,7 @@ public sealed partial class C5_L10 : Lesson
             Other("daisy", -330),
             Found("cactus", 180, 640, Pic(ShyCactus, 180, Foot + 310, 640).Floating().Leaves(.9f), Pic(HurtCactus, 180, Foot + 310, 640).Floating().Appears(.9f),
                 Friend("🦔", 900, Pose.Cheer, 1.2f, Foot).Moves(420, Foot, .1f, .8f), Pic("💥", 320, 60, 260).Comes(.9f)),
-            Other("rose", 730)), "Ouch! They say hello again.").Or("tulip"),
+            Other("rose", 730)), "Ouch! They're saying hello again.").Or("tulip"),
         new QuestionPage("It's pink, and a bee drinks from it.", "tulip", Page(Place.Hills,
             Other("rose", -330),
             Found("tulip", 180, 640, Pic("🐝", 700, 400, 330).Moves(180, 330, .1f, .6f).Moves(180, 190, .8f, .4f), Plant("tulip", 180, 640)),

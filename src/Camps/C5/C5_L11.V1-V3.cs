@@ -78,7 +78,7 @@ public sealed partial class C5_L11
             ("fox", "It shines like the sun. Here are sunglasses!", Changed(Place.Hospital, Fox(-500, Pose.Hold, 1.3f).FacingRight().PutsOn("🕶️"), Person("blond hair", 230, Pose.Wave, 1.3f).PutsOn("🕶️")))],
         [("mei", "This is Grandma's friend. She has white hair.", Photo(Place.Kitchen, Person("white hair", 0, Pose.Hold, 1.35f, holds: "🍰"))),
             ("fox", "White, like snow! Here's a penguin.", Changed(Place.Kitchen, Fox(-600, Pose.Point, 1.1f).FacingRight(), Person("white hair", 230, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("🐧", 230, Pose.Cheer, .5f, 225).Meant().Comes(.5f)))],
-        [("mei", "This is Uncle. He has a beard.", Photo(Place.Party, Person("beard", 0, Pose.Explain, 1.35f))),
+        [("mei", "This is my uncle. He has a beard.", Photo(Place.Party, Person("beard", 0, Pose.Explain, 1.35f))),
             ("fox", "And now a mouse lives in it!", Changed(Place.Party, Fox(-430, Pose.Kneel, 1.5f, -450).FacingRight(), Person("beard", 230, Pose.Laugh, 1.35f, -480).Behind(Pic("🐭", 0, 0, 0), .46f, .36f)))],
         [("mei", "And who is this man? He has a moustache.", Photo(Place.Street, WithMoustache(Friend("jun", 0, Pose.Stand, 1.6f, -480)))),
             ("jun", "It's me, your brother! Fox, stop drawing!", Changed(Place.Street, Fox(-560, Pose.Run, 1.2f), WithMoustache(Friend("jun", 230, Pose.Refuse, 1.4f, -430)).Feels(Feeling.Angry)))]);

@@ -190,7 +190,7 @@ public sealed partial class C5_L12 : Lesson
             Calls("His brown gloves are too warm for today.", "grandpa", In(new(Place.Beach), 1.4f, -200), otherNear, 2, "uncle, panda",
                 at => [Friend("grandpa", at.X, Pose.Hold, at.Size, at.Y, "gloves brown").Feels(Feeling.Tired), Pic("💦", at.X - 250, 230, 230).Comes(.3f)]),
             Calls("Black, white and one red tie!", "panda", In(new(Place.Snow), 1.3f, 0, Steps("#DCEBFA")), steps, 0, "fox, grandma", at => [Invited("panda", at, Pose.Dance), Friend("🐧", at.X + 260, Pose.Cheer, .8f, at.Y).Comes(.3f)]),
-            Calls("Catch! Who is throwing the flowers?", "bride", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "bear, fox", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
+            Calls("Catch! Who is throwing the flowers?", "bride", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "mei, grandma", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
             Calls("Who has the ring, and two different shoes?", "uncle", In(new(Place.Garden, Mood.Night), 1.2f), row, 1, "mei, grandpa", at => [InSuit(at.X, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
         return WithCounter(quiz, Wedding(1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
             .Ends("owl", "Look at this wedding cake!");
