@@ -8,7 +8,7 @@ public sealed partial class C8_L14
     const string Grassland = "golden grassland", Rocks = "red rocks in the grass", Lake = "lake in the grass", Green = "grassland after the rain",
         Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", Cataract = "wide waterfall", FromAbove = "Africa from above", Toes = "toes with a comb",
         Asleep = "gorilla asleep", Back = "gorilla from behind",
-        Lays = "gorilla with an arm out", Arms = "arms of a gorilla", Sleeper = "lion asleep", Legs = "legs of a giraffe", Bends = "giraffe bends her neck",
+        Lays = "gorilla with an arm out", Sleeper = "lion asleep", Legs = "legs of a giraffe", Bends = "giraffe bends her neck",
         NearGiraffe = "giraffe sits", Startled = "giraffe gasps", Shades = "gorilla with a leaf over him", Reaches = "hand of a gorilla", Runner = "ostrich chick", Fur = "#5C6478";
 
     [ModuleInitializer]
@@ -119,14 +119,6 @@ public sealed partial class C8_L14
             Limb(canvas, "M 618 420 Q 718 560 678 690", 110, "#5C6478");
             Drawn.Fill(canvas, "M 110 720 Q 60 420 210 270 Q 380 130 560 270 Q 710 420 660 720 Q 384 770 110 720 Z", "#7B849C", "#4E5568");
             foreach (var (x, y) in new[] { (300, 330), (420, 300), (520, 390), (250, 470), (390, 430), (500, 540), (310, 600), (420, 640) }) Drawn.Line(canvas, $"M {x} {y} q 18 26 40 8", "#5C6478", 10);
-        });
-        Sprite.Paint(Arms, 768, canvas =>
-        {
-            foreach (var (arm, hand) in new[] { ("M 140 450 C 10 330 40 60 270 118", "M 290 128 L 312 138"), ("M 628 450 C 758 330 728 60 498 118", "M 478 128 L 456 138") })
-            {
-                Limb(canvas, arm, 92, "#656D84");
-                Limb(canvas, hand, 92, "#A4ABC6");
-            }
         });
         // Whole down to his paws, with closed eyes.
         Sprite.Paint(Sleeper, 768, canvas =>

@@ -45,7 +45,7 @@ public sealed partial class C8_L14
                     Land("desert", 340, -170, Page(Place.Desert, Pic(Camel, 200, 0, 980), Pic("☕", -290, -240, 460), Stroke("M 0 0 L 175 -200", 30, "#FF5A6E").At(-250, -170)))),
                 "That was my tea, Camel!")
                 .Then(View(Place.Desert, Mood.Evening, 1.5f, 200, 60, Pic(Camel, 420, -20, 880), Pic("☕", 20, -270, 270), Stroke("M 0 0 L 140 -210", 22, "#FF5A6E").At(50, -200), Owl(-500, Pose.Shout, 1.55f, -410))),
-            new QuestionPage("Now let's look in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 20, 390, "pyramid"), Goal("west", -330, 30, Gorilla), Goal("east", 390, 30, LionSeen), Goal("south", 20, -275, Cataract), Owl(-710, Pose.Shrug, 1.15f, -300).Meant()), "It's only water. And a hippo!")
+            new QuestionPage("Now let's look in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 20, 390, "pyramid"), Goal("west", -330, 30, Gorilla), Goal("east", 390, 30, LionSeen), Goal("south", 20, -275, Cataract), Owl(-710, Pose.Shrug, 1.15f, -300).Meant()), "There's only water. And a hippo!")
                 .Then(Page(Place.Sea, Map(), Owl(-710, Pose.Fly, 1, -300).Moves(20, -390, .1f, .8f),
                     // They are behind the water, and look out of a cave.
                     Group("cave", 0, 0, World.Width, World.Height, Page(Place.River, WholeStage.Of(Thunder), Stroke("M -1010 0 A 1010 700 0 1 0 1010 0 A 1010 700 0 1 0 -1010 0 Z", 640, "#5F566E"),
@@ -57,8 +57,8 @@ public sealed partial class C8_L14
                     Window("rainforest", 235, Page(Place.Jungle, Mood.Rain, Downpour(), Pic("🦜", -170, -230, 480), Stroke("M 20 190 Q 220 160 430 185", 34, "#8A5B3E"), Pic("🦜", 160, 30, 460))),
                     Window("mountain", 705, Page(Place.Snow, Pic("🏔️", 0, -60, 740)))), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(Place.Jungle, Mood.Rain, 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
-            new QuestionPage("I'm sitting on a rock. Oh! Who has arms like that?", "gorilla",
-                Page(Place.Jungle, Pic(Back, -610, -190, 600), Owl(-610, Pose.SitOnTheGround, .85f, -80).Meant().Feels(Feeling.Surprised), Pic(Arms, -610, -190, 600),
+            new QuestionPage("I'm sitting on a rock. Oh! It has two long arms! Who is it?", "gorilla",
+                Page(Place.Jungle, Pic(Back, -610, -190, 600), Owl(-610, Pose.SitOnTheGround, .85f, -80).Meant().Feels(Feeling.Surprised),
                     Other("hippo", Hippo, -80, -170, 480), Other("zebra", "🦓", 330, -150, 470), Spot("gorilla", Gorilla, 730, -150, 500)),
                 "He gave me half a leaf. He ate the bigger half.").Or("🐘")
                 .Then(View(Place.Jungle, 1.4f, 100, 40, Pic(Drums, 240, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 190, -15, 680).Turned(80),
@@ -69,11 +69,11 @@ public sealed partial class C8_L14
                 .Then(Sunrise(Owl(-330, Pose.Wave, 1.5f, -350), Pic("🛶", -330, -330, 860), Flat("wave", 0, -480, 2400, 200, "#4FA9EA", 0))),
             new QuestionPage("He's the king here, and he only gets up for dinner. Who is it?", "lion",
                 Savanna(Grassland, Mood.Day, Other("zebra", "🦓", -700, -150, 450), Other("camel", Camel, -235, -150, 450), Other("elephant", "🐘", 700, -150, 450),
-                    Spot("lion", 235, -170, 470, 450, Friend(Lion, 235, Pose.Sit, .9f, -400), Dozing(235, .9f, -400))),
+                    Spot("lion", 235, -170, 470, 450, Friend(Lion, 235, Pose.Sit, .72f, -400), Dozing(235, .9f, -400))),
                 "He didn't take it. He was asleep!")
                 // What she pulls out of his mane.
                 .Then(Savanna(Grassland, Mood.Day, Dozing(390, 1.45f, -440), Pic("🦩", 250, 60, 460).Moves(-790, -150, .2f, .7f), Owl(-330, Pose.Hold, 1.5f, -410, "🪮").Feels(Feeling.Surprised), Pic("🫖", 250, 60, 250).Moves(-620, -330, .7f, .6f), Pic("🎺", 190, 190, 230).Turned(30), Pic("💤", 780, 280, 220))),
-            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Rocks, Mood.Evening, Pic("🌞", -430, 370, 240), Owl(-700, Pose.Run, 1.15f, -410),
+            new QuestionPage("In the evening the sun goes down in the west. Let's go there!", "west", Savanna(Rocks, Mood.Evening, Pic("🌞", -430, 370, 240), Owl(-700, Pose.Run, 1.15f, -410),
                     Car("east", one, 40), Car("west", two, -40), Away("south", three, -30), Away("north", four, 30)), "There goes the sun. Look, four long legs!")
                 .Then(Savanna(Grassland, Mood.Evening, Pic("🌞", -660, 320, 240), Pic(Legs, 330, 20, 960), AsOne(new[] { (70f, 440f, 520f), (700, 430, 600), (330, 400, 760) }.Select(at => Pic("scenery/crown", at.Item1, at.Item2, at.Item3))), Owl(-330, Pose.PointUp, 1.45f, -410).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",

@@ -296,22 +296,22 @@ public sealed partial class C8_L14 : Lesson
         const float frameY = -25, line = 455;
         (string Line, string Asks, string Side, string Where, string Who, string Animal, string Land, string Dries, Node Page, Node Here, Node There)[] photos =
         [
-            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Where was this?", "north", "North is up there.", "It drank a bath full of water. Who was there?", "camel", "Egypt", Grassland,
+            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Which way is north?", "north", "North is up there.", "It drank a bath full of water. Who was there?", "camel", "Egypt", Grassland,
                 Page(Place.Desert, Pic(Camel, -690, -170, 600).Mirrored(), Pic(Camel, 720, -170, 600), Owl(-190, Pose.Fly, 1.15f, -280, Pocket), Friend("pip", 310, Pose.Fly, .95f, -230), Heads("north")),
                 Page(Place.Desert),
                 // One of them spits.
                 AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Stroke("M 350 -50 Q 620 -190 860 -100", 36, "#BFEBFF", "#5DB5F2").Comes(.3f), Pic("💦", 880, 130, 230).Comes(.5f), Outside(1, Pose.Refuse))),
-            ("In the west we saw gorillas.", "It's a rainforest. Where was this?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
+            ("In the west we saw gorillas.", "We flew west for this one. Where's that on the map?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
                 Page(Place.Jungle, Mood.Rain, Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410), Heads("west")),
                 Page(Place.Jungle, Mood.Rain),
                 // The other one has taken the camera.
                 AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230), Pic("✨", -110, 10, 170).Comes(.6f), Outside(-1, Pose.Cheer))),
-            ("In Tanzania we saw lions. That's in the east.", "It's morning there first. Where was this?", "east", "That's the east.", "Shh! He sleeps twenty hours a day. Who was there?", "lion", "Tanzania", Rocks,
+            ("In Tanzania we saw lions. That's in the east.", "This was in the east. Which way is it?", "east", "That's the east.", "Shh! He sleeps twenty hours a day. Who was there?", "lion", "Tanzania", Rocks,
                 Savanna(Rocks, Mood.Day, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410), Heads("east")),
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
                 AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Turned(-24))),
-            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "South is down there.", "The water fell and fell. What did we see?", "waterfall", "Zimbabwe", Lake,
+            ("We flew to the south and saw a waterfall.", "Splash! And this was in the south. Where's that?", "south", "South is down there.", "The water fell and fell. What did we see?", "waterfall", "Zimbabwe", Lake,
                 Falls(Both(-40, Pose.Cheer, -330)).With(Heads("south")),
                 Page(Place.River),
                 // It runs out of the photo.
@@ -333,23 +333,24 @@ public sealed partial class C8_L14 : Lesson
             ("waterfall", Cataract),
             ("chameleon", Chameleon),
         ];
-        // Egypt lies a little to the east as well, and the island to the south.
+        // The island lies in the east, and to the south as well.
         string[] Elsewhere(string side) => side switch
         {
-            "north" => ["south", "west", "island"],
+            "north" => ["south", "west", "east"],
             "west" => ["north", "east", "south"],
             "island" => ["north", "west", "desert"],
-            _ => ["north", "west", "island"],
+            "east" => ["north", "west", "south"],
+            _ => ["north", "west", "east"],
         };
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Beach,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
             [.. photos.SelectMany((p, i) => new[]
             {
-                new Lacking(Hung(p.Dries, Middle(i), Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), RedIn(800, p.Land))))
+                new Lacking(Hung(p.Dries, Middle(i), AtSea(p.Side == "island" ? RedIn(800, p.Land) : Pic(FromAbove, 0, 0, MapHeight()))))
                 {
                     Asks = ("owl", p.Asks),
-                    Answers = [new(p.Side, OnMap(p.Side, Middle(i)), ("owl", p.Where))],
+                    Answers = [new(p.Side, OnMap(p.Side, Middle(i), AtSea(RedIn(800, p.Land))), ("owl", p.Where))],
                     Others = Elsewhere(p.Side),
                 },
                 new Lacking(Hung(p.Dries, Middle(i), p.Here))
@@ -386,12 +387,16 @@ public sealed partial class C8_L14 : Lesson
             AsOne(new[] { -430f, 430 }.Select(aside => Box(x + aside, 410, 30, 96, 10, "#FF9A4A", "#E0762E"))),
             AsOne(new[] { (-560f, -330f, 110f), (-540, 300, 80), (550, 290, 110), (565, -180, 80), (540, -350, 120) }.Select(at => Pic("💧", x + at.Item1, at.Item2, at.Item3))));
 
-        // Below the map is room for its way.
-        Node OnMap(string name, float middle)
+        static Node AtSea(Node map) => Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), map);
+
+        static float MapHeight() => MapOf(0, 0, 800, "Africa").Height * 1024 / 980;
+
+        // Below the map is room for its way. Only then one sees which country it was.
+        Node OnMap(string name, float middle, Node there)
         {
             const float x = -400, y = -190;
             var waits = AsOne(Oval(0, 0, 200, 200, "#FFFFFF", "#FFE9A8"), Text("?", 150, 0, 0, 180, color: Color.Red, weight: 800));
-            return LookFirst.Goal(name, middle + x, frameY + y, 230, 230, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 240),
+            return LookFirst.Goal(name, middle + x, frameY + y, 230, 230, waits, AsOne(new Instead { of = waits }, Photo(there, -x, -y, 1130, 740), Big(cards.First(c => c.Name == name).Picture!, 0, 0, 240),
                 CameBack(name, Owl(-MathF.Sign(middle) * 700 - middle - x, Pose.Cheer, 1.2f, -400 - frameY - y))));
         }
 
@@ -408,7 +413,7 @@ public sealed partial class C8_L14 : Lesson
         // Of whoever was there the water has left nothing.
         static Node InPlace(string name, float middle, Node there)
         {
-            var outline = AsOne(new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620)));
+            var outline = AsOne([Box(0, 45, 1130, 740, 0, "#F1F8FD", "#BBDDF0"), .. new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620))]);
             return LookFirst.Goal(name, middle, -70, 640, 620, outline, AsOne(new Instead { of = outline }, there));
         }
     }

@@ -7,9 +7,10 @@ public sealed partial class C8_L16
     {
         var part = new C8_L16_V4_quiz();
         var quiz = ChangingPlace.OnPages(part, Place.Garden, "owl",
-            new QuestionPage("Who needs a new dress?", "dress", View(Place.Kitchen, Mood.Evening, 1.25f, 0, 60,
+            new QuestionPage("She's still sweeping! Who needs a new dress?", "dress", View(Place.Kitchen, Mood.Evening, 1.25f, 0, 60,
                 Spot("dress", -420, -60, 520, 720, Ella(-420, Pose.Sweep, 1.4f).At(-420, Feet).Feels(Feeling.Sad)),
-                Spot("sister", 200, AsOne(Gown("rabbit", 200, Pink, 1.15f, Feet, Pose.Hold, Feeling.Sad), Pic("👜", 200, Feet + 130, 190))), Spot("other sister", 660, AsOne(Gown("pip", 660, Gold, 1.2f, Feet, Pose.Hold, Feeling.Sad), Pic("🎁", 660, Feet + 130, 190)))), "It has pockets, too.")
+                // Nobody is dressed for the ball yet.
+                Spot("sister", 200, Friend("rabbit", 200, Pose.Hold, 1.15f, Feet, "👜").Dressed("#A9ADB8", "#8A8F9C").Feels(Feeling.Sad)), Spot("other sister", 660, Friend("pip", 660, Pose.Hold, 1.2f, Feet, "🎁").Dressed("#A9ADB8", "#8A8F9C").Feels(Feeling.Sad))), "It has pockets, too.")
                 .Then(View(Place.Garden, Mood.Evening, 1.25f, 0, 60, Gown("mei", 0, Blue, 1.75f, -440, Pose.Cheer, Feeling.Happy), Pic("✨", -560, 200, 360), Pic("✨", 580, 60, 300).Comes(.3f),
                     Pic("🐁", 120, -160, 260).Comes(.5f), Box(120, -270, 250, 160, 44, "#3F83E8", "#2E6BCB"))),
             new QuestionPage("I need a coach! What's big, round and orange?", "pumpkin", View(Place.Garden, Mood.Evening, 1.25f, 0, 60,
@@ -22,9 +23,9 @@ public sealed partial class C8_L16
             new QuestionPage("Now we need a driver. Who has a map?", "rat", View(Place.Street, Mood.Evening, 1.25f, 0, 60,
                 Spot("cat", -600, Friend("🐈", -600, Pose.Hold, 1.2f, Feet, "📰")), Spot("rat", 0, AsOne(Pic(Rat, 40, -170, 500), Pic("🗺️", -170, -250, 260))), Spot("pigeon", 620, Friend("🐦", 620, Pose.Hold, 1.2f, Feet, "✉️"))), "Where to, madam?")
                 .Then(View(Place.Street, Mood.Night, 1.25f, 0, 60, Pic(Coach, 520, -60, 820), Pic(Rat, -260, -80, 700), Pic("peaked-cap", -470, 230, 330).Comes(.3f))),
-            new QuestionPage("And what can she put on her feet?", "slipper", View(Place.Castle, Mood.Night, 1.25f, 0, 60,
+            new QuestionPage("And for her feet? Something soft with two long ears!", "slipper", View(Place.Castle, Mood.Night, 1.25f, 0, 60,
                 Gown("mei", -620, Blue, 1.3f, Feet, feels: Feeling.Worried),
-                Spot("gloves", "🧤", -130, -240, 340), Spot("slipper", "slippers", 290, -240, 360), Spot("hat", "🎩", 710, -230, 360)), "Careful on the stairs!")
+                Spot("socks", "🧦", -130, -240, 340), Spot("slipper", "slippers", 290, -240, 360), Spot("boot", "👢", 710, -230, 360)), "Careful on the stairs!")
                 .Then(View(Place.Castle, Mood.Night, 1.25f, 0, 60, Stairs(), Gown("mei", 0, Blue, 1.1f, -240, Pose.Dance, Feeling.Surprised), Pic(Shoe, -600, -140, 560), Pic(Shoe, 620, -140, 560), Pic("✨", 560, 300, 260).Comes(.3f))),
             new QuestionPage("Listen, there's music! Where's the ball?", "castle", View(Place.Hills, Mood.Night, 1.25f, 0, 60,
                 Spot("barn", "scenery/barn", -620, -130, 520), Spot("castle", "🏰", 40, -110, 560), Spot("cottage", "scenery/cottage", 680, -130, 480)), "Come in! The ball is beginning.")

@@ -42,7 +42,7 @@ public sealed partial class C8_L16 : Lesson
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
     Crowned = "panda with a crown",
-        Dress = "👗", Staircase = "castle steps", Phone = "ringing phone", Prints = "prints of a shoe and a foot", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
+        Dress = "👗", Staircase = "castle steps", Phone = "ringing phone", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
 
     // The cloth of gowns.
     const string Pink = "#FF86BC", Gold = "#FFD23C", Blue = "#3F86EA", Green = "#5CCB74";
@@ -58,13 +58,6 @@ public sealed partial class C8_L16 : Lesson
         [
             Box(0, 0, 290, 540, 52, "#4A5278", "#2B2F45"), Box(0, 10, 250, 440, 26, "#D8FBE0", "#8FE3A5"), Pic("📞", 0, 20, 190),
             .. new[] { -1, 1 }.SelectMany(to => new[] { 190, 240 }.Select(x => Stroke($"M {to * x} -90 Q {to * (x + 40)} 0 {to * x} 90", 20, "#FF8A3D"))),
-        ]);
-        // Down the stairs she had one shoe on.
-        Sprite.Paint(Prints, () =>
-        [
-            Oval(0, 0, 600, 330, "#B98A5E", "#9C7048"),
-            Oval(-140, 50, 110, 170, "#6B4630"), Oval(-140, -80, 44, 44, "#6B4630"),
-            Oval(120, -20, 110, 130, "#6B4630"), Oval(125, -90, 80, 90, "#6B4630"), .. Enumerable.Range(0, 5).Select(i => Oval(72 + i * 27, 72 - MathF.Abs(i - 1) * 9, 30 - i * 2, 36 - i * 3, "#6B4630")),
         ]);
         Sprite.Paint(Ball, () =>
         [
@@ -317,7 +310,7 @@ public sealed partial class C8_L16 : Lesson
                     Ella(160, Pose.Stand, 1.3f).Leaves(1.2f),
                     Gown("mei", 160, Blue, 1.3f).Appears(1.2f),
                     Pic("✨", 480, 230, 280).Comes(1.2f))),
-            ("owl", "And at midnight all of it ran away.",
+            ("owl", "And at midnight it all ran away.",
                 Page(
                     new Backdrop(Place.Garden, Mood.Night),
                     Fairy(640, Pose.Wave, 1.3f),
@@ -327,7 +320,7 @@ public sealed partial class C8_L16 : Lesson
                     Pic(Rat, 460, -210, 380).Moves(-60, -210, .7f, 2.2f))));
     }
 
-    // Each place still shows who was there, and then they come back.
+    // Nothing is left there, and then it all comes back.
     public Node V5()
     {
         (string Name, Sprite Picture)[] cards =
@@ -347,19 +340,19 @@ public sealed partial class C8_L16 : Lesson
             (Page(Place.Kitchen, [.. Door(300), Unknown(300, 60)]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190)]),
                 "They're knocking. Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
-            (Page(Place.Garden, Mood.Evening, Tracks(), Unknown(-60, 60)),
+            (Page(Place.Garden, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190), Unknown(330, 60)),
                 Page(Place.Garden, Mood.Evening, Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
-            (Page(Place.Castle, Mood.Night, Steps(), Unknown(330, 190), Pic("✨", 540, 330, 170)),
+            (Page(Place.Castle, Mood.Night, Gown("mei", -230, Blue, 1.05f, -190, feels: Feeling.Surprised), Unknown(330, 60)),
                 Page(Place.Castle, Mood.Night, Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
-                "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
-            (Page(Place.Castle, Mood.Night, ClockTower(200).At(0, 60)),
+                "What did she leave on the stairs?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
+            (Page(Place.Castle, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190, Pose.Wave), Unknown(330, 60)),
                 Page(Place.Castle, Mood.Night, Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            (Page(Place.Kitchen, Unknown(230, 150), Pic("💨", 430, 200, 330), Pic("🪶", 680, 20, 170)),
+            (Page(Place.Kitchen, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190, Pose.Cheer), Unknown(330, 60)),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
-            (Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance), Unknown(60, 110)),
+            (Ballroom(Gown("mei", -230, Blue, 1.05f, -190), Unknown(330, 60)),
                 Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
         // Beside somebody lie others, and beside a thing other things.
@@ -480,17 +473,19 @@ public sealed partial class C8_L16 : Lesson
         ];
         Node[] places =
         [
-            Ballroom(Clock(11, 59, -130, 130, 480), Gown("mei", -650, Blue, 1.2f, pose: Pose.Dance), Prince(400, Pose.Dance, 1.1f)),
+            Ballroom(Gown("mei", -450, Blue, 1.2f, pose: Pose.Dance), Prince(250, Pose.Dance, 1.1f)),
             Page(Place.Castle, Mood.Night, Gown("mei", 0, Blue, 1.25f, pose: Pose.Run, feels: Feeling.Scared)),
             Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
-            Page(Place.Castle, Mood.Night, Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520)),
+            Page(Place.Castle, Mood.Night, Prince(0, Pose.Kneel, 1.25f).Feels(Feeling.Sad)),
             Page(Place.Bedroom, Mood.Night, Clock(2, 0, 440, 110, 340), Friend("mei", -330, Pose.SleepInBed, 1.4f)).Bare(),
-            Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
-            Page(Place.Garden, Mood.Evening, InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
-            Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
-            Page(Place.Farm, Mood.Night, Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored(), Pic("🌾", -365, 230, 200)),
+            Ballroom(Gown("mei", -100, Blue, 1.25f, feels: Feeling.Surprised)),
+            Page(Place.Garden, Mood.Evening, Ella(-100, Pose.Wave, 1.25f)),
+            Page(Place.Garden, Friend("mouse", -100, Pose.Hold, 1.6f, holds: "🥄").Feels(Feeling.Hungry)),
+            Page(Place.Farm, Mood.Night, Pic("💭", -100, 100, 700), Pic("🌾", -105, 150, 330)),
             Page(Place.LivingRoom, Fireplace(-160)),
         ];
+        // Whoever did it lies among others who may have done it, and a thing among things.
+        string[] choices = ["5,2,4,0", "0,6,1,7", "1,0,9,8", "9,1,0,2", "3,5,6,4", "5,3,4,6", "8,6,0,1", "1,8,9,0", "0,8,5,6", "4,6,3,5"];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Page(Place.Castle, Mood.Night, Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
@@ -510,7 +505,8 @@ public sealed partial class C8_L16 : Lesson
         // The questions are asked where it happened, with four cards at the side.
         scene["QuizPanel"].Opacity = 0;
         foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .46f;
-        scene.Below<AFewAtATime>()!.places = [.. SideBySide(4, 222).Select(y => new Vector2(800, -30 - y))];
+        var few = scene.Below<AFewAtATime>()!;
+        (few.now, few.places) = (choices, [.. SideBySide(4, 222).Select(y => new Vector2(800, -30 - y))]);
         scene["growing"].Position = new(-868, -440);
         scene.Add(WithEachQuestion(places).Fill(), 0);
         return scene;

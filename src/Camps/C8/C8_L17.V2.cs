@@ -42,7 +42,7 @@ public sealed partial class C8_L17
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
                 Spot("bath", "🛁", -620, -190, 560), Spot("bed", 90, -150, 760, 560, EmptyBed(90), Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
-            new("She sat on something small and brown, and it said crack. What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
+            new("She sat on something small and brown, and it went crack. What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),

@@ -19,8 +19,9 @@ public sealed partial class C8_L17
 
         static Lacking Breakfast()
         {
-            Node mum = Mummy(-50, Pose.Mouth, size, -350).Feels(Feeling.Spicy), child = Baby(460, Pose.Shoulders, size, -290).Feels(Feeling.Scared).Trembles(.3f),
-                hot = OnTheTable(Hot, -50, 320), cold = OnTheTable(Cold, 460, 250);
+            // Both bowls look the same: one has to hear what is wrong.
+            Node mum = Mummy(-50, Pose.Mouth, size, -350).Feels(Feeling.Surprised), child = Baby(460, Pose.Shoulders, size, -290).Feels(Feeling.Surprised),
+                hot = OnTheTable(Porridge, -50, 320), cold = OnTheTable(Porridge, 460, 250);
             return new(Landscape(Place.Kitchen, 1.4f, 0, 60), Daddy(-710, Pose.Hold, size, -460, "🥄").Feels(Feeling.Yummy), mum, child, TableEdge(Edge, "#FFC58A"), OnTheTable("plain-bowl", -710, 380), hot, cold)
             {
                 Asks = ("mum", "Ouch! My porridge is too hot!"),
@@ -52,7 +53,7 @@ public sealed partial class C8_L17
                             Pic(Chair, 480, -190, 500), Mummy(480, Pose.Sit, size, Feet + 20).Feels(Feeling.Happy), Daddy(50, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad).Comes(.6f))),
                         ("mum", "Ahh! My feet are so happy."), ("dad", "And where do I sit?")),
                 ],
-                Others = ["cake", "torch"],
+                Others = ["honey", "teddy"],
             };
         }
 
@@ -77,7 +78,7 @@ public sealed partial class C8_L17
 
         static Lacking Night()
         {
-            Node mum = InBed(-170, Mummy(0, Pose.Ears, size).Feels(Feeling.Tired)), child = InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Sad));
+            Node mum = InBed(-170, Mummy(0, Pose.Stand, size).Feels(Feeling.Tired)), child = InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Sad));
             return new(Landscape(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60), InBed(-670, Daddy(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("💤", -430, 310, 330).Wobbles(8, .3f), mum, child, Pic("chest-of-drawers", 110, -310, 210))
             {
                 Asks = ("mum", "I woke up! Daddy's snoring. I need something for my ears."),
@@ -91,7 +92,7 @@ public sealed partial class C8_L17
                             InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("🧸", 450, -190, 150))),
                         ("jun", "Teddy's snoring, too."), ("owl", "And now I'm awake, too!")),
                 ],
-                Others = ["fire", "cake"],
+                Others = ["torch", "honey"],
             };
         }
 

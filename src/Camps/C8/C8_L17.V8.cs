@@ -41,7 +41,7 @@ public sealed partial class C8_L17
                 View(Place.Bedroom, 1.3f, 0, 60, InBed(610, Goldilocks(0, Pose.WakeUp, .85f).Feels(Feeling.Surprised), .6f)).Bare(),
                 View(Place.Bedroom, 1.3f, 0, 60, InBed(360, Goldilocks(0, Pose.WakeUp, 1.35f).Feels(Feeling.Surprised), 1), Baby(-560, Pose.Cheer, 1.25f, -385), Pic("🦆", -130, -180, 440).Comes(.3f), Pic("🦆", 360, 370, 150).Comes(.8f)).Bare(),
                 Pose.Shrug, 60, -370, -760),
-            new("Who cooked for everybody, with a bow on her head?", MummyBear, "She cooked it with her biggest spoon.", -160,
+            new("Who cooked for everybody, with a bow on her head?", MummyBear, "She stirred it with her biggest spoon.", -160,
                 View(Place.CampSite, 1.3f, 0, 60, Pic("boiling-pot", -160, -130, 520)),
                 View(Place.CampSite, 1.3f, 0, 60, Pic("boiling-pot", 330, -110, 600), Pic("🥄", 130, 130, 620).Turns(-25, .3f, .8f), Mummy(-330, Pose.Cheer, 1.5f, -385)),
                 Pose.Think, -690, 740, 370),

@@ -187,7 +187,7 @@ public sealed partial class C8_L17 : Lesson
 
     public Node V3() => TellAndAsk(Told(
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
-        "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
+        "She sat down, and the chair went crack.", "It had four legs. Then it had none.",
         "She ate it up and washed the spoon.", "Not one spoonful was left!",
         "Daddy's porridge is always too hot.", "Smoke came out of Daddy's ears.",
         "Mummy's bowl stood in the window, so it was too cold.", "There was snow in it. Who put that there?",
@@ -244,7 +244,7 @@ public sealed partial class C8_L17 : Lesson
                 Pic("plain-bowl", 560, -170, 230).Comes(.8f),
                 Pic("plain-bowl", 560, -60, 230).Comes(1.3f))),
         ("mouse",
-            "Then it went bump in the living room.",
+            "Then something went bump in the living room.",
             View(Place.LivingRoom, 1.5f, 0, 60, [Broken(680, -250, 330), Goldilocks(350, Pose.SitOnTheGround, .85f, -380).Feels(Feeling.Surprised), Pic("💥", 620, 30, 200).Comes(.2f),
                 // Her popcorn flies.
                 Hole(0, Friend("mouse", 0, Pose.Jump, .95f, -190).Feels(Feeling.Surprised).Meant()).At(-420, -90).Sized(1.7f), .. new[] { (-640, 330), (-380, 410), (-150, 300), (-60, 100) }.Select(at => Pic("🍿", at.Item1, at.Item2, 130).Turned(at.Item2))])),

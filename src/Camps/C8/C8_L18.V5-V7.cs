@@ -67,7 +67,7 @@ public sealed partial class C8_L18
             ("Who helped you with your first steps?", Place.LivingRoom, [Child("#58BFFF", Pose.Walk, -200), Pic("🧦", -620, -30, 230)],
                 "What strong hands!", "You fell together, didn't you?", "Did it have wheels?",
                 [Friend("mum", 330, Pose.Beckon, .85f, lawn), Friend("bear", 330, Pose.Fall, .85f, lawn), Pic("🛒", 330, 100, 430).Moves(430, 100, .2f, 1)]),
-            ("Who do you help today?", Place.Garden, [Friend("mei", -260, Pose.Hold, 1, lawn, "watering-can"), Pic("🌱", -560, 0, 230)],
+            ("Who do you help now?", Place.Garden, [Friend("mei", -260, Pose.Hold, 1, lawn, "watering-can"), Pic("🌱", -560, 0, 230)],
                 "Now it's your turn. Great!", "That's what friends are for.", "It's happy to have you.",
                 [Friend("grandpa", 330, Pose.SitOnTheGround, .85f, lawn).Feels(Feeling.Happy), Friend("snail", 330, Pose.Cheer, 1, lawn), AsOne(Pic("🧸", 330, 80, 400), Pic("💛", 470, 330, 160))]),
         ];

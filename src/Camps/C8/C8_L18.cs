@@ -186,9 +186,9 @@ public sealed partial class C8_L18 : Lesson
                     View(Place.Bedroom, 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
             ],
             things,
-            Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(Place.Kitchen, 1.3f, 0, 130)),
-            Needs("nappy", "Clean and dry! Now it's bath time: two things, please.", "bottle,woolly hat,ball",
-                AsOne(Jun(-140, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried), Pic("💨", -330, 60, 210)),
+            Needs("bottle", "Glug, glug. Hmm … what smells? It needs a new nappy!", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(Place.Kitchen, 1.3f, 0, 130)),
+            Needs("nappy", "Clean and dry! Bath time! It wants something yellow, and a towel.", "towel,woolly hat,ball",
+                Jun(-140, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried),
                 Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(Place.LivingRoom, 1.3f, 0, 130)),
             new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
             {
@@ -197,15 +197,15 @@ public sealed partial class C8_L18 : Lesson
                     new("rubber duck", PlaceOf("rubber duck", -470, 90, 220)),
                     new("towel", PlaceOf("towel", 430, 90, 230), ("mum", "Warm again! But it's cold outside.")),
                 ],
-                Others = ["bottle", "ball"],
+                Others = ["teddy", "ball"],
             },
-            Needs("woolly hat", "One ear is sticking out. Now it wants to throw something.", "towel,nappy,bottle",
+            Needs("woolly hat", "One ear is sticking out. Now it wants to kick something.", "towel,teddy,bottle",
                 Sits(Feeling.Worried), Sits(Feeling.Happy, "woolly-hat"),
                 Landscape(new(Place.Room, Mood.Snow), 1.3f, 0, 130)),
-            Needs("ball", "And again, and again! Oh, the moon is up.", "bottle,towel,nappy",
+            Needs("ball", "Oh, the moon is up! Now it wants something soft and brown.", "teddy,rubber duck,bottle",
                 Sits(Feeling.Shouts), AsOne(Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
                 Landscape(Place.Garden, 1.3f, 0, 130)),
-            Needs("teddy", "Good night, you two.", "ball,rubber duck,woolly hat",
+            Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat",
                 Sits(Feeling.Cries), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
                 Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130))).Nearer(1.3f, new(-60, -130)).Aside(835, 300, 215);
 

@@ -50,8 +50,7 @@ public sealed partial class C8_L19
     // Three who may have done it look down on what they did.
     public Node V3()
     {
-        // What Owl does in such weather.
-        Dictionary<string, Pose> does = new() { ["foggy"] = Pose.Eyes, ["blew"] = Pose.Head, ["lightning"] = Pose.Shoulders, ["thunder"] = Pose.Ears, ["landed"] = Pose.Point, ["tornado"] = Pose.Dance };
+
         QuestionPage Who(int at, int side, string line, string right, string others, Backdrop place, Node seen, string reply, string wrong, params IEnumerable<IPiece?> then)
         {
             float X(int i) => (side > 0 ? -350 : -610) + i * 490;
@@ -64,7 +63,7 @@ public sealed partial class C8_L19
             var spots = names.Select((name, i) => Spot(name, X(i), 240, 460, 460, Face(name, i),
                 name == right ? [new Instead { of = seen }, There(then), name == "landed" ? null : Face(name, i).Grows(1.2f, .1f, .3f).Wobbles(9, .5f).Wobbles(9, 1)] : []));
             return new(line, right, View(place, 1.3f, 130 - at * 130, 40,
-                [Friend("owl", side * -740, does[right], 1.15f, -430), seen, .. spots.OrderBy(spot => spot.Name == right)]), reply)
+                [Friend("owl", side * -740, side > 0 ? Pose.Shrug : Pose.Think, 1.15f, -430), seen, .. spots.OrderBy(spot => spot.Name == right)]), reply)
             { Wrong = wrong };
         }
         static Node Flattened(float x)
@@ -77,7 +76,7 @@ public sealed partial class C8_L19
         (string Sock, float X, float Y)[] socks = [("🧦", -330, -120), ("🧦", 470, -60), ("👒", 560, -280), ("🧦", -260, -330)];
         return QuizzesOnPages.AskOnPages(new C8_L19_V3(), Place.Sea, "owl",
             Who(0, 1, "The lighthouse is gone! Who hid it?", "foggy", "thunder, blew", new(Place.Sea, Mood.Evening),
-                AsOne([Pic("lighthouse", 100, -160, 500), Pic(Mist, 100, -170, 900), Pic(Mist, 60, -110, 700)]),
+                Pic("🪨", 100, -320, 300),
                 "It was foggy! Only a ship found it: toot!", "No, it makes no noise.",
                 Pic("lighthouse", 100, -160, 500), Pic("🚢", 1200, -200, 460).Moves(560, -200, 0, 1.4f)),
             Who(2, -1, "All our hats are in the tree! Who did that?", "blew", "lightning, foggy", new(Place.Meadow),
@@ -85,7 +84,7 @@ public sealed partial class C8_L19
                 "The wind! It blew them up there.", "No. Who can blow?",
                 Pic("🌳", 100, -170, 520).Wobbles(7, .1f).Wobbles(7, .7f), Hat("🎩", -10, -60).Moves(-500, -330, .2f, 1.2f), Hat("👒", 150, 0).Moves(-260, -360, .4f, 1.2f), Hat("🧢", 210, -130).Moves(1000, 190, .3f, 1)),
             Who(1, 1, "One flash, and the dog was curly! Who was that?", "lightning", "foggy, blew", new(Place.Hills, Mood.Night),
-                AsOne(Pic("🐩", 100, -180, 460), Stroke("M 40 0 L -30 70 L 40 80 L -20 160", 26, "#FFE35A", "#FFA928").At(120, 110), Pic("✨", -130, -60, 150), Pic("✨", 330, -100, 130)),
+                Pic("🐩", 100, -180, 460),
                 "Lightning! And she likes her new hair.", "No, it was very bright.",
                 Pic("🐩", 100, -180, 460).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("🪞", 500, -210, 400).Comes(.5f)),
             Who(0, -1, "Boom! The puppy hid in the basket. Who was so loud?", "thunder", "foggy, lightning", new(Place.Garden, Mood.Rain),
@@ -134,10 +133,10 @@ public sealed partial class C8_L19
         return SentenceBoards.OnPages(new C8_L19_V5(), Place.Island, ["foggy", "windy", "sunny", "rainy", "snowy"],
             (Page(Place.Sea, She("owl", -160, Pose.Sing), Veil(), Pill("glow", 360, -60, 560, 560, "#FFC96B80"), Pic("🏮", 360, -60, 330)),
                 Page(Place.Sea, Pic("🚢", 900, -20, 760).Moves(360, -20, 0, 1.8f), Veil("#E9EEF470"), She("owl", -420, Pose.Wave)),
-                "She sang so that nobody stepped on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
+                "She sang so that nobody would step on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
             (Page(Place.Sea, Mood.Rain, [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Turned(24), Pic(Wind, -700, 160, 460), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Desert, Friend("🐪", 330, Pose.Stand, 1.3f, -430), Friend("🐵", -300, Pose.Dance, 1.2f, -430).PutsOn("🧣")),
-                "His scarf was in Africa before him. It was [windy].", "It was windy at sea. Write to us, scarf!"),
+                "His scarf got to Africa before he did. It was [windy].", "It was windy at sea. Write to us, scarf!"),
             (Page(Place.Hills, Mood.Snow, She("rabbit", 0, Pose.Stand), Oval(0, -330, 1600, 860, "#FFFFFF", "#C3D8EE"), Pic("🛷", 470, -60, 330).Turned(-18), Oval(620, -330, 900, 520, "#FFFFFF", "#CFE0F2"), Oval(-620, -400, 900, 480, "#FFFFFF", "#CFE0F2")),
                 Page(Place.Hills, Mood.Snow, She("rabbit", -60, Pose.Cheer), Pill("snow", -60, -470, 900, 330, Color.White), She("panda", 560, Pose.Dig)),
                 "Only her ears were above it. It was [snowy].", "It was snowy, and Rabbit was hard to find."),

@@ -49,7 +49,7 @@ public sealed partial class C8_L19
                 [right == "lamp post" ? Veil("#E9EEF490") : null, .. names.Select((name, i) => Spot(name, -540 + i * 540, 0, 480, 740, Stands(name, -540 + i * 540)))]), reply).Then(then);
         }
         return ChangingPlace.OnPages(new C8_L19_V4_quiz(), Place.Street, "pip",
-            Day(1, new(Place.Street, Mood.Evening), "On Tuesday it was foggy. Who got my money?", "lamp post", "letter box, cat", "One moment, madam. I have only light.",
+            Day(1, new(Place.Street, Mood.Evening), "On Tuesday it was foggy. Who got my money?", "lamp post", "letter box, cat", "One moment, madam. I only have light.",
                 View(Place.Street, Mood.Evening, 1.4f, 0, 80, LampPost(260, 940), Pic("bow-tie", 260, 150, 240), Friend("owl", -300, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised))),
             Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of me, please!",
                 View(Place.River, Mood.Rain, 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
@@ -61,7 +61,7 @@ public sealed partial class C8_L19
                 OverTown(Pic(Wind, -640, 120, 620), UnderHisUmbrella().Moves(300, 60, .1f, 1.8f))),
             Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "milk, chocolate", "It tastes of winter.",
                 View(Place.Park, Mood.Snow, 1.4f, 0, 80, Pic("⛄", 60, -70, 700), Friend("owl", -520, Pose.Eat, 1.35f, -430, "🍦"), Friend("bear", 620, Pose.Eat, 1.3f, -430, "🍦"))),
-            Day(2, new(Place.Beach), "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
+            Day(2, new(Place.Beach, Mood.Evening), "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
                 View(Place.Beach, 1.3f, 0, 60, [Pic("🌞", -440, 130, 700).Grows(1.15f, .1f, .5f), .. IceCreamMan(420)])));
     }
 
@@ -75,9 +75,9 @@ public sealed partial class C8_L19
 
         return QuizzesOnPages.ClosingOnPages(new C8_L19_V8(), Place.Garden, Grows.Cake, "mei",
             new QuestionPage("<by=owl>I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(Place.Hills, 1.3f, 0, 60,
-                Somebody("sunny", -530, Friend("bear", -530, Pose.Drink, 1.1f, -410, "🧃").PutsOn("🕶️"), Pic("🌞", -340, 250, 250)),
+                Somebody("sunny", -530, Friend("owl", -530, Pose.Drink, 1.1f, -410, "🧃").PutsOn("🕶️"), Pic("🌞", -340, 250, 250)),
                 Somebody("foggy", 10, Friend("owl", 10, Pose.Eyes, 1.1f, -410), Pic(Mist, 10, -230, 760), Pic(Mist, 10, 0, 700)),
-                Somebody("rainy", 550, Pic("🌧️", 550, 290, 300), Friend("panda", 550, Pose.Hold, 1.05f, -410, "☂️"))), "Was that you, Owl?").Or(Somebody("snowy", 0, Friend("rabbit", 0, Pose.Shoulders, 1.1f, -410).PutsOn("🧣"), Pic("🌨️", 0, 290, 300)))
+                Somebody("rainy", 550, Pic("🌧️", 550, 290, 300), Friend("owl", 550, Pose.Hold, 1.1f, -410, "☂️"))), "Was that you, Owl?").Or(Somebody("snowy", 0, Friend("owl", 0, Pose.Shoulders, 1.1f, -410).PutsOn("🧣"), Pic("🌨️", 0, 290, 300)))
                 .Then(View(Place.Hills, 1.15f, 0, 20, [Friend("owl", -230, Pose.Eyes, 1.4f, -430), Friend("pip", 230, Pose.Eyes, 1.6f, -430), .. Fog(2200, 700).Take(2).Select(Faint)])),
             new QuestionPage("It was very bright,\nand it was there for one second.", "lightning", View(Place.Street, Mood.Night, 1.3f, 120, 60,
                 Here("lamp", -520, 0, 480, LampPost(-520, 860)), Air("moon", "🌕", 20, 170, 400), Air("lightning", Flash, 540, 60, 560)), "Count with me: one, two, three …").Or("🕯️")
@@ -90,7 +90,7 @@ public sealed partial class C8_L19
                     [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240),
                         .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 230).Bobs(0, 170, .1f + i * .1f).Bobs(0, 120, .8f + i * .1f).Bobs(0, 170, 1.5f + i * .1f))])),
             new QuestionPage("We didn't want to go to the sea.\nWho blew us there?", "wind", View(Place.Beach, 1.3f, 100, 60,
-                Thing("crab", "🦀", -520, -210, 380), Air("wind", Wind, 20, 110, 600), Thing("shell", "🐚", 560, -220, 360)), "But it was a nice sea.").Or("🐢")
+                Air("fog", FogHimself, -520, 110, 480), Air("wind", Wind, 20, 110, 480), Air("thunder", Thunder, 560, 110, 480)), "But it was a nice sea.").Or(Air("lightning", Flash, 0, 110, 480))
                 .Then(View(Place.Sea, 1.15f, 0, 20, Pic(Wind, -620, 160, 620), InTheBasket("balloon", 12, Pose.Cheer).At(-200, -90).Moves(40, -90, .1f, 1.6f))),
             new QuestionPage("It has no wheels and no wings,\nand we landed in it.", "balloon", View(Place.Hills, Mood.Evening, 1.3f, -60, 60,
                 Thing("bus", "🚌", -560, -130, 500), Thing("balloon", Balloon, 40, 10, 760), Thing("plane", "✈️", 590, -110, 460)), "Bump! But we landed.").Or("🚂")
@@ -105,7 +105,7 @@ public sealed partial class C8_L19
                 Thing("lighthouse", "lighthouse", -620, -120, 560), Thing("windmill", "windmill", 0, -120, 560), Thing("tower", "clock-tower", 620, -120, 560)), "The clock was broken.").Or("🏰")
                 .Then(View(Place.Hills, 1.15f, 0, 20, Pic("clock-tower", 330, 0, 900), Square(355, -350), InTheBasket("balloon", -8, Pose.PointUp).At(-700, 0).Moves(-300, -70, .1f, 1.2f))),
             new QuestionPage("It danced across the field,\nand took the farmer's socks.", "tornado", View(Place.Farm, 1.3f, -200, 60,
-                Air("tornado", Tornado, -520, 20, 600), Thing("tractor", "🚜", 30, -150, 460), Somebody("cow", 560, Friend("🐄", 560, Pose.Stand, 1.15f, -400))), "Now the goat has them.").Or("🐑")
+                Air("tornado", Tornado, -520, 60, 480), Air("thunder", Thunder, 20, 60, 480), Air("lightning", Flash, 560, 60, 480)), "Now the goat has them.").Or("🐑")
                 .Then(View(Place.Farm, 1.15f, 0, 20, [Pic(Tornado, -360, 60, 800).Wobbles(8, .1f).Wobbles(8, .7f), Goat8(430, "🧦"), .. new[] { -800f, 40 }.Select(x => Pic("🧦", x, 60, 210).Turns(360, 0, 2))])),
             new QuestionPage("It was cold up there,\nand a carrot had a hat!", "snow", View(Place.Snow, 1.3f, 60, 60,
                 Somebody("rabbit", -540, Friend("rabbit", -540, Pose.Hold, 1.1f, -410, "🥕")), Thing("snow", "⛄", 0, -90, 600), Somebody("fox", 550, Friend("fox", 550, Pose.Wave, 1.1f, -410, wears: "top hat"))), "Hello, snowman! Oh no, the goat!").Or(Somebody("penguin", 0, Friend("🐧", 0, Pose.Wave, 1.2f, -410)))
