@@ -100,13 +100,13 @@ public class C7_L07_L12Tests : ScriptTests
         Tap("tent", part.rightAnswerContents[4]);
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal(part.problems[4]._extraQuestion, stage.Subtitle);
-        Tap("bath", part.wrongAnswerContents[6]);
+        Tap("book", part.wrongAnswerContents[6]);
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal(part.problems[4]._questionText, stage.Subtitle);
         Tap("torch", part.rightAnswerContents[2]);
         Tap("sleeping bag", part.rightAnswerContents[5]);
         Press();
         Assert.True(stage.Until(() => part.canClick));
-        Assert.Equal(["sofa", "umbrella", "raincoat"], Offered());
+        Assert.Equal(["boots", "umbrella", "raincoat"], Offered());
     }
 }

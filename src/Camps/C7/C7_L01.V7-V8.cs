@@ -80,7 +80,7 @@ public sealed partial class C7_L01
             ("comb", "🪮", "Dad's hair needs it.", "A comb. Too late! A bird lives there.",
                 At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Pic("🪮", 10, -100, 500)),
                 At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest), Pic("🪮", 10, -100, 500))),
-            ("cup", YellowCup, "Mum holds it with two hands.", "Her cup. And this time it's the right one!",
+            ("cup", YellowCup, "Mum always holds it in both hands.", "Her cup. And this time it's the right one!",
                 At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Beg, 1, -420), Pic(YellowCup, 10, -130, 480)),
                 At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Drink, 1.1f, -450, YellowCup), Pic(Coffee, 10, -120, 480))),
             ("tea", "tea bag", "What is in it?", "Tea! Careful, it's hot.",

@@ -106,7 +106,7 @@ public sealed partial class C7_L02
                 Alarm("7:45", 440, -50, 560).Bobs(0, 70, .1f, .15f).Bobs(0, 70, .5f, .15f).Bobs(0, 70, .9f, .15f), Text("Rrring!", 120, 60, 300, 600, color: Color.Red, weight: 800).Turned(-8)),
             Waits(5, Place.Playground, Mood.Evening, Ball, "Half past four! I have football now.", "4:30", null, ["9:30", "5:45", "4:30", "4:15"], Friend("zarir", 0, Pose.Cheer, 1.2f),
                 Pic("🥅", 330, 20, 1050), Ball("4:30", -200, -200, 520).Moves(530, 130, .1f, .5f), Friend("zarir", -560, Pose.Kick, 1.2f, holds: "empty hands")),
-            Waits(6, Place.Forest, Mood.Day, Plate, "Owl has a late lunch. It's a quarter past two.", "2:15", null, ["10:45", "2:15", "12:00", "1:45"], Hungry("owl"),
+            Waits(6, Place.Forest, Mood.Day, Plate, "Owl is having a late lunch. It's a quarter past two.", "2:15", null, ["10:45", "2:15", "12:00", "1:45"], Hungry("owl"),
                 Pic("🐌", -160, -20, 900), Dial("2:15", -10, 60, 500, "#8FBF4A"), Friend("owl", 600, Pose.Eat, 1.2f, holds: "🥪")),
             Waits(7, Place.Hills, Mood.Day, Sun, "Wake up, Teddy! It's a quarter to eleven.", "10:45", null, ["10:45", "1:00", "4:30", "11:15"], Friend("teddy", 0, Pose.Stand, 2.2f).Feels(Feeling.Asleep),
                 Sun("10:45", 260, 60, 800), Friend("teddy", -440, Pose.Cheer, 2.4f)),

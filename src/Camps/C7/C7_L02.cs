@@ -162,7 +162,7 @@ public sealed partial class C7_L02 : Lesson
             ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640), Pic(AlarmClock, 150, 110, 400).Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
                 Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
             : [Friend("panda", -260, Pose.Ears, 1.2f)]),
-        new("You can clap sixty times. Then it's over. It was one …", "minute", "hour, day", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
+        new("You can clap sixty times before it's over. It's one …", "minute", "hour, day", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -260, Pose.Clap, 1.8f)]),
         new("The long hand goes all the way round. That's one …", "hour", "minute, day", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done

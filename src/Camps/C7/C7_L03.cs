@@ -246,7 +246,7 @@ public sealed partial class C7_L03 : Lesson
             ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
                 Close(Place.Hills, Mood.Day,
                     Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Comes(2.8f))),
-            ([("🐌", "You are early! It's only Saturday!")],
+            ([("🐌", "You're early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
                     Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 590, 330, 260), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420),
                     Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");

@@ -71,7 +71,7 @@ public sealed partial class C7_L04 : Lesson
     static Node Hungry(float x, float size, float y) => Friend("bear", x, Pose.Hold, size, y, "🥄").Feels(Feeling.Hungry);
 
     public Node V1() => Story(
-        ([("owl", "Good morning! Take your pencils, please.")],
+        ([("owl", "Good morning! Take out your pencils, please.")],
             Close(Place.Classroom, Friend("owl", -620, Pose.Explain, 1.7f, -640), Hungry(360, 1.7f, -700).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", -70, -200, 330), Pic("✏️", -280, -250, 240))),
         ([("bear", "I only have a spoon. When's lunchtime?")],
             Close(Place.Classroom, Hungry(-60, 2, -840).FacingRight(), TableEdge(-330, "#F4A968"))),

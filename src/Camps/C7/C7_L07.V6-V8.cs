@@ -94,7 +94,7 @@ public sealed partial class C7_L07
                 At(Place.Classroom, 1.3f, Pic("music-stand", -330, 60, 540).Floating(), Friend("mei", 80, Pose.PlayTheViolin, 1.4f, y - 30)),
                 "Look, a star for you!",
                 [At(Place.Classroom, 1.3f, Pic("music-stand", -560, 60, 540).Floating(), Friend("mei", -150, Pose.PlayTheViolin, 1.4f, y - 30), Pic("⭐", 480, 160, 400).Turns(360, .2f, 1))],
-                "Five minutes is enough to begin.",
+                "Five minutes a day is a good start.",
                 [At(Place.Classroom, 1.3f, Pic("music-stand", -480, 0, 400), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
             new("Can you whistle?",
                 At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks)),

@@ -23,7 +23,7 @@ public sealed partial class C7_L07 : Lesson
     [
         new("banjo", Banjo, Question: "It's round, and you hold it like a guitar. Plink, plonk!"),
         new("maracas", Maracas, Question: "Chick-a-chick! They always come in twos."),
-        new("accordion", Accordion, Question: "It's heavy, and it has keys and a lot of air."),
+        new("accordion", Accordion, Question: "It's heavy, it has keys, and it's full of air."),
         new("practise", Practise, Question: "Mei wants to play without mistakes. What must she do?"),
         new("neighbours", Neighbours, Question: "Who knocks when somebody drums at midnight?"),
     ];
@@ -170,12 +170,12 @@ public sealed partial class C7_L07 : Lesson
                 done ? Pic(Banjo, -60, 20, 760).Floating() : Three(TheDrum, Banjo, "🎺"),
                 done ? AsOne(WithSticks("bear", 370, .95f), Boom(90, -60)) : null,
             ]),
-            new("They come in twos, and you shake them. They are …", "maracas", "drums, trumpets", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
+            new("They come in pairs, and you shake them. They are …", "maracas", "drums, trumpets", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
             [
                 Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Think, 1.3f).FacingRight(),
                 done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Three("🎺", TheDrum, Maracas),
             ]),
-            new("It has keys and a lot of air. It's the …", "accordion", "banjo, violin", "Honk! Who's sitting on it?", new(Place.Park), done =>
+            new("It has keys, and it's full of air. It's the …", "accordion", "banjo, violin", "Honk! Who's sitting on it?", new(Place.Park), done =>
             [
                 Friend("panda", -540, done ? Pose.Head : Pose.Think, 1.05f).FacingRight(),
                 done ? Pic(Accordion, 130, -210, 480).Floating() : Three(Accordion, "🎻", Banjo),

@@ -177,7 +177,7 @@ public sealed partial class C7_L08
             new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(Place.Theatre, Mood.Night, 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
                 .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
             .LooksFirst(
-                ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
+                ([("owl", "It's dark, and everybody is looking at the big screen. It's a film!")], Shown(all, Rider())),
                 ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),
                 ([("owl", "Three, two, one … and here we go! That's the start.")], Shown(all, Curtain())),
                 ([("owl", "The lights come on, and we go home. That's the end.")],

@@ -140,7 +140,7 @@ public sealed partial class C7_L08
                 View(Place.Market, Mood.Evening, 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat", "popcorn"],
                 Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
-            Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the lights come on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon", "poster"],
+            Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero is waving, and the lights are coming on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon", "poster"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Oval(330, -170, 620, 620, "#FFF0A8", "#FFB84C"), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
                     Friend("🐎", -490, Pose.Stand, .96f, -300).FacingRight().Meant(), Friend("zarir", -10, Pose.Wave, 1.12f, -330).Meant(),
                     Text("The End", 140, 500, 170, 700, color: Color.White, weight: 800).Meant())),

@@ -92,7 +92,7 @@ public sealed partial class C7_L09
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
             Asked(Place.Station, 1.5f, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
                 View(Place.Mountains, 1.3f, 0, 60, Train(60, 30, 1000).Moves(-160, 30, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
-            Asked(Place.Garden, 1.3f, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
+            Asked(Place.Garden, 1.3f, "The train stops, and there's Grandma's house! What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
                 View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560))),
             Asked(Place.Kitchen, 1.5f, "You're hungry, and the soup is ready! What do you do?", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
                 View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),
@@ -110,7 +110,7 @@ public sealed partial class C7_L09
                     View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600),
                         Pic("smoke", 420, 360, 300))),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], View(Place.Street, 1.3f, 0, 60, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
-                ([("mei", "Rabbit talks and talks, and then she misses the bus.")], View(Place.Street, 1.5f, 0, 60, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
+                ([("mei", "Rabbit always talks too long, and then she misses the bus.")], View(Place.Street, 1.5f, 0, 60, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
     // Each of them needs its word, and then it happens.
     public Node V3()

@@ -24,7 +24,7 @@ public sealed partial class C7_L10
 
     // Somebody has brought it along.
     static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,
-        Friend(by, x, Pose.Carry, 1.1f, holds: name == "sleeping bag" ? "sleeping-bag" : PictureOf(name)), found);
+        Friend(by, x, Pose.Carry, 1.1f, holds: name switch { "sleeping bag" => "sleeping-bag", "map" => Way, _ => PictureOf(name) }), found);
 
     static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size));
 
@@ -63,21 +63,21 @@ public sealed partial class C7_L10
         Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = Friend("bear", -600, Pose.Think, 1.05f), tired = Friend("mei", -620, Pose.Think, 1.1f), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
             new QuestionPage("Who put out the moon? I can't see my feet!", "torch", Page(Place.Forest, Mood.Night,
-                dark, Brought("rope", "rabbit", 700),
+                dark, Brought("sleeping bag", "rabbit", 700),
                 Brought("torch", "mouse", 200, new Instead { of = dark }, Lights("panda", -640, 1.1f), Friend("mouse", 230, Pose.Wave, 1.2f).Shining())),
                 "Here are my feet. And Mouse!").Or("compass"),
             new QuestionPage("It's long, and you can make a knot in it.", "rope", AtTheRiver(
                 boat, Brought("compass", "fox", 700),
                 Brought("rope", "jun", 260, new Instead { of = boat }, Boat("canoe", 620, -60), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-60, -90), Friend("🦛", 330, Pose.Cheer, 1.1f))),
                 "The boat is tied to … a hippo!").Or("torch"),
-            new QuestionPage("We are lost! Which way is north?", "compass", Page(Place.Forest,
+            new QuestionPage("We're lost! Its needle always points north.", "compass", Page(Place.Forest,
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
                 Brought("compass", "owl", 200, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Friend("owl", 100, Pose.Carry, 1.1f, holds: Compass), Friend("🐻‍❄️", 420, Pose.Wave, 1).Comes(.4f)),
-                Brought("sleeping bag", "mouse", 760)),
+                Brought("map", "mouse", 760)),
                 "There! The polar bear lives in the north.").Or("torch"),
             new QuestionPage("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
                 full, Brought("torch", "mouse", 60),
-                Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant())),
+                Brought("rucksack", "fox", 600, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant())),
                 "Everything is in it. And the cat is on it.").Or("rope"),
             new QuestionPage("You can't take your bed. What do you take?", "sleeping bag", Page(Place.CampSite, Mood.Night,
                 tired, Brought("rope", "fox", 700),

@@ -231,7 +231,7 @@ public sealed partial class C7_L14 : Lesson
         Node[] pictures =
         [
             Seen(0, Place.LivingRoom, snowy,
-                [Friend("fox", -770, Pose.Clap, 1.3f, -440).Feels(Feeling.Hungry), Cloth(-310)],
+                [Friend("fox", -770, Pose.Think, 1.3f, -440), Cloth(-310)],
                 Friend("fox", -600, Pose.Cheer, 1.5f, -600), Cloth(), Pic(Dumplings, -140, -110, 430), Pic(Fish, 290, -130, 480), Pic(Tangerine, 700, -130, 350)),
             Seen(1, Place.Garden, Mood.Night, [Post(600, 410), Pic("🧸", 0, -50, 680).Trembles()],
                 Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
@@ -337,11 +337,11 @@ public sealed partial class C7_L14 : Lesson
                 [("lantern", 20, 210, 460), ("tangerine", -310, -140, 300), ("drum", 350, -140, 320)],
                 Night(Place.Park, OnPost(0, 250, 460), Friend("grandma", -680, Pose.Cheer, 1.3f, -600), Friend("pip", -300, Pose.Eat, 1.2f, -560, Dumplings), Friend("bear", 320, Pose.Eat, 1.3f, -600, Dumplings), Friend("mei", 720, Pose.Clap, 1.25f, -600), Cloth())),
             ("red envelope", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, Pic("pillow", -60, -130, 1150).Floating(), Friend("jun", -60, Pose.Shoulders, 1.4f, -610).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep)).Bare(), Duvet(0, -420, 2060, 360, "#5E8FE8"),
-                [("red envelope", 340, -100, 340), ("tangerine", 760, -110, 290), ("drum", -740, -110, 320)],
+                [("tangerine", 340, -110, 290), ("red envelope", 760, -100, 340), ("drum", -740, -110, 320)],
                 Close(Place.LivingRoom, snowy,
                     [Friend("grandpa", -640, Pose.Throw, 1.3f, -430, Coin).FacingRight(), Friend("jun", 640, Pose.Cheer, 1.3f, -430), .. Enumerable.Range(0, 6).Select(i => Pic(Coin, -220 + i * 90, 600, 150).Moves(-200 + i * 80, 250 + i % 2 * 60, i * .1f, .5f)), Pic(Envelope, 0, -100, 660)])),
             ("firecracker", Bright(View(Place.Mountains, Mood.Night, 1.3f, 0, 50, Friend("fox", -640, Pose.Think, 1.25f, -400))), Pic("🎩", 0, -230, 440).Turned(180),
-                [("firecracker", 30, 60, 440), (frog, 480, -190, 330), ("tangerine", 800, -210, 260)],
+                [(frog, 30, 30, 400), ("firecracker", 480, -190, 360), ("tangerine", 800, -210, 260)],
                 Night(Place.Mountains, Shine(380, 80, 1000), Pic("🌝", 380, 80, 540), Pic("🎩", 380, 390, 260).Wobbles(8, .4f), Pic("smoke", -560, 330, 260), Friend("fox", -480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
         ];
         foreach (var round in rounds) round.Happens.With(new UntilNextQuestion()).Touchable = false;

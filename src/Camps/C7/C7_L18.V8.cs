@@ -21,7 +21,7 @@ public sealed partial class C7_L18
                     AsOne(Pic(Stage, 0, 40, 760), Oval(-210, -300, 180, 180, "#4A4E63", "#2B2350"), Oval(210, -300, 180, 180, "#4A4E63", "#2B2350")).At(-120, 0).Moves(-330, 0, .1f, 2).Turned(4),
                     Friend("fox", 700, Pose.Run, 1.15f).Walks(520, .1f).Feels(Feeling.Worried))).Or("microphone", "🥁"),
             Asked(Stalls(Spot("audience", -540, -160, 760, 400, AsOne(InSeats(0, 0)).Sized(.64f).At(-540, Ground * .36f), []).Stays(), Standing("stage", Stage, 70, 380), Standing("microphone", Microphone, 430, 340), Spot("snail", 780, Friend("snail", 780, size: 1))),
-                "They sit in their red seats and clap.", "audience", "That's the audience. They like everything!",
+                "They're sitting in red seats and clapping.", "audience", "That's the audience. They like everything!",
                 Stalls(InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Turns(200, .1f, 1))),
             Asked(Show(1, 0, Friend("mouse", -780, Pose.Shrug, 1.1f), Spot("microphone", -400, -120, 340, 500, Mic(-400, 1.35f), []), Spot("drum", 0, Friend("panda", 0, Pose.Drum, .9f)), Standing("violin", "🎻", 400, 360), Standing("trumpet", Trumpet, 760, 360)),
                 "It makes Mouse louder than the drum.", "microphone", "The microphone. Sorry, Panda!",

@@ -58,7 +58,7 @@ public sealed partial class C7_L19
                 Stroke("M 0 0 C 120 160 330 -60 560 130", 15, "#2B7FE0").At(-110, -330),
                 Friend("jun", 600, Pose.Hold, 1.5f, -420, Needle).Wears(Clothes.Scarf | Clothes.Gloves))).Or(Other("wool", Wool, 0, -140, 420)),
         new QuestionPage("The cat plays with it, and then it's everywhere.", "wool", View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 60,
-            Friend("grandma", -600, Pose.Think, 1.3f, -390),
+            Friend("mei", -600, Pose.Think, 1.3f, -390),
             Other("wool", Wool, 220, -130, 500),
             Other("needle", Pinned, 700, -170, 440)), "Now Grandma can't make a scarf.")
             .Then(View(Place.LivingRoom, Mood.Evening, 1.4f, -300, 60,

@@ -26,10 +26,10 @@ public sealed partial class C7_L20
             ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "He never sees page two. He falls asleep.", new(Place.Bedroom, Mood.Night),
                 AsOne(Friend("panda", -360, Pose.Read, 1.2f), Pic("🌙", 230, 260, 260)),
                 [Friend("panda", -300, Pose.SleepInBed, 1.25f), Pic("📖", 330, -250, 260)]),
-            ("She's wearing pyjamas. What must she do before school?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She must get dressed.", new(Place.SchoolYard, Mood.Snow),
+            ("Nobody goes to school in pyjamas! What must she do first?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She must get dressed.", new(Place.SchoolYard, Mood.Snow),
                 AsOne(Friend("mouse", -260, Pose.Shoulders, 1.7f).Wears(Clothes.Pyjamas).Trembles()),
                 [Friend("mouse", -400, Pose.Cheer, 1.6f).PutsOn("🧥", "🧣"), Pic("⛄", 230, -120, 420)]),
-            ("What does he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "Chocolate sticks. He must brush his teeth.", new(Place.Party),
+            ("His teeth are brown! What must he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "Chocolate sticks. He must brush his teeth.", new(Place.Party),
                 AsOne(Friend("zarir", -400, Pose.Stand, 1.4f, -330), Table(230, -330, 480, 260), Pic("🍫", 230, 70, 400)),
                 [Friend("zarir", -330, Pose.BrushTeeth, 1.4f, -330), Table(230, -330, 480, 260), Pic("toothpaste", 230, 50, 330), Pic("✨", 40, 260, 230).Comes(.3f)]),
             ("What must she do before she jumps in?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Not in her socks! She must put on her boots.", new(Place.Park, Mood.Rain),
@@ -63,7 +63,7 @@ public sealed partial class C7_L20
         {
             things = part.cardTransList,
             places = [.. Enumerable.Range(0, 3).Select(i => new Vector2(795, 270 - i * 256))],
-            now = ["5,3,0", "2,4,5", "6,2,1", "3,5,2", "3,7,4", "5,6,4", "1,6,5", "1,3,7", "0,5,3", "2,3,4"],
+            now = ["5,3,0", "2,4,5", "6,2,1", "3,5,2", "0,5,4", "5,6,0", "1,6,5", "1,3,7", "0,5,3", "2,3,4"],
         });
         // The answers lie at the right edge.
         var photos = AllOver([.. asked.Select(a => View(a.Place, 1.2f, 150, 40, a.Now, Later("then", AsOne([new Instead { of = a.Now }, new GivesWay { answers = part.cardTransList }, AsOne(a.Then).Sized(1.15f).At(150, 52)]))))]);

@@ -28,7 +28,7 @@ public sealed partial class C7_L21
         [
             new QuestionPage("Who snores at noon?", "baker", InTheStreet(Mood.Day, "baker", "guard", "lorry driver"), "<by=grandpa>Pip, please! It's my night.")
                 .Then(Close(Place.Bedroom, Friend(BakerHead, -240, Pose.SleepInBed, 1.2f), Pip(560, Pose.Drum, 1.35f))),
-            new QuestionPage("Whose son scores a goal?", "guard", InTheStreet(Mood.Day, "nurse", "lorry driver", "guard"), "Goal! That's my boy!")
+            new QuestionPage("Whose son has scored a goal?", "guard", InTheStreet(Mood.Day, "nurse", "lorry driver", "guard"), "Goal! That's my boy!")
                 .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
             new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", InTheStreet(Mood.Day, "baker", "lorry driver", "nurse"), "<by=dad>Pip! Get out of my cornflakes!")
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),

@@ -89,11 +89,11 @@ public sealed partial class C7_L22 : Lesson
                 : [Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun is waving. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
-                : [Friend("mei", -680, Pose.Point, 1.2f).FacingRight(), Friend("jun", -130, Pose.Juggle, 1.05f)]),
+                : [Friend("mei", -700, Pose.Point, 1.15f).FacingRight(), Friend("jun", -270, Pose.Juggle), Friend("pip", 150, Pose.Clap, 1.2f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei is waving, too. Wave to her!", new(Place.Garden), found => found
                 ? [Friend("mei", 0, Pose.Wave, 1.4f, -395)]
-                : [Friend("mei", 60, Pose.Dig, 1.2f), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🌻").FacingRight()]),
-            new("They are late. We're waiting for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
+                : [Friend("pip", -690, Pose.Hold, 1.2f, holds: "🌻").FacingRight(), Friend("mei", -160, Pose.Dig), Friend("jun", 230, Pose.Dig)]),
+            new("They're late. I'm waiting for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
                 ? [Friend("mei", -360, Pose.Cheer, 1.3f, -385), Friend("jun", 360, Pose.Cheer, 1.3f, -385)]
                 : [Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
                     Friend("mei", 0, Pose.Run, .42f, -235).Meant(), Friend("jun", 250, Pose.Run, .42f, -235).Meant()]));
@@ -104,7 +104,6 @@ public sealed partial class C7_L22 : Lesson
     /// <summary>Only a green tip looks out from under its lid.</summary>
     static Node[] Steamer(float x, float y) =>
     [
-        Pic(Dumpling, x, y + 110, 300),
         Box(x, y, 460, 200, 30, "#E9BC7E", "#B98246"),
         AsOne(SideBySide(9, 50).Select(stick => Box(x + stick, y, 8, 170, 4, "#C9945A"))),
         Box(x, y + 85, 490, 40, 18, "#F3CF98", "#C9945A"),

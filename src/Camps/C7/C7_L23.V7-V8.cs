@@ -46,7 +46,7 @@ public sealed partial class C7_L23
                 Mei(-600), Mum(0), Grandma(600)),
                 "Oh no! Now the dog is singing, too.").Then(View(Place.Street, Mood.Evening, 1.5f, 0, 60,
                     Friend("mei", -360, Pose.PlayTheViolin, 1.3f), Pic("🎶", 0, 250, 280).Comes(.2f))),
-            new QuestionPage("Who makes the wind?", "Dad", Page(Place.Hills,
+            new QuestionPage("Who's making the wind?", "Dad", Page(Place.Hills,
                 Mei(-600), Grandpa(0),
                 Kept("Dad", 600, Friend("dad", 600, Pose.Stand, 1))),
                 "Rrr … pff! Up it goes.").Then(View(Place.Hills, 1.5f, 0, 60,

@@ -24,7 +24,7 @@ public sealed partial class C8_L02
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
                 Page(Place.Bathroom, Bath("panda", Pose.Drink)).Bare(),
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
-            ("It was midnight, and his eyes were small.", "tired", "Yes. And the cat was tired, too!",
+            ("It was midnight, and he couldn't keep his eyes open.", "tired", "Yes. And the cat was tired, too!",
                 View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("jun", x, Pose.Stand, 1.5f, -450)),
                 Page(Place.Bedroom, Mood.Night, Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",

@@ -185,11 +185,11 @@ public sealed partial class C8_L03
         return Scene(part,
             [new Instead { of = plan },
                 WithEachQuestion(
-                    Page(Place.Kitchen, Pic("boiling-pot", 240, -160, 520)),
-                    Page(Place.Garden, Mood.Rain, Pic("☂️", -220, -190, 440), Pic(Flowery, 240, -190, 440)),
-                    Page(Place.Farm, Fence(), Pic("🖌️", -40, -300, 230), Pic("🖌️", 440, -300, 230)),
+                    Page(Place.Kitchen, Table(60, Ground, 620, 230), Pic("🥕", -80, 0, 260), Pic("🧅", 190, -10, 230)),
+                    Page(Place.Garden, Pic("🌷", -220, -190, 400), Pic("🌷", 240, -190, 400)),
+                    Page(Place.Farm, Pic("🪣", 60, -200, 400)),
                     Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),
-                    Page(Place.Bedroom, Mood.Night, Pic("🎶", 240, 60, 330).Wobbles(8, .2f))).Fill(),
+                    Page(Place.Bedroom, Mood.Night, Pic("🧸", 60, -180, 420))).Fill(),
                 AsOne(who.Select(w => w.Comes)),
                 FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 3), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 3), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);

@@ -169,7 +169,7 @@ public sealed partial class C8_L04 : Lesson
     {
         static Backdrop Park(Mood hour = Mood.Day) => new(Place.Park, hour);
         return AskOnPages(Place.Park, "rabbit",
-            ToRead("It was too far to walk. So we [went] by bus.", "slept, danced", "All the way we sang.", new(Place.Street), 1.2f,
+            ToRead("It was too far to walk. So we [went] by bus.", "slept, danced", "We sang all the way.", new(Place.Street), 1.2f,
                 AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, Feet)),
                 Group("inside", 0, 0, World.Width, World.Height,
                     Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, Feet), Friend("mei", -200, Pose.Sing, 1.25f, Feet), Friend("jun", 200, Pose.Sing, 1.25f, Feet)))),

@@ -285,26 +285,25 @@ public sealed class C8_L05 : Lesson
     public Node V5()
     {
         const float x = -330;
-        static Node Tree(Sprite fruit) => AsOne([Near("oak", x + 330, 110, 1050), .. InRows(6, 3, 210, 180, x + 330, 270).Select(at => Pic(fruit, at.X, at.Y, 150))]);
         // Rabbit listens in the basket, and comes out for a bite when the answer is right.
         static Node Ears(float at) => AsOne(Pic(C8_L05.Ears, at, -170, 200).Moves(at, -120, .8f, .3f).Moves(at, -170, 1.4f, .3f), Pic("🧺", at, -290, 330));
         // What is seen, and then how it was.
         (string Line, Node Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
-            ("What did Bear do with the potatoes in the garden?", Page(Place.Farm, She("bear", x - 250, Pose.Think), Pic(Potatoes, x + 150, -250, 330), Ears(130)),
-                "dug", "Yes, with a spade.", "They were under the ground.", Page(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
-            ("The cherries were on the tree. What did Mei do?", Page(Place.Garden, Tree("🍒"), She("mei", x - 300, Pose.PointUp)),
+            ("The potatoes were under the ground. What did Bear do?", Page(Place.Farm, She("bear", x - 250, Pose.Think), Pic(Potatoes, x + 150, -250, 330), Ears(130)),
+                "dug", "Yes, with a spade.", "He needed a spade.", Page(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
+            ("The cherries were on the tree. What did Mei do?", Page(Place.Garden, She("mei", x - 250, Pose.Think), Pic("🍒", x + 130, -240, 300), Ears(130)),
                 "picked", "Right, one by one.", "She had long arms.", Page(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
             ("They were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
             ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
-            ("The garlic was under the ground, and Grandpa wanted it. What did he do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
+            ("The garlic was under the ground, and Grandpa wanted it. What did he do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic(Garlic, x + 230, -210, 330)),
                 "dug", "Yes, it was deep.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
-            ("Peaches hang on a tree. What did Panda do?", Page(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
+            ("The peaches were high up in the tree. What did Panda do?", Page(Place.Hills, She("panda", x - 250, Pose.Think), Pic("🍑", x + 50, -270, 210), Pic("🍑", x + 230, -270, 210), Ears(130)),
                 "picked", "Yes, Panda picked the peaches.", "Reach up high!", Page(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
-            ("Who dug the potatoes?", Page(Place.Kitchen, [Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620), Pic(Potatoes, x - 330, -190, 330)]),
-                "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", Page(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
+            ("Who dug the potatoes?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600)),
+                "Bear", "And who cleaned the floor? Bear!", "Somebody with big brown feet.", Page(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", Page(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", Page(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
             ("<by=grandpa>Who found my hat?", Page(Place.Kitchen, Pic("👒", x, 70, 470), Pic("🥧", x, -160, 620)),

@@ -60,7 +60,7 @@ public sealed partial class C8_L08
                 Page(Place.Hills, Oval(60, -330, 760, 170, "#5E3A24", "#3B2618"), Pic("🪙", -130, -250, 230), Pic("💎", 60, -230, 250), Pic("🪙", 240, -250, 230), Pic(Dyed("🪨", "#4C93F0"), 60, 200, 560).Rocks(6), Friend("mouse", 640, Pose.Cheer, 1.1f)), null),
         ],
         ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
-        ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),
+        ("She has a fish's tail, so why is she looking for a sock?", "mermaid", "She lives in the sea."),
         ("It was over his eyes. \"Who turned off the light?\"", "crown", "It's gold, and it's round."),
         ("His bed, his table and his bath were all in it. Whose?", "genie", "He comes out as smoke."),
         ("Nobody wanted a room at the top.", "castle", "The king lives there."),
