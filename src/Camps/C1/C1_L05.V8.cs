@@ -33,13 +33,14 @@ public sealed partial class C1_L05
             Meal("apple", "🍎", -720, -265, 200, fox), Meal("water", "glass of water", 800, -15, 335, fox), Meal("cheese", "🧀", 740, -265, 210, fox),
             Meal("milk", "glass of milk", -680, 195, 330, inBed), Meal("orange juice", "glass of orange juice", 650, -190, 330, inBed),
             Meal("lemon", "🍋", -860, 40, 200, giant),
+            Spot("teddy", "🧸", 255, 20, 260),
         ];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
         [
             Page(Place.Kitchen, Mood.Night, [MoonInTheWindow(), mei, fox, .. FromInside(), .. others.Take(3), .. part.itemsList.Take(2), part.itemsList[3]]),
-            Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[3], others[4], part.itemsList[2], part.itemsList[4]])),
+            Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[3], others[4], others[6], part.itemsList[2], part.itemsList[4]])),
             Later(Page(Place.Hills, Mood.Night,
             [
                 Pic("🌕", -300, 310, 400),
@@ -63,7 +64,6 @@ public sealed partial class C1_L05
         Box(-30, -60, 860, 1240, 60, "#C98250", "#8F5530"),
         Box(-30, -90, 780, 1200, 50, "#A9C4FF", "#7F98E8"),
         InLight("#FFC2DA", Pic("pillow", -30, 190, 800)),
-        Pic("🧸", 255, 20, 260).Turned(-14),
         fox,
         Duvet(-30, -390, 880, 520, Color.Blue),
         .. new[] { (-680, 195), (650, 195), (650, -185) }.SelectMany(table => new[] { Box(table.Item1 + 10, table.Item2 - 16, 370, 370, 30, "#2A1A5A70"), Plank(table.Item1, table.Item2, 360, 360) }),

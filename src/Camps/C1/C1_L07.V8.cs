@@ -6,14 +6,14 @@ public sealed partial class C1_L07
     public Node V8()
     {
         static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, NearFeet, holds);
-        Node tired = Who("fox", -400).Feels(Feeling.Tired), dancer = Who("mei", -400, Pose.Wave), kicker = Who("pip", -400);
+        Node fox = Who("fox", -400), dancer = Who("mei", -400, Pose.Wave), kicker = Who("pip", -400);
 
         var part = new C1_L07_V8();
         var quiz = part.OnPages(Place.LivingRoom,
             new("I see a robot. Do you?", "robot", Close(Place.LivingRoom, Thing("kite", Kite, -260),
                 Spot("robot", 210, -90, 440, 680, Who("robot", 210, size: 1.35f), Who("robot", 210, Pose.Dance, 1.35f), Friend("🐈", 210, Pose.Sit, .6f, 320)), Thing("ball", "⚽", 750, 320))),
-            new QuestionPage("Fox sleeps with it. It's soft.", "teddy", Close(Place.Bedroom, Mood.Night, 100, tired,
-                Thing("teddy", Teddy, 260, 430, new Instead { of = tired }, Who("fox", 100, Pose.Hold, 1.35f, Teddy).Feels(Feeling.Asleep), Pic("💤", 460, 250, 230).Comes(.3f)), Thing("doll", Doll, 750, 380))).Or("puzzle"),
+            new QuestionPage("Fox sleeps with it. It's soft.", "teddy", Close(Place.Bedroom, Mood.Night, 100, fox,
+                Thing("teddy", Teddy, 260, 430, new Instead { of = fox }, Who("fox", 100, Pose.Hold, 1.35f, Teddy).Feels(Feeling.Asleep), Pic("💤", 460, 250, 230).Comes(.3f)), Thing("doll", Doll, 750, 380))).Or("puzzle"),
             new("It flies, and it has a tail.", "kite", Close(Place.Hills, Thing("train", Train, -260),
                 Thing("kite", Kite, 220, 480, Pic(Kite, 220, -184, 480).Floating().Moves(260, 190, .1f, .8f), Friend("🐁", 420, Pose.Fly, .9f, -330).Moves(500, -110, .1f, .8f)), Thing("robot", Doing("robot", Pose.Stand), 760, 400))),
             new("Choo, choo! What is it?", "train", Close(Place.Kitchen, Mood.Day, 200, Thing("yo-yo", TheYoYo, -260, 310),

@@ -50,7 +50,7 @@ public sealed partial class C1_L11
 
     // Seen from the ceiling.
     static Node JunAndHisTeddy() => Page(Place.Paper,
-        Box(0, 0, 1960, 1120, 0, "#5A4E9E", "#3B3478"),
+        Box(0, 0, 1960, 1120, 0, "#8FC7B8", "#5E9C8E"),
         Box(-330, -60, 1080, 1260, 70, "#B97B4B", "#7F4C2C"),
         Pic("pillow", -330, 170, 900),
         Friend("jun", -480, Pose.Stand, 1.4f, -600).Feels(Feeling.Tired).Floating(),
@@ -72,7 +72,7 @@ public sealed partial class C1_L11
     static Node ClockOnFoxsHead() => Meeting(new(Place.Bedroom) { Without = Furnishing.Bed },
         Pic("pillow", -330, -40, 1150).Floating(),
         Friend("fox", -330, Pose.Stand, 2, -860).Feels(Feeling.Tired),
-        Pic(AtSeven, -330, 330, 300).Wobbles(16, .2f, .1f).Wobbles(16, .7f, .1f).Wobbles(16, 1.2f, .1f));
+        Pic(AtSeven, -330, 330, 300));
 
     static Node GrandpaWithACandle() => Meeting(new(Place.LivingRoom, Mood.Night),
         Pic("soft light", -430, 60, 1100),

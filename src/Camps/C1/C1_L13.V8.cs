@@ -29,9 +29,9 @@ public sealed partial class C1_L13
         var quiz = part.OnPages(Place.Farm,
             new QuestionPage("<by=🐔>Cluck, cluck! Please sit on my egg!", "hen", View(Place.Farm, Mood.Day, 1.3f,
                     Cow(-600, Pose.Ask, 1.25f, -480),
-                    Pic("egg 0", -350, -400, 180),
+                    OnTheGround("egg 0", -330, 180),
                     Animal("hen", "stands", 260, 560),
-                    Animal("cat", "sits", 720, 520))).Or("dog stands")
+                    Animal("cat", "sits", 720, 520))).Or("duck stands")
                 .Then(View(Place.Farm, Mood.Day, 1.9f,
                     Pic("hen flies", 560, 60, 520).Moves(640, 170, .1f, 2), Pic("🧳", 540, -150, 200).Moves(620, -40, .1f, 2),
                     Pic("egg 0", -200, -300, 360),

@@ -128,7 +128,7 @@ public sealed partial class C1_L17
                     Together("rabbit", Pose.Hug, "mei", 0, 1.8f, -720), Pic("❤️", 560, 260, 260).Comes(.4f), Near("wildflowers", -780, -380, 800))),
             new QuestionPage("Pip is all alone. She wants a [friend].", "friend", View(Place.Snow, Mood.Snow, 1.3f,
                     Reads("map", "🚪", -230, -120, 560, 90), Reads("friend", "🚪", 240, -120, 560, 90), Reads("cake", "🚪", 710, -120, 560, 90),
-                    Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "Panda is my friend.")
+                    Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "<by=pip>Panda is my friend.")
                 .Then(View(Place.Snow, Mood.Snow, 1.8f,
                     Together("pip", Pose.Hug, "panda", 0, 1.7f, -660), Pic("☃️", 700, -130, 560))),
             new QuestionPage("Where is everybody? Fox is looking at the [map].", "map", View(Place.Beach, Mood.Day, 1.4f,

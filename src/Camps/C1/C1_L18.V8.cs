@@ -62,7 +62,7 @@ public sealed partial class C1_L18
             Friend("panda", -690, Pose.Laugh, 1.2f, -430),
             Friend("fox", 690, Pose.Laugh, 1.2f, -430),
             AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).At(0, -110).Sized(1.4f)))
-            .Ends("bear", "And the lunch goes in me! Yum!"));
+            .Ends("bear", "And lunch goes in my tummy! Yum!"));
     }
 
     static Mood HourOf(int question) => question < 4 ? Mood.Day : question < 8 ? Mood.Evening : Mood.Night;

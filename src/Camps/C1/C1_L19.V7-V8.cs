@@ -25,7 +25,7 @@ public sealed partial class C1_L19
             new("What begins with E?", "egg", View(Place.Snow, Mood.Day, 1.8f,
                 Waits("apple", -740),
                 Found("egg", -420,
-                    AsOne(Clay("E/stands/up", 80, Ground, 800), Pic("🪹", 80, 270, 400)),
+                    Clay("E/stands/up", 80, Ground, 800),
                     Clay("E/carries/glad", 80, Ground, 800), Pic("🪹", 80, 250, 400),
                     Pic(TheEgg, -420, -230, 290).Moves(80, 340, .1f, .5f).Leaves(.9f), Pic("🐣", 80, 350, 290).Comes(.9f).Sounds("fx:pop", .9f)),
                 Waits("cat", 640))),

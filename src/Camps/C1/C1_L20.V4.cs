@@ -10,10 +10,10 @@ public sealed partial class C1_L20
         AsOne(rolls.Select((at, i) => Oval(at.X, at.Y, 96, 96, "#A77BE8", "#5E3AA8").Moves(at.X + 120, at.Y - 30, .1f, 1.2f + i % 3 * .2f)));
 
     public Node V4() => AskOnPages(Place.Street, "fox",
-        new QuestionPage("H, h, help! Who can carry it all?", "horse", View(Place.Street, Mood.Day, 1.3f,
+        new QuestionPage("H, h, help! Only my H can carry it all!", "horse", View(Place.Street, Mood.Day, 1.3f,
                 Friend("fox", -620, Pose.Head, 1.3f, -480).Feels(Feeling.Worried),
                 Pic(Juice, -610, -150, 240), Pic(IceCream, -620, 330, 280), Pic(TheGrapes, -380, 210, 250).Turned(20), Pic(Fish, -860, 190, 260).Turned(-20),
-                Thing("🐌", -60, 330), Thing("horse", 370, 600), Thing("🦆", 800, 330)))
+                Thing("🐐", -110, 500), Thing("horse", 330, 600), Thing("🐄", 780, 560)))
             .Then(View(Place.Street, Mood.Day, 1.6f,
                 AsOne(Pic(Fish, -60, 330, 260), Pic(TheGrapes, 90, 350, 240), Pic(IceCream, 230, 340, 250), Pic("🧺", 90, 160, 470),
                     Pic(horse, 0, -130, 860)).Bobs(0, 30, .2f).Bobs(0, 30, 1),
@@ -32,8 +32,7 @@ public sealed partial class C1_L20
                 Friend("fox", -240, Pose.SitOnTheGround, 1.45f, -280).Turned(-14).Feels(Feeling.Surprised),
                 Grapes((-620, -360), (-480, -310), (-330, -380), (-180, -330), (-20, -370), (130, -320), (280, -380)),
                 Pic("horse eats", 620, -60, 800))),
-        new QuestionPage("Quick! The sun is on my I!", "ice cream", View(Place.Desert, Mood.Day, 1.3f,
-                Pic("🌞", -60, 320, 330),
+        new QuestionPage("Quick! My I is melting!", "ice cream", View(Place.Desert, Mood.Day, 1.3f,
                 Thing("ice cream", -640, 460), Thing("juice", -160, 400), Thing("fish", 280, 430),
                 Friend("fox", 730, Pose.PointUp, 1.2f, -450).Feels(Feeling.Worried)))
             .Then(View(Place.Desert, Mood.Day, 1.8f,

@@ -6,7 +6,7 @@ public sealed partial class C1_L23
     public Node V7()
     {
         var scene = Shadows(Words.Retold(
-                "The sun is here! Close the umbrella.",
+                "The sun is out! Close the umbrella.",
                 "Zebra is washing her van.",
                 "The water is going back to the river.",
                 "I have an X and a dry tail.",

@@ -196,13 +196,13 @@ public sealed partial class C2_L04 : Lesson
     // Behind a table, while it snows outside.
     static Node[] AtBreakfast()
     {
-        static Node Pip(Pose pose) => Friend("pip", -430, pose, 1.5f, -560, "🍞").Looks(8);
+        static Node Pip(Pose pose, Sprite? holds = null) => Friend("pip", -430, pose, 1.5f, -560, holds).Looks(8);
         static Node Insect() => Pic(LittleInsect, 590, 132, 210);
         return Asked(2, 3,
             AsOne(Hour(Place.Kitchen, Mood.Snow)).Bare(Furnishing.Table),
             Spot("jam", 90, -130, 400, 420,
-                AsOne(Pip(Pose.Hold), Plank(0, -450, 2000, 300), Pic(Jam, 90, -130, 420)),
-                Pip(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic(Jam, 90, -130, 420).Wobbles(7, .1f)),
+                AsOne(Pip(Pose.Ask), Plank(0, -450, 2000, 300), Pic(Jam, 90, -130, 420)),
+                Pip(Pose.Eat, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic(Jam, 90, -130, 420).Wobbles(7, .1f)),
             Spot("hat on the table", 590, -170, 420, 360, Pic(TheHat, 590, -120, 420)),
             // It lands on her head.
             Spot("insect", 590, 150, 230, 220, Insect(), Insect().Moves(200, 380, .1f, .3f).Moves(-430, 235, .4f, .4f)));

@@ -130,7 +130,7 @@ public sealed partial class C2_L07
 
     // It's late, but whoever is found has better things to do than to sleep.
     public Node V3() => AskOnPages(Place.Zoo, "owl",
-        new QuestionPage("w, w … He sings to the moon!", "wolf", View(Place.Forest, Mood.Night, 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
+        new QuestionPage("w, w … He sings to the moon!", "wolf", View(Place.Forest, Mood.Night, 1.3f, 0, 0,
             Stands("hedgehog", "🦔", -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
             "Hush, wolf! The moon is asleep!").Then(MoonInItsCap()),
         new QuestionPage("It has black and white stripes.", "zebra", View(Place.Zoo, Mood.Evening, 1.4f, 200, 60,

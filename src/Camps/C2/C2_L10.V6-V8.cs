@@ -86,11 +86,11 @@ public sealed partial class C2_L10
     {
         static Node Key(string name, Sprite number, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -130, 390, 390, Pic(number, x, -130, 380).Floating(), then);
         static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, NearFeet));
-        static Node Sum(string line, Node? mark = null) => Panel("board", -440, 60, 800, 420, "#2F7D5C", Text(line, 160, 50, 80, 690, 200, Color.White, weight: 800), mark);
+        static Node Sum(string line, Node? mark = null) => Panel("board", -440, 135, 800, 310, "#2F7D5C", Text(line, 150, 50, 60, 690, 170, Color.White, weight: 800), mark);
         static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400)));
 
-        Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
-            rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
+        Node monkey = Friend("🐵", -600, Pose.Hold, 1.3f, NearFeet, "📦"), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
+            counts = Friend("fox", -600, Pose.Count, 1.3f, NearFeet), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             new("Ring, ring! Answer the phone, Grandma!", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
                 Who("mei", -640),
@@ -99,9 +99,9 @@ public sealed partial class C2_L10
                     Friend("grandma", 40, Pose.Phone, 1.45f, NearFeet).Feels(Feeling.Laughs)),
                 Who("mum", 680))),
             new("The monkey has no bananas. How many?", "zero", View(Place.Jungle, 1.3f, 0, 60,
-                sad, Key("three", "3️⃣", 340),
+                monkey, Key("three", "3️⃣", 340),
                 // It makes a good swing.
-                Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Wobbles(9, .2f).Wobbles(9, 1)),
+                Key("zero", Zero, -80, new Instead { of = monkey }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
             new("Pip wants to talk to me. What does she need?", "phone", View(Place.Bedroom, 1.5f, 200, 60,
                 pip, Other("radio", "📻", -90, -230, 380),
@@ -109,8 +109,8 @@ public sealed partial class C2_L10
                     Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
                 Other("book", "📗", 320, -240, 360)).Bare()),
             new QuestionPage("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
-                Sum("2+2=10"), zarir, Key("right", "✅", 260),
-                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))).Or(Key("phone", "📱", 0)),
+                Sum("2+2=?"), zarir, Key("right", "✅", 260),
+                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 50, -75, 150, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))).Or(Key("phone", "📱", 0)),
             new("One, two, … What comes next?", "three", View(Place.River, 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
                 Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
@@ -120,8 +120,8 @@ public sealed partial class C2_L10
                     AsOne(Enumerable.Range(1, 4).Select(i => ClayLetters.Clay($"{i}/cheers/glad", i * 185 - 1010, -390 + i % 2 * 150, 400).Bobs(0, 110, i * .15f).Bobs(0, 110, .7f + i * .15f)))),
                 Other("colours", "🎨", 680, -190, 440))),
             new("Two, one, … What comes last?", "zero", View(Place.Night, 1.2f, 0, 60,
-                rocket, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
-                Key("zero", Zero, -80, new Instead { of = rocket }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
+                counts, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
+                Key("zero", Zero, -80, new Instead { of = counts }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
             new("It's for you, Grandma! Say hello!", "grandma", View(Place.Kitchen, 1.4f, 200, 60,
                 Who("bear", -620),
                 Spot("grandma", 30, -150, 420, 580, Friend("grandma", 30, Pose.Stand, 1.2f, NearFeet), Friend("grandma", -60, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Surprised),
@@ -134,7 +134,7 @@ public sealed partial class C2_L10
                 Key("five", "5️⃣", 760)).Bare()),
             new QuestionPage("Look at the green board! Oh no, it's …", "wrong", View(Place.SchoolYard, Mood.Evening, 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
-                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))).Or(Key("phone", "📱", 0)));
+                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 50, -75, 150, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))).Or(Key("phone", "📱", 0)));
         return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 Pic("🎂", 60, -120, 700),
                 Friend("fox", -560, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -260, 30, 260).Comes(1.4f),

@@ -30,7 +30,7 @@ public sealed partial class C2_L10 : Lesson
         new("wrong", Wrong),
     ];
 
-    public override Phrase[] Phrases => ["Hello, this is Mei.", "What's your number?", ("Sorry, wrong number!", "wrong")];
+    public override Phrase[] Phrases => ["Hello, this is Mei.", "What is your phone number?", ("Sorry, wrong number!", "wrong")];
 
     /// <summary>Two who talk on the telephone, each at home.</summary>
     internal static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")
