@@ -172,7 +172,7 @@ public class C10_L19_L25Tests : ScriptTests
         for (var mistake = 1; mistake <= 3; mistake++)
         {
             Until(() => part.canClick);
-            stage.Tap(mistake % 2 > 0 ? "fruit" : "fish");
+            stage.Tap(mistake % 2 > 0 ? "toys" : "machines");
             stage.Run(3);
             Assert.Equal(mistake == 3 ? 1 : 0, part.questionNum);
         }

@@ -186,7 +186,7 @@ public sealed partial class C10_L01
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),
         new QuestionPage("A biscuit always leaves this behind.", "crumb", View(Place.Museum, Mood.Evening, 1.8f, -700, 200,
-            Friend("🐜", -700, Pose.Stand, 1.3f, -420).Feels(Feeling.Hungry),
+            Detective("pip", -700, Pose.Think, 1.5f, -460),
             Shown("ribbon", -210, Pic("🎀", -210, -10, 370)),
             Shown("feather", 240, Pic("white feather", 240, 10, 400)),
             Shown("crumb", 690, Crumbs(690, -20, 440))), "Stop, ant! That's our clue!")

@@ -529,7 +529,7 @@ public sealed partial class C10_L05 : Lesson
                     // They tumble into one heap.
                     AsOne(new[] { (260, -270), (410, -285), (560, -280), (700, -270), (330, -160), (480, -170), (630, -155), (410, -60), (550, -50) }.Select((at, i) =>
                         Pic("🧸", 480, 60, 230).Turned(i * 67 % 150 - 75).Moves(at.Item1, at.Item2, .1f + i * .06f, .5f))))).Bare(Furnishing.All | Furnishing.Window),
-                "Help! A hundred teddies live there.").Or("🪜"),
+                "Help! A hundred teddies live in there!").Or("🪜"),
             new QuestionPage("One finger, and the lift comes. What do you touch?", "button", Page(Place.Museum,
                 Spot("countdown", -540, -60, 480, 520, Pic(Countdown, -540, -80, 480)),
                 Spot("button", 60, 0, 480, 420, Pic(Button, 60, 0, 420),

@@ -98,8 +98,8 @@ public sealed partial class C10_L07
                 Friend("🐙", 560, Pose.Wave, .6f, 170).Comes(.5f))),
         ("The water is coming! What will float?", "Houses,will,float.",
             Wide(new(Place.Beach),
-                AsOne(Pic("🏠", -460, -110, 480).Floating(), SwimRing(-460, -310, 560)),
-                HouseOfTheCat(260, -60, false)),
+                Robot(-560, Pose.Stand, .95f), FlyingCar(-190, -225, 400),
+                HouseOfTheCat(330, -60, false)),
             Widened(new(Place.Sea),
                 Flat("wave", 0, -330, 3200, 600, "#5DB5F2", 0),
                 AsOne(Pic("🏠", -620, 0, 380).Floating(), SwimRing(-620, -155, 450)).Turned(4).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
@@ -140,7 +140,7 @@ public sealed partial class C10_L07
             Cut("M -95 -500 L -95 -250 L 90 -250 Z", 14, "#E5484D")) : null,
         Friend("🐈", 20, Pose.Sit, .6f, 165).Floating(),
         Pic("🏡", 0, 0, 620).Floating(),
-        SwimRing(0, -260, 720));
+        sails ? SwimRing(0, -260, 720) : null);
 
     /// <summary>The river comes from far away between its banks.</summary>
     static Node AtTheBridge(Func<Backdrop, IEnumerable<IPiece?>, Node> seen, params IEnumerable<Node> cars) => seen(new(Place.Meadow),

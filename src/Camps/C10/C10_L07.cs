@@ -429,17 +429,17 @@ public sealed partial class C10_L07 : Lesson
             ("bear", "What can I dig with in the roof garden?",
                 [("a broom", "🧹"), ("a spade", "spade"), ("a ladder", "🪜")], "a spade",
                 "Good. I like digging near the clouds.",
-                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300, -395, 2))),
+                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Pic("🌳", 390, -110, 580), Pic("🍂", 40, -320, 230))),
                 OnTheRoof(Mood.Day, Nearer(
                     Oval(230, -350, 820, 110, "#6B4528"),
                     Friend("bear", -190, Pose.Dig, 1.15f),
                     Pic("🕳️", 500, -320, 330).Floating(), Friend("mouse", 500, Pose.Cheer, .85f, -340, wears: "hard hat").InAHole(), Pic("rim of a hole", 500, -320, 330),
                     Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
-            ("mouse", "It's yellow, and it has holes. What will the robot deliver to me?",
-                [("cheese", "🧀"), ("a lemon", "🍋"), ("a banana", "🍌")], "cheese",
-                "I'm going to eat the holes first.",
+            ("mouse", "It's yellow, and it's very sour. What will the robot deliver to me?",
+                [("cheese", "🧀"), ("a lemon", "🍋"), ("a banana", "🍌")], "a lemon",
+                "Lemon tea! Cheese tea tastes horrible.",
                 View(Place.Garden, 1.3f, -200, 160, Higher(Postman(330, Pose.Explain, 1.1f, null, -400), Parcel(-10), Friend("mouse", -410, Pose.Ask, 1.1f).FacingRight())),
-                View(Place.Garden, 1.3f, -200, 160, Nearer(Postman(470, Pose.Clap, 1.1f, null, -400), Pic("open-box", 120, -320, 260), Friend("mouse", -330, Pose.Eat, 1.25f, holds: "🧀")))),
+                View(Place.Garden, 1.3f, -200, 160, Nearer(Postman(470, Pose.Clap, 1.1f, null, -400), Pic("open-box", 120, -320, 260), Pic("🍋", 120, -190, 170), Friend("mouse", -330, Pose.Drink, 1.25f, holds: "☕").Feels(Feeling.Yummy)))),
             ("panda", "I don't want to climb any stairs. Where will the flying car stop?",
                 [("in the street", "place Street"), ("in the park", "place Park"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
@@ -485,10 +485,7 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>Through a hole in its side one sees a little of what it brings.</summary>
     static Node Parcel(float x) => AsOne(
         Pic("📦", x, -290, 300),
-        Oval(x - 62, -318, 96, 96, "#FFD24A"),
-        Oval(x - 78, -304, 30, 30, "#E0A020"),
-        Oval(x - 44, -330, 22, 22, "#E0A020"),
-        Pic("smoke", x - 40, -70, 170));
+        Oval(x - 62, -318, 96, 96, "#FFD24A"));
 
     /// <summary>Owl lives in it, among books.</summary>
     static Node Submarine(float x, float y, float size, Pose pose) => Group("submarine", x, y, 0, 0,
@@ -522,7 +519,7 @@ public sealed partial class C10_L07 : Lesson
             (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried, Aside)),
                 Page(Place.Laboratory, Large(Pose.Wave, Feeling.Happy, 190).FacingRight(), Pic("📦", -290, -250, 260), Friend("owl", -290, Pose.Hold, .95f, -150, "empty hands").FacingRight().Floating(), Pic("oil-can", -120, 20, 280),
                     AsOne(new Vector2[] { new(-560, 250), new(-420, 330), new(-660, 60) }.Select((at, i) => Pic("🪶", -330, 60, 110).Turned(i * 60).Moves(at.X, at.Y, .2f, .8f))))),
-            (Page(Place.Street, Mood.Evening, Large(Pose.SitOnTheGround, Feeling.Tired, Aside)),
+            (Page(Place.Street, Mood.Evening, Large(Pose.Shrug, Feeling.Worried, Aside)),
                 Page(Place.Street, Pic("💨", 330, -240, 330), Pic("💨", 620, -200, 230), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
             (Page(Place.Park, Mood.Evening, FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
                 Page(Place.Park, Mood.Evening, Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Comes(.2f))),
@@ -545,7 +542,7 @@ public sealed partial class C10_L07 : Lesson
             [("umbrella", "☂️"), ("new battery", "🔋"), ("big book", Storybook)],
         ];
         part.Knows([.. boxes.SelectMany(box => box).Select(t => (t.Name, (Sprite?)null))],
-            ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
+            ("My arm goes squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
             ("Beep … no power! I'm electric. What do I need?", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
             ("The flying cars want to dance!", "music", "Beep, beep, boogie!", "They can't dance to that."),
             ("Pip wants a story. What do I need?", "story", "Once upon a time … zzz …", "There's no story in that."),

@@ -591,7 +591,7 @@ public sealed partial class C10_L08 : Lesson
             ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
                 Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 90, 700).Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
-                Pic("throne", 0, 90, 620), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
+                Friend("owl", 0, Pose.Think, size, floor), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
                 AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: HighCrown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: HighCrown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",

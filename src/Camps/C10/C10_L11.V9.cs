@@ -35,7 +35,7 @@ public sealed partial class C10_L11
                 View(Place.Theatre, Mood.Day, 1.3f,
                     Customer("beard", -100, pose => Friend("grandpa", -100, pose, 1.25f, -420).OnFace(Pic("false-beard", 0, 0, 0), .44f, 1), Pose.Laugh, Pic("🍲", 200, -260, 230).Comes(.2f)),
                     Spot("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))).Or(Wig, Plait),
-            new QuestionPage("It says hello behind Pip's head when she jumps.", "ponytail",
+            new QuestionPage("It waves behind Pip's head when she jumps.", "ponytail",
                 View(Place.Playground, Mood.Day, 1.5f, Spot("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")),
                     Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))).Or(Wavy, Wig),
             new QuestionPage("It has a nose and a moustache, but nobody was born with it.", "disguise",

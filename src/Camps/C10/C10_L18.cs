@@ -587,7 +587,7 @@ public sealed partial class C10_L18 : Lesson
             var (middle, apart, size) = things.Count < 4 ? (262, 452, 450) : who is null ? (0, 466, 460) : (250, 348, 345);
             Node Waits(Sprite look, float x) => look.Name switch
             {
-                Gate => Pic(look, x, -65, 620),
+                Gate => Pic(look, x, -130, 490),
                 "balloon" or "🎈" or "🍭" => Pic(look, x, foot + 175, 350),
                 Hit => Thrown(x, new(x - 10, 90), 130),
                 "over" => Thrown(x, new(x + 80, 370), 480),

@@ -505,7 +505,7 @@ public sealed partial class C10_L20 : Lesson
                 View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend("jun", -520, Pose.Point, 1.2f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
                 View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
-            Leads(new(Place.Market), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Owl!", Asks("owl", Pose.Think, x: 640), [checkout, fresh, free, frozen],
+            Leads(new(Place.Market), "Try some! You don't need a cent.", "free of charge", "Free of charge! Only one each, Owl!", Asks("owl", Pose.Think, x: 640), [checkout, fresh, free, frozen],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("owl", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
             Leads(new(Place.Shop, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks("mei", Pose.Think), [frozen, fresh, dairy, checkout],
                 Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend("mei", -520, Pose.Cheer, 1.2f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),

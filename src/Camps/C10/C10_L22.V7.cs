@@ -13,7 +13,7 @@ public sealed partial class C10_L22
     {
         Wanted[] asked =
         [
-            Wants("furniture", "furniture", ("dad sad", "Our new house is empty! Where's the furniture?"), ("dad", "Furniture! Now it's a home."), ["bike", "box"],
+            Wants("furniture", "furniture", ("dad sad", "Our new house is empty! Where's the furniture?"), ("dad", "Furniture! Now it's a home."), ["painting", "curtains"],
                 new(Place.LivingRoom), Lilac, Friend("dad", Hero, Pose.SitOnTheGround, 1.08f).Feels(Feeling.Sad),
                 Home(Pic(Sofa, -60, -60, 950), Friend("dad", -220, Pose.Sit, .92f, -330).Feels(Feeling.Happy), Friend("mum", 110, Pose.Sit, .9f, -330).Feels(Feeling.Happy), Pic("🪑", 660, -170, 420))),
             Wants("curtains", "curtains", ("dad worried", "The neighbours can see me! I need curtains."), ("dad", "Now I can dance in my pyjamas!"), ["armchair", "painting"],
@@ -21,7 +21,7 @@ public sealed partial class C10_L22
                 new(Place.Bathroom), Sky, AsOne(AsOne(Pane(700, 380, "#8CCBFA", "#A5E086"), Pic("🌳", -200, -30, 260), Pic("👵🏻", 60, -42, 310), Box(0, -195, 780, 40, 12, "#FFFDF5", "#E2CDB0")).At(270, 340),
                     Friend("dad", Hero, Pose.Head, .98f).Wears(Clothes.Pyjamas)),
                 View(Place.Bathroom, Mood.Day, 1.1f, AtWindow(230, 20, 800, 690, 30, "#8CCBFA", "#E3F6FF"), Friend("dad", -520, Pose.Dance, 1.05f).Wears(Clothes.Pyjamas))),
-            Wants("painting", "painting", ("pip", "There's a nail, but no picture. Where's the painting?"), ("pip surprised", "Help! The painting is wet!"), ["cushion", "curtains"],
+            Wants("painting", "painting", ("pip", "There's a nail, but no picture. Where's the painting?"), ("pip surprised", "Help! The painting is wet!"), ["clock", "mirror"],
                 new(Place.Kitchen), Green,
                 // The wall is lighter where one has hung.
                 AsOne(Box(170, 330, 460, 330, 8, "#FFFFFFB0", "#FFFFFFB0").Edged(5, "#A58B6A50"), Pic("nail", 170, 400, 180), Friend("pip", Hero, Pose.PointUp, 1.35f)),
@@ -68,8 +68,8 @@ public sealed partial class C10_L22
         {
             "bike" => ("🚲", 440),
             "box" => ("open-box", 360),
-            "cactus" => ("🌵", 480),
-            "ladder" => ("🪜", 480),
+            "clock" => ("🕰️", 420),
+            "mirror" => ("🪞", 460),
             "painting" => (Painting, 440),
             "old sofa" => (OldSofa, 480),
             "sofa" => (Sofa, 580),

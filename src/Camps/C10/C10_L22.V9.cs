@@ -8,9 +8,9 @@ public sealed partial class C10_L22
         QuestionPage[] asked =
         [
             Touch("We need chairs, a table and a sofa. Which lorry is the right one?", "furniture", "Furniture! Mind the door!",
-                Page(Place.Street, Car("fruit", -640, Pic("🍎", -60, 10, 190), Pic("🍌", 70, 20, 190)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("fish", 580, Pic("🐟", -60, 10, 200), Pic("🐠", 80, 10, 180))),
+                Page(Place.Street, Car("toys", -640, Pic("🧸", -60, 30, 200), Pic("⚽", 80, 10, 160)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("machines", 580, Pic("📺", -70, 20, 200), Pic("washing-machine", 90, 20, 190))),
                 View(Place.Street, Mood.Day, 1.3f, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy)), "🚌"),
-            Touch("It has two arms, but no hands. Where can Grandpa sit?", "armchair", "A newspaper, an armchair, and good night!",
+            Touch("It has two arms and room for only one. Where can Grandpa sit?", "armchair", "A newspaper, an armchair, and good night!",
                 EmptyRoom(Mood.Evening, Green, Friend("grandpa", -700, Pose.Hold, 1, holds: "📰"), Other("chair", "🪑", -360, -160, 480), Other("sofa", Sofa, 130, -80, 620), Other("armchair", Armchair, 670, -140, 480)),
                 View(Place.LivingRoom, Mood.Evening, 1.4f, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Bobs(0, 14, .1f), Pic("💤", 330, 290, 220), Friend("mouse", 560, Pose.Read, .95f, -400)), "🕰️", Cushion),
             Touch("Stop, Jun! Only throw something soft!", "cushion", "Puff! A cushion is soft.",
@@ -38,7 +38,7 @@ public sealed partial class C10_L22
                 View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400)), "🕰️", "🐈"),
             Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We're going to buy this lamp. Welcome home!",
                 Page(Place.Shop, Mood.Night, Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
-                View(Place.LivingRoom, Mood.Night, 1.1f, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep)), "🪑", "🪴"),
+                View(Place.LivingRoom, Mood.Night, 1.1f, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep)), "🔦", "🕯️"),
         ];
         var part = new C10_L22_V9 { panels = [.. asked.Select(a => a.Page)] };
         var quiz = WithCounter(By(part, () => AskOnPages(Place.Room, "mum", asked)), part, Grows.House);

@@ -218,7 +218,7 @@ public sealed partial class C10_L22 : Lesson
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
         (Page(Place.Kitchen, Pic(OddTable, 280, -90, 760), Friend("🐈", 280, Pose.Sleep, .8f, 80).Meant()), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
         (Near(Mood.Day, 1.6f, 300, Pic(OldSofa, 240, -30, 950)),
-            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 129, -55, 300), Friend("dad", 129, Pose.Jump, .56f, 45).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
+            [new("dad surprised", "And the sofa goes boing!", Pic(Spring, 129, -55, 300), Friend("dad", 129, Pose.Jump, .56f, 45).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
         (Near(Mood.Night, 1.3f, -200, Glow(460, 100, 1400), Pic("lamp", 460, -60, 720)),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260)),

@@ -62,7 +62,7 @@ public sealed partial class C10_L23
             ]), "Home, sweet home!"),
             new("Where's the duck factory?", "factory", Page(Place.Street,
                 Spot("factory", -340, -60, 640, 500, Factory(-340, -310, .55f), Factory(-340, -310, .75f), AsOne(SideBySide(3, 190).Select((x, i) => Pic(Duck, -340, -230, 210).Moves(x - 250, -310, .1f + i * .3f, 1)))),
-                Friend("pip", -770, Pose.Hold, 1.2f, -400, Duck),
+                Friend("pip", -770, Pose.Think, 1.2f, -400),
                 Other("school", "🏫", 270, -150, 480),
                 Other("castle", "🏰", 720, -150, 480)),
                 "Hello, brothers and sisters!"),
@@ -179,7 +179,7 @@ public sealed partial class C10_L23
                 gift,
                 Spot("factory", 130, -60, 640, 500, Factory(130, -310, .55f), Factory(130, -310, .78f), new Instead { of = gift }, Friend("pip", -600, Pose.Hold, 1.6f, -400, Duck), Friend(Worker, 130, Pose.Wave, .72f, -320).Comes(.2f)),
                 Other("tree", "scenery/linden", 780, -60, 480)), "Round the corner!").Or("🏫", "🏰"),
-            new QuestionPage("The parcel says quack! What's in it?", "duck", Page(Place.Beach, Mood.Evening,
+            new QuestionPage("The parcel is quacking! What's in it?", "duck", Page(Place.Beach, Mood.Evening,
                 parcel, Friend("pip", -620, Pose.Listen, 1.5f),
                 Spot("duck", 420, -190, 360, 360, Pic(Duck, 420, -190, 360), new Instead { of = parcel }, Pic("open-box", -60, -190, 560), Pic(Duck, -60, 130, 760).Comes(.1f)),
                 Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!").Or("🐸")));

@@ -133,7 +133,7 @@ public sealed partial class C10_L24
                     Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear is eating the stick, too.",
                 View(Place.Market, 1.5f, 0, 60, Held("spaghetti", Spaghetti, "jun", -620, 1.25f), Held("corn dog", CornDog, "zarir", 0, 1.3f, Friend("bear", 0, Pose.Eat, 1.4f, holds: Stick)).Stays(), Held("cereal", Cereal, "mei", 620, 1.5f))),
-            ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
+            ("It goes crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
                 View(Place.Bedroom, 1.5f, 0, 60, Held("hot dog", HotDog, "fox", -620, 1.25f), Held("spaghetti", Spaghetti, "owl", 0, 1.4f),
                     Held("cereal", Cereal, "panda", 620, 1.3f, AsOne(Friend("panda", 620, Pose.Hold, 1.3f, holds: Cereal).Feels(Feeling.Surprised), Friend("snail", 620, size: .75f, y: -170).Meant())))),
         ];

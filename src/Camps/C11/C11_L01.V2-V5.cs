@@ -95,7 +95,7 @@ public sealed partial class C11_L01
                 View(Place.Garden, Mood.Evening, 1.8f, Friend("owl", -560, Pose.Kneel, 1.7f), Lens(260, 40, 700, Friend("🐜", 60, Pose.Cheer, 2.1f, -370)).Mirrored())),
         ],
         new QuestionPage("Saturn has rings. What shows them to Pip?", "telescope",
-            View(Place.Hills, Mood.Night, 1.2f, Friend("pip", -600, Pose.Think, 1.45f),
+            View(Place.Library, Mood.Evening, 1.2f, Friend("pip", -600, Pose.Think, 1.45f),
                 Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", TheGoggles, 390, -240, 340), Other("magnifying glass", MagnifyingGlass, 760, -220, 350)),
             "Yes! Saturn is very, very far away.").Or("microscope").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Turns(8, .2f, 1))),
         new QuestionPage("Fox is washing the dog, and the soap is flying. What does he need?", "goggles",
@@ -115,7 +115,7 @@ public sealed partial class C11_L01
                     .45f + i * 7 % 5 * .06f, at.Y - 120 + i * 53 % 100))])),
         new QuestionPage("Snail would like to see an ant's face. What does she need?", "magnifying glass",
             View(Place.Garden, Mood.Evening, 1.7f, Friend("snail", -560, size: 2.1f, y: -400),
-                Spot("magnifying glass", 160, -200, 360, 400, Pic(MagnifyingGlass, 160, -210, 400)), Other("microscope", Microscope, 500, -200, 340), Other("telescope", "🔭", 810, -190, 330)),
+                Spot("magnifying glass", 160, -200, 360, 400, Pic(MagnifyingGlass, 160, -210, 400)), Other("test tube", TestTube, 500, -200, 340), Other("telescope", "🔭", 810, -190, 330)),
             "Right! A magnifying glass fits into any bag.").Or("goggles").Then(View(Place.Garden, Mood.Evening, 2.2f, Friend("snail", -520, size: 2.6f, y: -440).Feels(Feeling.Surprised), Lens(330, 60, 700, Friend("🐜", 60, Pose.Wave, 2.1f, -370)))));
 
     public Node V4() => TalkInPictures(
@@ -166,7 +166,7 @@ public sealed partial class C11_L01
         return On(Place.Laboratory, Scene(part,
         [
             View(Place.Laboratory, Mood.Evening, 1.4f, InWhite(Friend("owl", -330, Pose.OpenADoor, 1.7f, -440)), Fox(470, Pose.Cheer, 1.45f)),
-            .. wishes.Zip([new Backdrop(Place.Garden), new(Place.Laboratory, Mood.Evening), new(Place.Hills, Mood.Night), new(Place.Laboratory, Mood.Night), new(Place.Bathroom)], (w, there) => Later(Tray(w.Answer.Split(','), there))),
+            .. wishes.Zip([new Backdrop(Place.Garden), new(Place.Laboratory, Mood.Evening), new(Place.Library, Mood.Evening), new(Place.Laboratory, Mood.Night), new(Place.Bathroom)], (w, there) => Later(Tray(w.Answer.Split(','), there))),
             part.PanelTrans,
         ]));
 

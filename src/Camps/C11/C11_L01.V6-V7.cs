@@ -45,7 +45,7 @@ public sealed partial class C11_L01
                         Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))),
             new QuestionPage("Where does Owl do her experiments?", "laboratory",
                 Page(Place.Street, Mood.Night,
-                    Spotted(true, "laboratory", Place.Laboratory, Pic("foaming-glass", 0, -140, 420),
+                    Spotted(true, "laboratory", Place.Laboratory, AsOne(Friend("rabbit", -190, Pose.Think, 1.4f), Pic("foaming-glass", 230, -140, 420)),
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
                     Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))).Or(
                 Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),

@@ -153,7 +153,7 @@ public sealed partial class C11_L01 : Lesson
                 .Then(View(Place.Laboratory, Mood.Evening, 1.8f, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Think, 1.7f, -420),
-                    Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420))).Or("🧤", "🧦")
+                    Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420))).Or("🕶️", "round glasses")
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
             new QuestionPage("I ask a hundred questions before breakfast.", "curious",
                 View(Place.Kitchen, Mood.Day, 1.5f,
@@ -168,12 +168,12 @@ public sealed partial class C11_L01 : Lesson
             new QuestionPage("It's a room with white coats and lots of bottles.", "laboratory",
                 Page(Place.Street, Mood.Night,
                     Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
-                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))).Or(
+                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430), Friend("rabbit", 15, Pose.Read, .9f)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))).Or(
                 Spotted(true, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)),
                 Spotted(true, "library", Place.Library, Friend("mouse", 0, Pose.Read, 1.4f))),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
                 View(Place.Garden, Mood.Evening, 1.8f, Friend("🐜", -520, Pose.Stand, 1.9f),
-                    Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or("📕", "🧤")
+                    Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or(TheGoggles, "🪟")
                 .Then(View(Place.Garden, Mood.Evening, 2.6f, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
             new QuestionPage("We count the craters on the moon with it.", "telescope",
                 View(Place.Library, Mood.Evening, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),

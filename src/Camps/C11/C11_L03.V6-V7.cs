@@ -30,7 +30,7 @@ public sealed partial class C11_L03
                 ("pip", "Hold still. You're soaked, but you're beautiful.", Shot(Place.Street, Mood.Rain, 1.5f,
                     Water(200, -390, 760), Friend("bear", 200, Pose.Stand, 1.5f, Feet).Feels(Feeling.Shy), Drops(200, 60, 280), Friend("pip", -500, Pose.Hold, 1.2f, Feet, "towel"), Cloud(750, 190, 380, "rains"))),
             ],
-            new QuestionPage("Who needs no comb today?", "breeze", View(Place.Hills, Mood.Day, 1.3f,
+            new QuestionPage("Who doesn't need a comb today?", "breeze", View(Place.Hills, Mood.Day, 1.3f,
                 Spot("fox", -560, -80, 420, 620, Friend("fox", -560, Pose.Comb, 1.2f, Feet), Friend("fox", -560, Pose.Comb, 1.2f, Feet)),
                 Spot("breeze", 60, -40, 440, 720, Friend("rabbit", 60, Pose.Head, 1.25f, Feet),
                     Found(Friend("rabbit", 60, Pose.Cheer, 1.25f, Feet).Feels(Feeling.Laughs), Pic(Breeze, 390, 360, 300).Mirrored(), Pic("🍃", 200, 400, 150).Moves(-330, 380, .3f, 1.5f))),

@@ -110,7 +110,7 @@ public sealed partial class C11_L05
             new QuestionPage("It opens at twelve o'clock, and the rice peeps out.", "lunch box", View(Place.SchoolYard, Mood.Day, 1.4f, Friend("mei", -600, Pose.Beg, 1.6f, -430).Feels(Feeling.Hungry), Clock(12, 0, -200, 270, 270),
                 Spot("lunch box", LunchBox, 130, -150, 560), Other("school bag", "🎒", 700, -160, 440))).Or(Noodles, Chips)
                 .Then(View(Place.SchoolYard, Mood.Day, 2.2f, Friend("mei", -330, Pose.Eat, 2.2f, -860, "🍚").Feels(Feeling.Yummy), Pic(LunchBox, 520, -160, 720))),
-            new QuestionPage("They were potatoes. Now they're thin, and they say crunch.", "crisps", View(Place.Park, Mood.Evening, 1.5f, Friend("fox", -560, Pose.Beg, 1.6f, -430),
+            new QuestionPage("They were potatoes. Now they're thin, and they go crunch.", "crisps", View(Place.Park, Mood.Evening, 1.5f, Friend("fox", -560, Pose.Beg, 1.6f, -430),
                 Spot("crisps", Chips, 130, -130, 560), Other("bread", "🍞", 690, -180, 440))).Or(Biscuits, Nuts)
                 .Then(View(Place.Park, Mood.Evening, 1.8f, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips),
                     AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),

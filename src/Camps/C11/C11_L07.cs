@@ -142,11 +142,11 @@ public sealed partial class C11_L07 : Lesson
                 Pic("hand-mill", -150, -170, 460).Turns(360, .1f, 1), Friend("panda", 180, Pose.Push, 1.2f, -400).AtIt(), Pic("💨", -330, 130, 300).Comes(.3f)),
             Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.Sleep, .8f, -390), Friend("fox", 680, Pose.Sleep, .8f, -390))), "And out comes something fine."),
         new("After the sun comes the fire, and it smells like a birthday.", "roast", View(Place.Farm, Mood.Evening, 1.3f,
-            Friend("bear", 40, Pose.Nose, 1.2f, -400).Feels(Feeling.Hungry),
+            Friend("bear", 40, Pose.Think, 1.2f, -400),
             Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f),
                 AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))),
                 AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Comes(.2f + i * .1f)))),
-            Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "They're roasted. Bear can't wait!"),
+            Other("plant", "🪴", 480), Other("grind", Grind, 790)), "They're roasted. Bear can't wait!"),
         new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, Mood.Day, 1.8f,
             fox, TableEdge(),
             Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640), Pic("💨", -60, 0, 800).Comes(.1f), new Instead { of = fox },
@@ -155,7 +155,7 @@ public sealed partial class C11_L07 : Lesson
         new("It's thin and gold, and it goes round a present.", "paper", View(Place.Market, Mood.Day, 1.4f,
             Friend("rabbit", -660, Pose.Hold, 1.15f, -400, ChocolateBar),
             Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
-            Other("leaf", Leaf, 480, -230, 360), Other("spoon", "🥄", 800)), "What a lovely present!"));
+            Other("ribbon", "🎀", 480, -230, 360), Other("box", "📦", 800)), "What a lovely present!"));
     }
 
     // Whatever is found goes into the large pot, and what is in there changes.
@@ -203,9 +203,11 @@ public sealed partial class C11_L07 : Lesson
         Node Bar(float x, float y, float size) => Pic(ChocolateBar, x, y, size).Floating();
         Node Carried(float x, Sprite what, float size) => Group("carried", x, 0, 0, 0, Pic(what, 0, -110, size).Floating(), AsOne(SideBySide(4, 120).Select(at => Pic("🐜", at, -330, 170)))).Moves(x + 170, 0, .3f, 2);
         Node Panda(Pose does) => AsOne(Pic("hand-mill", -480, -230, 330), Friend("panda", -280, does, .9f, -400).AtIt());
+        // These grow among the leaves.
+        static Node Lemons(float x) => AsOne([Pic("🌳", x, -130, 560), .. new Vector2[] { new(-120, 60), new(-20, 140), new(110, 70), new(30, -10) }.Select(at => Pic("🍋", x + at.X, at.Y - 90, 90))]);
         var quiz = AskOnPages(Place.Market, "pip",
             new QuestionPage("It's small and brown, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, Mood.Day, 1.4f,
-                Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -120, 520).Floating(), Carried(130, Bean, 500)), Other("apple", "🍏", 720))).Or("🥚"),
+                Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -120, 520).Floating(), Carried(130, Bean, 500)), Other("nut", "🌰", 720))).Or("🍪"),
             new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, Mood.Evening, 1.3f,
                 Other("wrap", "🎁", -440), Spot("roast", 150, -60, 620, 640, Pic(Roast, 150, -70, 620), Pic(Roast, 150, -70, 620).Bobs(0, 50, .1f), Friend("bear", 640, Pose.Dance, 1.1f, -400).Feels(Feeling.Yummy).Comes(.2f)), Other("plant", "🪴", 790))),
             new QuestionPage("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, Mood.Day, 1.4f,
@@ -229,7 +231,7 @@ public sealed partial class C11_L07 : Lesson
                 Spot("fir", -430, -130, 340, 500, Near("fir", -430, -130, 560), Near("fir", -430, -130, 560)),
                 Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f),
                     AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Moves(x, -300, .1f + i * .2f, .5f)))),
-                Spot("cherry", 740, -130, 340, 500, Near("cherry", 740, -130, 560), Near("cherry", 740, -130, 560)))).Or("🌴"),
+                Spot("lemon tree", 740, -130, 340, 500, Lemons(740), Lemons(740)))).Or("🌴"),
             new QuestionPage("It breaks into pieces, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))).Or("🥛"),

@@ -245,7 +245,7 @@ public sealed partial class C11_L12 : Lesson
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
             ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 335, 230),
-            ("heart", PictureOf("heart"), "What says boom in the middle?", 480, -45, 130),
+            ("heart", PictureOf("heart"), "What goes boom in the middle?", 480, -45, 130),
             ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -60, 270),
             ("tongue", Licks, "Now he can lick an ice cream.", 790, 95, 210),
             ("muscle", PictureOf("muscle"), "And lift it!", 655, -90, 190),
@@ -411,7 +411,7 @@ public sealed partial class C11_L12 : Lesson
         // A large ship far from the beach: whoever has all letters comes aboard, and the skeleton swims beside it.
         foreach (var ship in part.StatePane) ship.Sized(1.4f).At(ship.Position.X, 90);
         scene.Children[0].Add(AsOne(Water(0), Plank(40, -440, 44, 160), Plank(460, -440, 44, 160), Plank(250, -365, 560, 56)), 0);
-        (string Clue, string Others)[] more = [("It thinks, even at night.", "el"), ("It says boom, boom.", "do"), ("They breathe in and out.", "am"), ("It's red, and it brings food to your toes.", "pu")];
+        (string Clue, string Others)[] more = [("It thinks, even at night.", "el"), ("It goes boom, boom.", "do"), ("They breathe in and out.", "am"), ("It's red, and it brings food to your toes.", "pu")];
         foreach (var (i, word) in scene.Children[1].Children.Index())
         {
             part.problems[i * 5 + 1] = Ask(more[i].Clue);
@@ -454,7 +454,7 @@ public sealed partial class C11_L12 : Lesson
             doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"),
             sock = Talks("🧦", -540, -250, 430).Turned(80), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
-            new QuestionPage("It says boom, boom. If you run, it says boomboomboom.", "heart", View(Place.Playground, Mood.Night, 1.2f, runs,
+            new QuestionPage("It goes boom, boom. If you run, it goes boomboomboom.", "heart", View(Place.Playground, Mood.Night, 1.2f, runs,
                 Spot("heart", 60, -40, 460, 520, Talks(Heart, 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen(Heart, 0, 0, 190).At(-545, -60)))), "Boom, boom! It's dancing in him.").Or(Alive(Brain), Alive(Lungs), Alive(Tongue)),
             new QuestionPage("They get big when you breathe in.", "lungs", View(Place.Hills, Mood.Evening, 1.4f, breathes,
                 Spot("lungs", 420, -40, 520, 560, Talks(Lungs, 420, -40, 560), new Instead { of = breathes }, Plays("cheers"),
