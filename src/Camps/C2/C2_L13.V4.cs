@@ -14,9 +14,9 @@ public sealed partial class C2_L13
                 ("grandma", "Shh! It's very, very good."),
             ],
             [("book", "📕"), ("radio", "📻"), ("broom", "🧹"), ("chair", FromBehind)],
-            ("What do I like?", "book", "Yes! I read to Grandpa."),
+            ("<by=jun>What does Grandma like?", "book", "Yes! I read to Grandpa."),
             ("Listen! Where is the music?", "radio", "Yes! Jun can't stop dancing."),
-            ("Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));
+            ("<by=mei>Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));
         foreach (var player in scene.Children.Where(c => c.Name is "grandma" or "jun").ToArray()) player.Destroy();
         scene.ToldOn(BehindTheRadio(), OnTheTable(), UnderTheCherryTree(), HeDoesNotAnswer(), AButterflyListens());
         // They stand about in the garden.
@@ -37,8 +37,8 @@ public sealed partial class C2_L13
         {
             With =
             {
-                Asked(Mood.Day, Friend("grandma", -720, Pose.Think, 1.2f, -430).FacingRight(), SheReadsToHim()),
-                Asked(Mood.Day, Friend("jun", -720, Pose.Listen, 1.3f, -430).FacingRight(), HeCannotStop()),
+                Asked(Mood.Day, Friend("jun", -720, Pose.Think, 1.3f, -430).FacingRight(), SheReadsToHim()),
+                Asked(Mood.Day, Friend("grandma", -720, Pose.Listen, 1.2f, -430).FacingRight(), HeCannotStop()),
                 Asked(Mood.Evening, Friend("mei", -720, Pose.Shrug, 1.3f, -430).FacingRight(), InTheSun()),
             },
         }.Fill()), scene["EndFrame"].Index);

@@ -82,12 +82,12 @@ public sealed partial class C2_L13
         static Node Plinth(float x) => AsOne(Box(x, -330, 250, 340, 30, "#C98BE0", "#8E55B0"), Oval(x, -165, 290, 80, "#F0D2FA", "#D6A8E8"));
 
         return AskOnPages(Place.LivingRoom, "mei",
-            new QuestionPage("Grandpa wants to sit. Find his chair.", "chair", View(Place.LivingRoom, 1.4f, 0, 60, Wants("grandpa").Feels(Feeling.Tired),
+            new QuestionPage("Grandpa wants to sit down. Find his chair.", "chair", View(Place.LivingRoom, 1.4f, 0, 60, Wants("grandpa").Feels(Feeling.Tired),
                 Spot("bed", "🛏️", -150, -200, 430), Thing("chair", SoftChair, 290, 540, Pic(SoftChair, 290, -156, 540)), Spot("bath", "🛁", 745, -210, 430)).Bare(),
                 "Sleep well, Grandpa!").Then(View(Place.LivingRoom, Mood.Evening, 1.8f, 300, 100, Larger(Snoring(0).At(100, -560), 1.6f),
                     Friend("🐈", -560, Pose.Sleep, 1.1f, -430), Friend("🐕", 690, Pose.Sleep, 1, -430)).Bare()),
             new QuestionPage("<by=mum>I want to cook an egg. Find the pan.", "pan", View(Place.Kitchen, 1.5f, 200, -60, Friend("mum", -610, Pose.Think, 1.15f, -340).FacingRight(), TableEdge(-230),
-                Spot("teapot", "🫖", -110, -120, 360), Spot("pan", "frying-pan", 300, -130, 430, [Pic("frying-pan", 300, -130, 430)]), Spot("spoon", "🥄", 730, -130, 350)).Bare(Furnishing.Fridge),
+                Spot("teapot", "🫖", -110, -120, 360), Spot("pan", "frying-pan", 300, -130, 430, [Pic("frying-pan", 300, -130, 430)]), Spot("pot", "pot", 730, -130, 380)).Bare(Furnishing.Fridge),
                 "Oh no! Where is the egg?").Then(View(Place.Kitchen, 1.7f, -200, 60, Friend("mum", -470, Pose.Hold, 1.4f, -480, "frying-pan").Feels(Feeling.Surprised).FacingRight(),
                     Larger(InHisChair(0, asleep: true).At(400, -540), 1.45f), FriedEgg(-200, 100, 330).Moves(100, 450, .1f, .3f).Moves(400, 385, .4f, .3f)).Bare()),
             new QuestionPage("Jun wants to sweep the floor. What does he need?", "broom", View(Place.Bedroom, 1.5f, 0, 60, Wants("jun"),

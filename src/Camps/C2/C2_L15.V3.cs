@@ -11,7 +11,7 @@ public sealed partial class C2_L15
         ([("rabbit", "And you? What's the weather like?"), ("🐵", "It's sunny and hot!")], InTheJungle()),
         ([("rabbit", "Do you like snowy days?"), ("🐵 sad", "Yes, I do! But there's no snow here.")], ACoconutMan()),
         ([("rabbit", "And I like the sun! I have an idea …"), ("🐵", "Me, too! Goodbye!")], ABeachInTheSnow()),
-        ([("🐵", "Hooray! I love the snow!"), ("rabbit", "Mmm! I love the sun!")], TheyPassEachOther()));
+        ([("🐵", "Hooray! I'm flying to the snow!"), ("rabbit", "And I'm flying to the sun!")], TheyPassEachOther()));
 
     // Even the crocodile needs a hat.
     static Node InTheJungle() => View(Place.Jungle, 1.5f, -200, 60,

@@ -24,14 +24,14 @@ public sealed partial class C2_L15
     public Node V5()
     {
         const float sill = -285;
-        static Node Pip(Pose pose, Sprite? wears = null) => Friend("pip", 710, pose, 1.3f, -560, wears: wears);
+        static Node Pip(Pose pose) => Friend("pip", 710, pose, 1.3f, -560);
         (string Weather, string Line, string Reply, Sprite Seen, Node Pip, Node ComesIn)[] days =
         [
             ("rainy", "I need my umbrella! What's the weather like?", "Yes! It's rainy. Come in, little frog!", Outside("rainy"), Pip(Pose.Point),
                 Friend("🐾🐸", 90, Pose.Cheer, .85f, sill).Bobs(0, 90, .1f)),
             ("windy", "My kite can fly today! What's the weather like?", "Yes! It's windy. Fly, kite, fly!", Outside("windy"), Pip(Pose.PointUp),
                 Pic("🎩", 60, 180, 260).Moves(710, 125, .1f, .8f)),
-            ("sunny", "Let's go to the beach! What's the weather like?", "Yes! It's sunny. Let's play!", Outside("sunny"), Pip(Pose.Cheer, "👒"),
+            ("sunny", "Let's go to the beach! What's the weather like?", "Yes! It's sunny. Let's play!", Outside("sunny"), Pip(Pose.Cheer),
                 Friend("🦀", 60, Pose.Cheer, .8f, sill)),
             ("snowy", "Who is at the window? It's a snowman!", "Yes! It's snowy. Hello, snowman!", "snowman at the window", Pip(Pose.Shrug).Feels(Feeling.Surprised),
                 Pic("snowdrift", 60, sill + 60, 700)),
@@ -104,9 +104,9 @@ public sealed partial class C2_L15
         [
             ("coat", "🧥", "snowy", "It's cold. Put on your coat!", "A warm coat!"),
             ("boots", "👢", "rainy", "<by=fox>It's rainy, and my feet are wet!", "Yes, my boots!"),
-            ("shorts", "🩳", "sunny", "<by=fox>It's hot! My coat is too warm!", "Ahh, my shorts!"),
+            ("shorts", "🩳", "sunny", "<by=fox>It's hot, and I want to swim!", "Ahh, my shorts!"),
             ("cap", "🧢", "windy", "<by=fox>It's windy, and my head is cold!", "Yes, my cap!"),
-            ("gloves", "🧤", "snowy", "<by=fox>Brrr! I have snow in my hands!", "My warm gloves!"),
+            ("gloves", "🧤", "snowy", "<by=fox>Brrr! My hands are so cold!", "My warm gloves!"),
             ("umbrella", "☂️", "rainy", "It's rainy again. Open it, quick!", "My big umbrella!"),
         ];
         var weather = new Picture(Outside(days[0].Weather)) { Touchable = false, KeepAspect = false };

@@ -158,7 +158,7 @@ public sealed partial class C2_L15 : Lesson
                 Friend("🐑", 350, Pose.Stand, .5f, -95)),
         ];
         int[] order = [2, 3, 0, 4, 1];
-        var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", 322, 24, 190) };
+        var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", -322, 24, 190) };
         part.roll.Pivot = new(.5f, 0);
         return On(Place.Mountains, Scene(part,
         [

@@ -49,7 +49,7 @@ public sealed partial class C2_L16
     {
         var scene = YourAnswer(("Yes, I do!", "loves it"), ("A little.", "a little of it"), ("No, I don't.", "not for Fox"),
             ("Do you like dumplings?", TheDumpling, "Me, too! Grandma makes the best.", "Take a small one.", "Good! Then I can have two."),
-            ("Do you like eggs for breakfast?", Egg, "An egg makes you strong!", "Then have half an egg.", "Have some bread and milk."),
+            ("Do you like eggs for breakfast?", Egg, "Eggs make you strong!", "Then have half an egg.", "Have some bread and milk."),
             ("Do you like soup for lunch?", "soup", "Here is your bowl.", "Here is a small bowl.", "That's all right. Have some rice!"),
             ("Do you like fish for dinner?", "🐟", "The cat likes fish, too!", "Give the rest to the cat.", "The cat says thank you!"));
         var part = scene.Get<ThreeAnswerSelectionPart>()!;

@@ -47,7 +47,7 @@ public sealed partial class C2_L17
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(
-                    ByTheMirror(Lamp(200, 2.2f), Friend("owl", -30, Pose.Eyes, 1).Feels(Feeling.Worried)),
+                    ByTheMirror(Lamp(200, 2.2f), Friend("owl", -30, Pose.Shrug, 1)),
                     ByTheMirror(Lamp(200, 2.2f), Friend("mouse", 230, Pose.Jump, .7f).Looks(0, 8)),
                     // The cat wants to sleep, so the lamp is off.
                     ByTheMirror(AsOne(Twilight(), Lamp(200, 2.2f, isLit: false)), Friend("mouse", 200, Pose.Hush, .8f)),
@@ -75,12 +75,12 @@ public sealed partial class C2_L17
                 ("glasses", "Here are the glasses!"), ("tie", "Here is the tie!"), ("bow", "Here is the bow!"),
                 ("clown", "Here is the clown!"), ("hat", "Here is the hat!"), ("mask", "Here is the mask!"));
         scene.Add(WithEachQuestion(
-            AsOne(DarkAround(-340, 60, 3600), Velvet(1130)),
-            AsOne(DarkAround(200, 150, 3000), Velvet(-640)),
-            DarkAround(620, 20, 3400),
-            AsOne(DarkAround(500, -60, 3400), Velvet(-900)),
-            DarkAround(-430, 80, 3300),
-            DarkAround(-230, -200, 3000)));
+            AsOne(DarkAround(140, 60, 3600), Velvet(1130)),
+            AsOne(DarkAround(140, 60, 3600), Velvet(-640)),
+            DarkAround(140, 60, 3600),
+            AsOne(DarkAround(-60, -20, 3600), Velvet(-900)),
+            DarkAround(-60, -20, 3600),
+            DarkAround(-60, -20, 3600)));
         foreach (var view in part.views) scene.Add(view);
         scene.Add(part.wrong);
         scene.Add(part.scratch);

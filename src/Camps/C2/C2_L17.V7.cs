@@ -215,12 +215,12 @@ public sealed partial class C2_L17
             [
                 "It hides your face! Where is its shadow?",
                 "It's very long! Where is its shadow?",
-                "It's red, like a butterfly. Where is its shadow?",
+                "It's red, and it looks like a butterfly. Where is its shadow?",
                 "Ha, ha! He's so funny! Where is his shadow?",
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -254, .68f), [.. places.Select(at => (at.X, at.Y, 335f))],
+            .InAScene("Look! Everything has a shadow.", (0, -254, .68f), [.. places.Select(at => (at.X, at.Y, 335f))],
             [
                 .. Sheet(cloths.Reverse()),
                 .. shadows,

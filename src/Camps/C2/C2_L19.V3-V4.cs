@@ -121,6 +121,8 @@ public sealed partial class C2_L19
                 Spot("spider", 0, 200, 520, 330,
                     AsOne(Socks(), Friend(TheSpider, 0, Pose.Sleep, .7f, 60).Floating()),
                     Socks().Wobbles(4, .1f), Friend(TheSpider, 0, Pose.Laugh, .75f, 70).Floating().Bobs(0, 40, .3f)),
+                // Nobody asks for her, so she sleeps on.
+                Spot("ant", -240, -320, 260, 170, Friend("🐜", -240, Pose.Sleep, .6f, -400)),
                 Spot("butterfly", 790, -90, 300, 340,
                     Friend(Butterfly, 790, Pose.Sleep, .8f, -230),
                     Friend(Butterfly, 760, Pose.Cheer, .85f, -200).Moves(740, 60, .1f, .8f)),
@@ -130,7 +132,7 @@ public sealed partial class C2_L19
             ("Who is long and green?", "caterpillar"),
             ("It's green, and it grows on a tree.", "leaf"),
             ("Who has a house on its back?", "snail"),
-            ("Who flies and has red wings?", "butterfly"))
+            ("Who has big red wings?", "butterfly"))
             .Answering("mouse", ("caterpillar", "It's a caterpillar!"), ("leaf", "It's a leaf!"), ("bee", "It's a bee!"), ("snail", "It's a snail!"), ("spider", "It's a spider!"), ("butterfly", "It's a butterfly!"));
     }
 }

@@ -39,8 +39,8 @@ public sealed partial class C2_L20
                 Carried("window", "🪟", 660, 135, 220, new(x + 90, 0), Friend("🐁", 660, Pose.Cheer, .55f, 30)),
                 Carried("door", "🚪", 840, 135, 230, new(x - 130, -20), Friend("🐈", 840, Pose.Cheer, .55f, 30)),
                 Carried("roof", PictureOf("roof"), 750, 320, 400, new(x, 330), Friend("🐦", 750, Pose.Fly, .45f, 270)),
-                Carried("wood", PictureOf("wood"), 180, -280, 210, new(x, 0)),
-                Carried("wall", PictureOf("wall"), 410, -270, 250, new(x, 130), Friend("🐌", 410, Pose.Stand, .55f, -380)),
+                Carried("wall", PictureOf("wall"), 180, -270, 250, new(x, 130), Friend("🐌", 180, Pose.Stand, .55f, -380)),
+                Carried("wood", PictureOf("wood"), 420, -280, 210, new(x, 0)),
                 Spot("ladder", x + 300, -190, 230, 320, Pic(Ladder, x + 300, -190, 320).Turned(16), Pic(Ladder, x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
                 // Nothing in this house is nailed.
                 Spot("hammer", Hammer, -570, -300, 200),

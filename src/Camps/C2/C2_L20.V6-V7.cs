@@ -28,7 +28,7 @@ public sealed partial class C2_L20
             found ? AsOne(Friend("bear", -80, Pose.Shout, 1.4f, -420), Pic(Wall, -520, -220, 460).Turned(-30), Pic(Wall, 370, -220, 460).Turned(30), Friend("rabbit", -760, Pose.Fall, .8f))
                 : AsOne(Friend("bear", -80, Pose.Eyes, 1.2f, -360), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Hold, .85f, holds: Hammer).FacingRight()),
         ]),
-        new("It's red, and under it we are dry.", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
+        new("It's red, and it keeps us dry.", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
         [
             Pic("soft light", -80, 60, 900),
             Pic(WithoutRoof, -80, -170, 720),

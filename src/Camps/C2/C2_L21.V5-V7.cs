@@ -138,8 +138,7 @@ public sealed partial class C2_L21
 
     public Node V7()
     {
-        Node snail = Friend("snail", -620, Pose.Stand, .9f, NearFeet), rabbit = Friend("rabbit", -620, Pose.Listen, 1.05f, NearFeet),
-            bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
+        Node snail = Friend("snail", -620, Pose.Stand, .9f, NearFeet), rabbit = Friend("rabbit", -620, Pose.Listen, 1.05f, NearFeet);
         return AskOnPages(Place.CampSite, "snail",
             new QuestionPage("It's small and brown, and you play it with a bow.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, snail, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = snail }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei is playing the violin.").Or(Tool("piano", 0)),
@@ -148,8 +147,8 @@ public sealed partial class C2_L21
             // One of them can't.
             new("It looks like a pencil, and it can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
-            new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, Mood.Day, 1.3f, bear, Tool("violin", 720),
-                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!").Or(Tool("guitar", 0)))
+            new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, Mood.Day, 1.3f, Tool("violin", 720),
+                Found("trumpet", 180, 460, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!").Or(Tool("guitar", 0)))
             .After(
                 ([("snail", "This red guitar is Fox's.")], View(Place.CampSite, Mood.Evening, 1.5f, 470,
                     Friend("rabbit", 720, Pose.Sing, .9f, -330),

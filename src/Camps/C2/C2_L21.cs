@@ -133,7 +133,8 @@ public sealed partial class C2_L21 : Lesson
     {
         static Node Hour(int question, Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with).Bare();
         static Node Waits(string who, float x, Pose pose = Pose.Shrug, float size = 1) => Friend(who, x, pose, size, NearFeet);
-        Node hen = Waits("🐔", -620, Pose.Stand), rabbit = Waits("rabbit", -620, Pose.Listen), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400),
+        static Node Three(Sprite what, float x) => AsOne(SideBySide(3, 130).Select((at, i) => Pic(what, x + at, i == 1 ? -230 : -40, 210)));
+        Node hen = Waits("🐔", -620, Pose.Stand), rabbit = Waits("rabbit", -620, Pose.Listen),
             cat = Waits("🐈", -620, Pose.Stand), snail = Waits("🐌", -640, Pose.Stand), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Park, "owl",
@@ -146,14 +147,14 @@ public sealed partial class C2_L21 : Lesson
             // There is something in the basket.
             new QuestionPage("Listen! It's a flute. Where is it?", "flute", Hour(3, Place.Desert, 1.4f, 0, Tool("drum", 700),
                 Found("flute", 60, 480, Friend("🐍", -560, Pose.Cheer, .85f, -230).Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f), Plays("mouse", 60, 1.3f, NearFeet)), Pic("🧺", -560, -270, 430))).Or("violin"),
-            new QuestionPage("Toot, toot! Good morning, Bear!", "trumpet", Hour(4, Place.Garden, 1.5f, 0, bear, Tool("violin", 720),
-                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, .95f, -400).Feels(Feeling.Surprised).Bobs(0, 120, .2f), Plays("zarir", 180, 1.05f, NearFeet)))).Or("guitar"),
+            new QuestionPage("Toot, toot! Good morning, Bear!", "trumpet", Hour(4, Place.Garden, 1.5f, 0, Tool("violin", 720),
+                Found("trumpet", 180, 460, Friend("bear", -560, Pose.Jump, .95f, -400).Feels(Feeling.Surprised).Bobs(0, 120, .2f), Plays("zarir", 180, 1.05f, NearFeet)))).Or("guitar"),
             new QuestionPage("It's brown, and Mei plays it on her shoulder.", "violin", Hour(5, Place.Street, 1.3f, 0, cat, Tool("guitar", 700),
                 Found("violin", 60, 480, new Instead { of = cat }, Plays("mei", 60, 1.2f, NearFeet), Friend("🐈", -430, Pose.Sing, .9f, NearFeet)))).Or("trumpet"),
-            new("Tweet, tweet! They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Spot("butterfly", "🦋", -660, -130, 360),
-                Spot("birds", 30, -190, 800, 460, AsOne(SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .95f, -400))),
+            new("Tweet, tweet! They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Spot("butterflies", -640, -130, 420, 400, Three("🦋", -640)),
+                Spot("birds", 30, -130, 420, 400, AsOne(SideBySide(3, 140).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .55f, i == 1 ? -400 : -250))),
                     SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird"
-                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Spot("plane", "✈️", 720, -130, 360))),
+                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Spot("planes", 700, -130, 420, 400, Three("✈️", 700)))),
             new("Shh! Play softly! Who says that?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Stand, .95f, NearFeet)),
                 Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Friend("zarir", 690, Pose.Stand, .95f, NearFeet)))),
             // It is what it stands on.

@@ -78,7 +78,7 @@ public sealed partial class C2_L22
             new("It has a door and a red roof.", "house", View(Place.Hills, 1.4f, 100, There("hat", -290, 320),
                 // It has a hat, too.
                 There("house", 220, 620, Near("cottage", 220, -120, 720).Wobbles(3, .1f).Wobbles(3, .8f), Hat(310, 300, 300).Comes(.2f)), There("boat", 760, 320))),
-            new("We can walk over it, and our feet are dry!", "bridge", OnWater(Mood.Evening, "#F5B8C4", There("boat", -390, 330),
+            new("We can walk over it, and our feet stay dry!", "bridge", OnWater(Mood.Evening, "#F5B8C4", There("boat", -390, 330),
                 Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
                     King(300, Pose.Run, .56f, -70).FacingRight(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)),
                     Spot("frog", 800, -240, 260, 380, OnALeaf(800, .8f)))),

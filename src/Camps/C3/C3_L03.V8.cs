@@ -7,7 +7,7 @@ public sealed partial class C3_L03
 
     public Node V8()
     {
-        Node sad = Friend("🐦", -640, Pose.Stand, 1, Feet).Feels(Feeling.Tired), alone = Friend("🐔", -600, Pose.Stand, .95f, Feet);
+        Node sheep = Friend("🐑", -640, Pose.Stand, .9f, Feet), alone = Friend("🐔", -600, Pose.Stand, .95f, Feet);
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Farm, "grandma",
             // She carries it on her back.
             new("<by=🐑>My mum says baa. Who am I?", "lamb", View(Place.Meadow, Mood.Day, 1.3f, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
@@ -21,9 +21,8 @@ public sealed partial class C3_L03
                 Thing("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
             new("<by=🐥>I'm yellow, and I was in an egg. Who am I?", "chick", View(Place.Hills, 1.3f, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
                 Thing("chick", TheChick, 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend(TheChick, -1000 + i * 60, Pose.Run, .75f, Feet).FacingRight().Moves(-400 + i * 210, Feet, .1f, .9f)))))),
-            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sad, Near("oak", 260, 60, 1000), Thing("house", "🏠", -240, 380), Thing("bucket", "🪣", 800, 300),
-                Spot("nest", 260, 110, 400, 380, Pic(Nest, 260, 110, 400), Pic(Nest, 260, 110, 400), new Instead { of = sad },
-                    Friend("🐦", -640, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
+            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sheep, Near("oak", 260, 60, 1000), Thing("house", "🏠", -240, 380), Thing("bucket", "🪣", 800, 300),
+                Spot("nest", 260, 110, 400, 380, Pic(Nest, 260, 110, 400), Pic(Nest, 260, 110, 400), Friend("🐦", -1100, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
             // Her house is much too small for her.
             new("<by=🐕>My mum is a big dog. Who am I?", "puppy", View(Place.Garden, Mood.Evening, 1.3f, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
                 Spot("puppy", 60, -170, 460, 480, Pic(puppy, 60, -220, 380),
@@ -32,8 +31,9 @@ public sealed partial class C3_L03
                 Thing("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Feet)))),
             new("<by=🐔>I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 480), Thing("cow", "🐄", 650, 560),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
-            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
-                Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430), Pic("🥚", 0, -90, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
+            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, AsOne(SideBySide(3, 600).Select(x => Pic("hay", x, -300, 560))),
+                Spot("nut", "walnut", 0, -90, 330), Spot("stone", "🪨", 600, -90, 360),
+                Spot("egg", -600, -100, 380, 380, Pic("🥚", -600, -90, 370), Pic("🥚", -600, -90, 370).Wobbles(14, 0).Leaves(.7f), Pic("🐣", -600, -70, 470).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
 

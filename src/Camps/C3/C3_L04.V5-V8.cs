@@ -160,11 +160,11 @@ public sealed partial class C3_L04
                     Car("Bear's truck", 400, -400, 950),
                     Pic("🛏️", 380, 330, 560).Floating().Moves(-430, -180, .1f, .6f).Sounds("fx:bounce", .7f),
                     Friend("panda", -430, Pose.Cheer, .8f, -185).Floating().Comes(.8f))),
-            Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
+            Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("🐪", Pose.Stand),
                 View(Place.Desert, 1.6f, 200, 60,
                     Pic("Zarir's motorbike", 500, -60, 850).Turned(14).Moves(-60, 60, .1f, .9f), Pic("💨", 560, -190, 330).Comes(.6f),
                     Friend("🐪", -700, Pose.Stand, .9f, -390).FacingRight())),
-            Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
+            Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("🐕", Pose.Sit),
                 View(Place.SchoolYard, 1.6f, 0, 60, Friend("jun", 500, Pose.RideABike, 1.4f, -410).Moves(-100, -410, .1f, 1), Friend("🐕", 600, Pose.Run, .8f, -390))),
             // It was only a sausage.
             Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Waits("mouse", Pose.Ears).Feels(Feeling.Worried),

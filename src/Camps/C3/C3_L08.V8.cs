@@ -63,7 +63,7 @@ public sealed partial class C3_L08
                 Who("princess", -190, 1.1f, new Instead { of = bored }, Princess(-190, Pose.Dance, 1.15f, y: -400), Friend("fox", -680, Pose.Dance, 1.1f, -400).FacingRight(), Pic("🎶", 60, 300, 230).Comes(.2f)),
                 Who("queen", 330, 1),
                 Who("🐈", 800, .85f))),
-            new("He has pink wings, and he is green.", "dragon", View(Place.Party, Mood.Evening, 1.4f, 0, 60,
+            new("He's green, and he has pink wings.", "dragon", View(Place.Party, Mood.Evening, 1.4f, 0, 60,
                 Pic("🎂", -230, -190, 480),
                 Who("🐸", -690, 1),
                 Who("dragon", 290, 1.25f, Friend(TheDragon, 250, Pose.Cheer, 1.3f, -400), Pic("🍓", -230, 130, 150).Comes(.3f)),

@@ -113,7 +113,7 @@ public sealed partial class C3_L08 : Lesson
             ("There's a ring on the door. Find it.", "ring"),
             ("What is that in the hedge?", "wand"),
             ("The door is locked. Find the key.", "key"),
-            ("Who is that? It wants some cheese!", "mouse"),
+            ("<by=pip>Who is that? She wants some cheese!", "mouse"),
             ("Who is so big that he can see over the wall?", "dragon"));
         search.Add(Later(toast)).Touchable = false;
         return search;

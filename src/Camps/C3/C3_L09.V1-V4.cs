@@ -238,7 +238,7 @@ public sealed partial class C3_L09
                 Spot("tunnel", 280, 20, 560, 560, AsOne(),
                     Box(0, 0, 1960, 1120, 0, "#10162BF4"),
                     Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330), Pic("👀", 330, -160, 250).Moves(180, -200, .3f, .8f),
-                    Pic("🦇", 710, 130, 330).Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
+                    Pic("🦇", 710, 130, 330).Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting in my seat?")));
 
         static Node River() => Stretched("scenery/river", 0, -190, 1960, 260);
         static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);

@@ -180,13 +180,13 @@ public sealed partial class C3_L10
                     Friend("🦭", 380, Pose.Cheer, 1.5f, Floor),
                     Pic("⚽", -330, 200, 250).Moves(60, 430, .1f, .4f).Moves(420, 385, .5f, .3f))),
             new QuestionPage("Look out! It can pinch you. What is it?", "crab",
-                OnTheSand(Mood.Evening, 1.7f, -500, Thing("shoe", -600, 430), Further("crab", 620, 430), Thing("sand", 0, 500)), "Ouch! Crab, that's my bucket!")
+                OnTheSand(Mood.Evening, 1.7f, -500, Thing("fish", -600, 430), Further("crab", 620, 430), Thing("shoe", 0, 430)), "Ouch! Crab, that's my bucket!")
                 .Then(OnTheSand(Mood.Evening, 2, 100,
                     Pic(Bucket, 60, -130, 470).Wobbles(8, .2f).Wobbles(8, 1),
                     Friend("🦀", 480, Pose.Cheer, 2.1f, Floor),
                     Mei(-450, Pose.Shout, 1.5f).FacingRight())),
             new QuestionPage("It can't walk. Put it back in the sea!", "fish",
-                OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("stone", -190, 430), Thing("fish", 270, 430), Further("ball", 740, 380)), "Swim home, little fish!")
+                OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("crab", -190, 430), Thing("fish", 270, 430), Further("ball", 740, 380)), "Swim home, little fish!")
                 .Then(View(Place.UnderSea, 1.5f, 0, 0,
                     Pic("🐠", -330, 200, 300).Moves(-130, 30, 0, 1),
                     Friend("🐙", 430, Pose.Cheer, 1.7f, -330),

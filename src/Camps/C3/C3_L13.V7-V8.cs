@@ -67,7 +67,7 @@ public sealed partial class C3_L13
             ("Who has brown spots?", "leopard"),
             ("Who is orange, with black stripes?", "tiger"),
             ("Who has a shell and two long eyes?", "snail"),
-            ("z, z! Who begins with Z?", "zebra"),
+            ("z, z! Whose name begins with Z?", "zebra"),
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
         string[] seen = ["🦓", "🦏", "🐢", "🐅", "🐆"];

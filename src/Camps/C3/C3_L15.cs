@@ -153,7 +153,7 @@ public sealed partial class C3_L15 : Lesson
                 View(Place.Street, Mood.Day, 1.4f, 0, 50, Friend("zarir", -160, Pose.PointUp, 1.3f, Kerb, wears: "police cap").Feels(Feeling.Proud), Pic("🚗", 620, -170, 480), Frog(-700, Kerb, .9f))),
             ("It can say stop, wait and go.", "light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
                 Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
-            ("Your head needs it on a bike.", "helmet", View(Place.SchoolYard, Mood.Day, 1.4f, 100, 50, Zarir(), Thing("stop", -220, 430),
+            ("Wear it on your head when you ride a bike.", "helmet", View(Place.SchoolYard, Mood.Day, 1.4f, 100, 50, Zarir(), Thing("stop", -220, 430),
                 Thing("duck", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
             ("It's red from top to bottom. Stop!", "stop", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Refuse), Thing("green", 740, 420),
                 Thing("wait", -220, 420), Thing("stop", 250, 520, StopSign(80, 430), Pic("🚕", 1300, -290, 360).Moves(410, -290, .1f, .5f).Sounds("fx:whoosh", .1f)))),

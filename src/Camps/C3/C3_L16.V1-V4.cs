@@ -126,13 +126,15 @@ public sealed partial class C3_L16
         const float x = -520;
         (string Line, string Ask, Place Where, Mood Hour)[] told =
         [
-            ("The panda can eat bamboo all day.", "Panda is hungry. What can he eat?", Place.Forest, Mood.Day),
-            ("The lion is hungry. He can eat meat.", "Roar! What can the lion eat?", Place.Desert, Mood.Day),
+            ("The panda can eat bamboo all day.", "No grass for Panda! Give him some bamboo.", Place.Forest, Mood.Day),
+            ("The lion is hungry. He can eat meat.", "Roar! The lion can't eat a bone. He wants meat!", Place.Desert, Mood.Day),
             ("The bear is happy. He has honey.", "It's sweet, and Bear loves it. What is it?", Place.Hills, Mood.Evening),
-            ("Woof! The dog has a big bone.", "Woof, woof! What does the dog want?", Place.Garden, Mood.Day),
-            ("The horse can eat the green grass.", "What can the horse eat?", Place.Farm, Mood.Evening),
+            ("Woof! The dog has a big bone.", "Woof, woof! No meat today. Give the dog a bone.", Place.Garden, Mood.Day),
+            ("The horse can eat the green grass.", "The horse can't eat bamboo. He wants grass!", Place.Farm, Mood.Evening),
         ];
         int[] all = [0, 1, 2, 3, 4], asked = [1, 3, 0, 4, 2], order = [.. all, .. asked];
+        // What they would eat, too, so that one has to listen.
+        int[][] tempting = [[4, 3], [3, 2], [0, 1], [1, 4], [0, 3]];
         var part = new C3_L16_V3 { intersectionNo = all.Length, wrongSign = WrongSign(200) };
         part.problems =
         [
@@ -177,7 +179,7 @@ public sealed partial class C3_L16
                 With =
                 {
                     new AFewAtATime { things = animals, now = [.. order.Select(i => $"{i}")], from = x },
-                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : WithOthers(i, n))], from = -20, step = 400 },
+                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : string.Join(',', Among(i, n, tempting[i])))], from = -20, step = 400 },
                 },
             },
         ]));

@@ -86,7 +86,7 @@ public sealed partial class C3_L18 : Lesson
             ("Where are the peas?", "peas"),
             ("It's round and green, and as big as a car. I can't pull it out!", "cabbage"),
             ("Find the pepper. It's green today.", "pepper"),
-            ("It has a hat, and it has no head.", "mushroom")), part, AboveTheClouds()).Ends("🪱", "Hello! I live here now.");
+            ("It has a hat, but it has no head.", "mushroom")), part, AboveTheClouds()).Ends("🪱", "Hello! I live here now.");
     }
 
     static Node AboveTheClouds() => View(Place.Hills, Mood.Evening, 1.9f, 0, -460,

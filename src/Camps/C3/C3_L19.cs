@@ -514,7 +514,7 @@ public sealed partial class C3_L19 : Lesson
                 Close(Place.Hills,
                     Glass(200, 30, Pic("👁️", 0, 0, 760).Comes(.1f)),
                     Friend("pip", -620, Pose.Ears, 1, -430).Feels(Feeling.Surprised))),
-            ("I spy somebody with a hat, and he spies me!", "spy", "Hee, hee! I can see you, spy!",
+            ("I spy somebody with a hat, and he can see me, too!", "spy", "Hee, hee! I can see you, spy!",
                 // Through Pip's binoculars.
                 At(Place.Jungle,
                     Spot("spy", 410, 20, 400, 560, Disguised(410, Pose.Think, 1, -270)),

@@ -12,9 +12,11 @@ public sealed partial class C3_L20
             ("captain", PictureOf("captain"), "Where is the captain? Get him out of the water!"),
             ("anchor", PictureOf("anchor"), "The anchor! It's heavy. Quick!"),
             ("suitcase", "🧳", "Somebody's suitcase is wet. Get it!"), ("octopus", "octopus", "Who is that, with eight arms? Get him, too!"),
+            // Nobody asks for it.
+            ("box", "📦", ""),
         ];
         int[] order = [1, 3, 0, 4, 2];
-        var part = new C3_L20_V7 { intersectionNo = things.Length };
+        var part = new C3_L20_V7 { intersectionNo = order.Length };
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
         // Each of them shows at once what it was saved for.
         part.savedPages =
@@ -71,7 +73,7 @@ public sealed partial class C3_L20
                 ComesNearer(Swell(0, -185, 1040)),
                 Pier(860, 30, 480),
                 WithEachQuestion(calls.Select(pose => Friend("pip", 770, pose, 1, 30))),
-                AsOne([new AFewAtATime { things = part.itemsList, now = ["0,1,3", "3,4,2", "4,2,0", "2,4", "4,2", "4"], places = [new(-70, -210), new(490, -190), new(-620, -190)] }, .. part.itemsList]),
+                AsOne([new AFewAtATime { things = part.itemsList, now = ["0,1,3", "3,4,2", "4,2,0", "2,5,4", "4,2,5", "4"], places = [new(-70, -210), new(490, -190), new(-620, -190)] }, .. part.itemsList]),
                 .. part.savedPages,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,

@@ -8,7 +8,7 @@ public sealed partial class C3_L22
         var scene = GuessIt(
         [
             Taught("table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
-            Taught("plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
+            Taught("plate", "Yes, my cheese is on the plate.", "It's round, and you put your food on it. What is it?"),
             Taught("glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
             Taught("fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
             Taught("napkin", "Yes! Now my mouth is clean.", "My mouth is red from the soup. What do I need?"),
