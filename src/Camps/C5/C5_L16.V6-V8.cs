@@ -59,8 +59,8 @@ public sealed partial class C5_L16
             Node Stands() => who == baby ? Baby(x, pose, feels, .85f) : On(who, x, pose, 1.1f, feels, holds);
             return Spot(name, x, -130, 400, 600, Stands(), found.Any() ? found : [Stands()]);
         }
-        Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Point, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
-            empty = Baby(-600, Pose.Eyes, Feeling.Tired), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), mum = Who("mum", "mum", -560, Pose.Sing, Feeling.None, null);
+        Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Cheer, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
+            empty = Baby(-600, Pose.Beg, Feeling.Happy), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), mum = Who("mum", "mum", -560, Pose.Sing, Feeling.None, null);
         var quiz = AskOnPages(Place.Bedroom, "mei",
             new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -560, Pose.Stand, Feeling.Friendly, null), Who("lullaby", "grandma", 560, Pose.Stand, Feeling.Friendly, null),
                 Who("baby", baby, 0, Pose.Stand, Feeling.Friendly, null, Friend(baby, 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))).Or("rattle"),

@@ -16,19 +16,20 @@ public sealed partial class C5_L17
             Beast(right, look, (one.X + other.X) / 2 > 200 ? -500 : (one.X + other.X) / 2 < -200 ? 560 : 40, size, [Landscape(new(place, mood), 1.4f, 0, 50), .. then]));
 
     public Node V5() => AskOnPages(Place.Hills, "bear",
-        new("What has a trunk?", "elephant", Who(Place.Jungle, Mood.Day, "elephant", "🐘", 720, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
+        // Each of them stands where one of the others is at home.
+        new("What has a trunk?", "elephant", Who(Place.Desert, Mood.Day, "elephant", "🐘", 600, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
             Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
-        new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
+        new("What has two humps?", "camel", Who(Place.Jungle, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "<by=grandpa>I have two humps on my back. And Duck has two, as well!"),
         // Everybody bathes.
-        new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
+        new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("octopus", "🐙", 80, 560),
             Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720),
                 Landscape(Place.Sea, 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
-        new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
+        new("What has two claws?", "crab", Who(Place.River, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
-        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
+        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 590, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
             Stands(Peacock, -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
-        new("What has a yellow beak?", "duck", Who(Place.River, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
+        new("What has a yellow beak?", "duck", Who(Place.Beach, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
             Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "<by=mouse>Quack! At last, something of my own!"));
 
     public Node V6()

@@ -52,7 +52,7 @@ public sealed partial class C5_L19
                     return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260)) : [Fox()]);
                 }),
             }
-            }.Fill(), "I drive, and the wind is in my ears."),
+            }.Fill(), "Drive! The wind is in my ears."),
         new("Pip can see the party balloons. No bends, no corners!", "straight ahead", Signpost("straight ahead", -1, Place.Mountains, Mood.Evening, "🦉", "🎈", "🏰", "🏫",
             Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
         new("Quack! Duck is waiting at his pond. Where do we turn?", "left",

@@ -136,17 +136,18 @@ public sealed partial class C5_L19 : Lesson
     {
         static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) => found.Any()
             ? Spot(name, x, -60, size, size, Pic(look, x, -60, size).Floating(), found) : Spot(name, look, x, -60, size);
+        static Node Holds(string name, string who, float x, Sprite what) => Spot(name, x, -140, 460, 560, Friend(who, x, Pose.Hold, 1.15f, -400, what), []);
         var quiz = AskOnPages(Place.Street, "pip",
             new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430)), ("left", "🦁"), ("straight ahead", "🤡"), ("right", "🐵"), ("turn round", "mouse")), "Left! But this is the circus."),
             new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit"), ("turn round", "🐱")), "Straight ahead! Moo, this is a farm."),
             new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330)), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda"), ("turn round", "🦁")), "Right! Splash! Hello, Elephant!"),
             new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("right", "mouse"), ("turn round", "owl")), "Turn round! The river is wet."),
-            new QuestionPage("It has four wheels, and I love it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
+            new QuestionPage("It has four wheels, and I love it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("scooter", "🛴", -700), Thing("bike", "🚲", 700),
                 Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(Place.Street, 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
-                    Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car.").Or("🚤"),
+                    Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car.").Or("🏍️"),
             new("<by=pip>No, Fox, not left! Turn right!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("straight ahead", "mouse"), ("right", "panda"), ("turn round", "rabbit")), "Right! Hello, Panda! Hello, cake!"),
-            new QuestionPage("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
-                Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it.").Or("🍎"),
+            new QuestionPage("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Holds("ice cream", "bear", -640, "🍦"), Holds("balloon", "rabbit", 680, "🎈"),
+                Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
             new QuestionPage("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
                 Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620), Landscape(Place.Street, 1.4f, 0, 50), Street(),
                     Pic("traffic light red", -600, 60, 760).Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Appears(1.3f),

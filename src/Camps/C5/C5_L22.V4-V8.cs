@@ -172,7 +172,7 @@ public sealed partial class C5_L22
     public Node V8()
     {
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
-        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("🎁", -560, 390, 230);
+        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("🎁", -430, 385, 230);
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
             new QuestionPage("My old things are in it. It has a lid.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),

@@ -41,17 +41,18 @@ public sealed partial class C6_L01
                 "Turn off the light in the bank, please.",
                 Inside(Place.Museum, Mood.Night, 200, Box(0, 0, 1960, 1120, 0, "#0C1030B0"), Pic("👀", 0, 60, 420), Pic(Cheese(3), 0, -230, 300))),
         ];
-        int[] order = [1, 4, 2, 3, 0];
+        // The hospital is asked for while other windows are still bright.
+        int[] order = [1, 4, 0, 2, 3];
         var part = new C6_L01_V3 { introSectionCount = houses.Length - 1, answerList = [.. order.Select(i => houses[i].Name)] };
         Tell(part, [.. houses.Select(h => h.Told), .. order.Select(i => houses[i].Asked)]);
         var street = houses.Select((h, i) =>
         {
             var (x, size) = ((i - 2) * 372f, 430f);
-            var light = Later(Group("light", 0, 0, size, size, Pill("glow", 0, 0, 460, 460, "#FFE58A55"), Pic(h.House, 0, 0, size)));
+            var light = Group("light", 0, 0, size, size, Pill("glow", 0, 0, 460, 460, "#FFE58A55"), Pic(h.House, 0, 0, size));
             h.Lit.Hide();
             h.Dark.Hide();
             var house = Group(h.Name, x, -73, 350, 430, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, size).Lit("#8A94CC"), light,
-                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { found = h.Dark, staysOpen = i == 0 }, new Sparkling())), WrongSign(200));
+                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { found = h.Dark, staysOpen = i == order[^1] }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
         }).ToArray();

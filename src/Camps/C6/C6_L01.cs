@@ -154,7 +154,7 @@ public sealed partial class C6_L01 : Lesson
                 Friend(Postman, 50, Pose.Wave, .8f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
                 Cousin(410, Pose.Hold, 1.2f, "letter Grandma").Feels(Feeling.Surprised),
                 Mouse(740, Pose.Stand, 8, 1.15f).Feels(Feeling.Shy))),
-        ([("mouse", "Oops! It's in me.")],
+        ([("mouse", "Oops! It's in my tummy.")],
             Plots(Mood.Day, PostOffice, -500, 840,
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
                 Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
@@ -188,10 +188,10 @@ public sealed partial class C6_L01 : Lesson
         Taught("bank", "The bank looks after our coins.", "Zarir has a hundred coins. Where does he take them?"),
         Taught("hospital", "There are kind doctors in the hospital.", "Bear's arm hurts. Where does he go?"),
         Taught("cinema", "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
-        Taught("post office", "We buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
+        Taught("post office", "We buy stamps at the post office.", "Your parcel is for Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
         Taught("town", "A town has lots of streets.", "Where can you find streets, houses and lots of people?"),
-        new("station", Station, "A train leaves the station.", "Cousin is going home by train. Where does she get on?"),
+        new("station", Station, "A train leaves the station.", "Mouse's cousin is going home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
 
@@ -269,7 +269,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Near(-190, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -430, .1f, 1.5f), Pic("cheese wheel", 110, -270, 320).Moves(210, -270, .1f, 1.5f))),
             ("Cat Street",
                 Two(Cinema, PostOffice, Mood.Evening), Brings("🍿", "✉️"),
-                "Cousin is walking down Cat Street. Which two places can she see?", "cinema,post office", "A cinema and a post office, but no cats!",
+                "My cousin is walking down Cat Street. Which two places can she see?", "cinema,post office", "A cinema and a post office, but no cats!",
                 AsOne(Near(-190, Pose.Shrug, 1.2f), Pic("🐈", 700, -220, 440).Moves(200, -220, .1f, 1.2f))),
             ("Green Street",
                 Two(Hospital, Station, Mood.Day), Brings("🚑", "🚂"),
@@ -281,7 +281,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(SideBySide(3, 270).Select(x => Pic("🦆", x + 260, -290, 310).Moves(x, -290, .1f, 1.5f)))),
             ("Long Street",
                 Two(Cinema, Shop, Mood.Rain), Brings("🍿", "🍞"),
-                "It's raining in Long Street. Find two dry places.", "cinema,shop", "A film or some bread? No, Cousin likes the rain!",
+                "It's raining in Long Street. Find two dry places.", "cinema,shop", "A film or some bread? No, my cousin likes the rain!",
                 AsOne(Flat("puddle", 0, -410, 800, 110, "#7FBDE8", 55), Near(0, Pose.Jump, 1.2f).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -280, -300, 220), Pic("💦", 280, -300, 220).Mirrored())),
             ("Windy Street",
                 Two(PostOffice, Bank, Mood.Evening), AsOne(Near(0, Pose.Cheer, 1.2f).At(0, Feet).Feels(Feeling.Surprised), Big("✉️", -400, 0, 210).Moves(-190, 390, .6f, 2), Big("🪙", 400, 0, 190).Moves(190, 390, 1, 2)),
@@ -398,7 +398,7 @@ public sealed partial class C6_L01 : Lesson
     public Node V6()
     {
         var scene = By(new C6_L01_V6(), () => FillTheGaps(
-            ("Cousin is writing a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
+            ("My cousin is writing a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
                 Page(Place.Hills, [.. Road(), Washed(AsOne(Roofs(-200, 1.5f))), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
@@ -485,7 +485,7 @@ public sealed partial class C6_L01 : Lesson
     }
 }
 
-/// <summary>While a house is told its light goes on, and later whoever finds it turns it off. Some stay on all night.</summary>
+/// <summary>Every house has its light on until somebody finds it. Some stay on all night.</summary>
 public sealed class LightSwitch : Component
 {
     public Node? light;

@@ -207,8 +207,8 @@ public sealed partial class C6_L02 : Lesson
         var seats = passengers.Select((p, i) => Group(p.Name, Seat(i), 0, 270, 700,
             new Shape { Color = Color.Clear },
             Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.05f : .82f, -300)),
-            // The seat is free.
-            Later("selected", AsOne()),
+            // The seat is free, or somebody gets on who stays.
+            Later("selected", p.Name switch { "Cow" => Friend("owl", 0, Pose.Sit, .9f, -300), "Penguin" => Friend("rabbit", 0, Pose.Sit, .75f, -300), _ => AsOne() }),
             Later(RightMark(270, 700).With(new LooksInside { told = homes[i].Told = Later(homes[i].Told), found = homes[i].Found = Later(homes[i].Found) })),
             WrongSign(200)).Calls(part.buttonCallBack)).ToArray();
         seats[0].Child("right")!.Show();
@@ -219,7 +219,7 @@ public sealed partial class C6_L02 : Lesson
         ]);
         var seen = AsOne(homes.SelectMany(home => new[] { home.Told, home.Found }));
         seen.Touchable = false;
-        // In the end he is alone.
+        // He sleeps on.
         return On(Place.Bus, Scene(part,
             AsOne(passengers.Select((_, i) => Pic("scenery/bus seat", Seat(i) + 10, -130, 430))),
             part._parent,
@@ -298,8 +298,8 @@ public sealed partial class C6_L02 : Lesson
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
                 "Three friends are running. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
             ("Bear,bus stop",
-                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -620, -90, 560), Friend("fox", -270, Pose.Hold, .9f, -410, "☂️"), Friend("🐧", 440, Pose.Hold, 1.05f, -410, "☂️"),
-                    Until(Friend("bear", 90, Pose.Stand, 1, -410).Feels(Feeling.Sad), Friend("bear", 90, Pose.Hold, 1, -410, "☂️").Feels(Feeling.Happy))),
+                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -620, -90, 560), Friend("fox", -270, Pose.PointUp, .85f, -410, "☂️"), Friend("🐧", 440, Pose.Stand, 1, -410), Pic("☂️", 440, 55, 320).Floating(),
+                    Until(Friend("bear", 90, Pose.Stand, .9f, -410).Feels(Feeling.Sad), Friend("bear", 90, Pose.PointUp, .85f, -410, "☂️").Feels(Feeling.Happy))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
                 "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear gets on, and the bus goes \"Eek!\""),

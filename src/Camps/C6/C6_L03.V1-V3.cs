@@ -23,7 +23,7 @@ public sealed partial class C6_L03
         [("bear", "Is she a mechanic today?", OnBricks()), ("fox", "Yes. And where are your wheels?", DownTheHill())],
         [("pip", "Fire! Fire! I'm a firefighter!", LightInTheDoor())],
         [("grandpa", "That's my birthday cake. I'm eighty!", AWetCake())],
-        [("fox", "It's Sunday. What does she do today?", BehindTheSofa())],
+        [("fox", "It's Sunday. What's her job today?", BehindTheSofa())],
         [("pip", "Nothing! Today I'm just Pip.", JustPip())],
         [("grandpa", "That's the best job for you!", TheBestJob())]);
 

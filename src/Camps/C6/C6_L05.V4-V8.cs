@@ -186,7 +186,7 @@ public sealed partial class C6_L05
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug),
                     Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()),
                 [Pic("gate", 700, 80, 480), Pic("🐈", 420, 40, 260).Comes(.4f)]),
-            ("Elephant's feet are cold.", "These gloves,are,too small", "One fits his nose!",
+            ("Elephant's feet are cold.", "These gloves,are,too small", "One fits his trunk!",
                 Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(gloves, 160, -100, 160)),
                 [Gone(glove), Pic(gloves, -128, -85, 220).Turned(172), Pic("❄️", -420, 330, 200)]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",

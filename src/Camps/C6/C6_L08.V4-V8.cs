@@ -237,7 +237,7 @@ public sealed partial class C6_L08
         // Whoever sits at a table looks over it, and things stand on its cloth.
         static Node Table(string who, Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend(who, -560, pose, who is "bear" or "mouse" ? 1.6f : 1.35f, -620, holds).Feels(feels);
         static Node Cloth(Color color) => NearTable(-230, color);
-        Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), bear = Table("bear", Pose.Beg, feels: Feeling.Hungry), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
+        Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), asks = Table("panda", Pose.Think), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",
             new QuestionPage("Dad's pancakes are sticking to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
                 Thing("butter", Butter, 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
@@ -248,8 +248,8 @@ public sealed partial class C6_L08
                 Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
                     Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
                     Pic("💨", -230, -290, 330).Comes(.2f)))).Or("jar", "bottle"),
-            new QuestionPage("Anything else? Yes, something from the bees.", "honey", View(Place.Garden, 1.5f, 0, 40, bear, Cloth("#FFE08A"),
-                Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
+            new QuestionPage("Anything else? Yes, something from the bees.", "honey", View(Place.Garden, 1.5f, 0, 40, asks, Cloth("#FFE08A"),
+                Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(asks), Table("panda", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
                     Pic("🐝", 90, 330, 260).Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))).Or("butter", "tin"),
             new QuestionPage("This letter wants to travel over the sea. Find the bottle!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40,
@@ -267,7 +267,7 @@ public sealed partial class C6_L08
                     Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)),
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))).Or("butter", "bottle"),
             new QuestionPage("Grandma is making jam. Where can she put it?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230),
-                Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Moves(180, 130, .3f, .6f)), Thing("list", List, 690))).Or("trolley", "bottle"),
+                Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Moves(180, 130, .3f, .6f)), Thing("list", List, 690))).Or("tin", "bottle"),
             new QuestionPage("What is Mum writing? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))).Or("jar", "butter"),
             new QuestionPage("It's so hot! Oh no, the butter!", "butter", View(Place.Beach, 1.4f, 0, 40, Pic("☀️", -330, 240, 400),

@@ -67,7 +67,7 @@ public sealed partial class C6_L09
         [
             ("I'm reading the menu. I want something hot with a leaf in it.", "tea",
                 Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, NearFeet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, NearFeet, Tea).Feels(Feeling.Content)),
-                "Mmm! I eat the leaf, too."),
+                "Mmm! I'm eating the leaf, too."),
             ("Monkey wants something white.", "milk", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Glug, glug! It's from the cow next door."),
             ("The flower on table three is thirsty.", "water",
                 Guest("flower", AsOne(Pic("🥀", 0, 230, 400), Pic("vase", 0, -20, 320)), Pic("🌷", 0, 230, 400).Grows(1.3f, .2f, .8f),

@@ -126,7 +126,7 @@ public sealed class C6_L11 : Lesson
         [
             ("shampoo", PictureOf("shampoo"), "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
             ("hair dryer", PictureOf("hair dryer"), "Whoosh! Fox is a ball with a nose."),
-            ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", PictureOf("hairband"), "Red looks good on you, Fox!"), ("scissors", Scissors, ""),
+            ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", PictureOf("hairband"), "Red looks good on you, Fox!"), ("scissors", Scissors, ""), ("towel", "towel", ""),
         ];
         var part = new C6_L11_V2();
         Node[] tools = [.. cards.Select((c, i) => Playing(c.Name, c.Picture, i % 3 * 365 + 45, -75, 325, tool => tool.Wobbles(18, .1f)))];
@@ -144,12 +144,12 @@ public sealed class C6_L11 : Lesson
         return On(Place.Bathroom, Scene(part, [Group("face", 0, -90, World.Width, World.Height,
             Look(new(Place.Farm), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried).OnFace(Pic("mud", 0, 0, 0), .1f, 1.05f), Pic("mud", x, -60, 330)),
             Later(Look(new(Place.Snow), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 70, 610), Pic("foam", x, -40, 490))),
-            Later(Look(new(Place.Street, Mood.Rain), Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 270, 130, 120), Pic("💧", x + 270, 60, 120))),
+            Later(Look(new(Place.Street, Mood.Rain), Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 270, 130, 120), Pic("💧", x + 250, 230, 120))),
             Later(Look(new(Place.Mountains), Pic(Fur, x, 130, 840).Floating(), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
             Later(Look(new(Place.Classroom), Friend("fox", x, Pose.Shoulders, size).OnFace(Pic("fringe/#C9602A", 0, 0, 0), -.05f, 1.2f)))),
             // He stands behind a table on which all lies ready.
             Box(0, -390, 1980, 330, 0, "#F3B9CC", "#E093AE"), Box(0, -235, 1980, 40, 0, "#FFDCE6"),
-            FewAtOnce.Of(tools, atOnce: 3, beside: ["1,3", "0,2", "1,3", "4,5", "3,5"]), .. tools,
+            FewAtOnce.Of(tools, atOnce: 3, beside: ["1,3", "0,2", "1,6", "4,5", "3,5"]), .. tools,
             SeenThen(tools,
             [
                 View(Place.Bathroom, Mood.Day, 1.2f, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f)).Bare(),

@@ -72,7 +72,7 @@ public sealed partial class C6_L15
                         Friend("owl", 30, Pose.Head, .62f, 150).Feels(Feeling.Surprised).Meant(),
                         Pic(Tooth, -600, 0, 170).Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)),
                     Choice("into the fountain", 680, () => Pic("⛲", 680, -130, 640)))),
-            Asks("What can Jun do with his gap?", "whistle", "Pheep, pheep! The bird likes it.", "Listen! The bird answers.",
+            Asks("What can Jun do with his gap?", "whistle", "Pheep, pheep! The bird likes it.", "Listen! The bird is answering.",
                 View(Place.Garden, 1.4f, -200, 60, Choice("read", -590, () => Jun(-590, Pose.Read, 1.2f)),
                     Choice("whistle", 0, () => Jun(0, Pose.Sing, 1.3f), Jun(0, Pose.Dance, 1.3f).Feels(Feeling.Sings), Pic("🎵", 230, 330, 190).Comes(.1f),
                         Friend("🐦", -260, Pose.Stand, .8f, 230).Floating().Comes(.2f)),

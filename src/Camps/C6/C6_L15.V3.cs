@@ -88,15 +88,15 @@ public sealed partial class C6_L15
         return SteppedTale.Then(new Intro_C6_L15_V3(), By(quiz, () => AskOnPages(Place.Bathroom, "mouse",
                 Brush(new(Place.Circus), "One tooth is singing. Brush it!", "singing tooth", "La, la! Now it's clean, and it's still singing.", 1, "angry tooth", "baby tooth"),
                 Brush(new(Place.Shop), "One tooth is wearing glasses. It likes reading sweet wrappers!", "tooth with glasses", "Now it's reading \"toothpaste\".", 0, "sleeping tooth", "singing tooth"),
-                Brush(new(Place.Playground), "One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It laughs.", 2, "tooth with glasses", "angry tooth"),
+                Brush(new(Place.Playground), "One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It's laughing.", 2, "tooth with glasses", "angry tooth"),
                 Brush(new(Place.Street, Mood.Night), "This one is sleeping in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "baby tooth", "singing tooth"),
                 Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's smiling at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
-            ("", "Five teeth sit there like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
+            ("", "Five teeth are sitting there, like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
             ("", "Chocolate comes, and sweets, and lemonade.",
                 InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic(Chocolate, -560, 700, 330).Moves(-430, 330, .1f, .7f),
                     Pic(Sweets, 0, 700, 330).Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Moves(430, 330, 1.1f, .7f))),
-            ("", "They forget the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230))),
+            ("", "They forgot the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230))),
             ("", "Help them! One after the other.", InTheMouth(new(Place.Bathroom), Row(false, "sad"), Mouse(190, Pose.Hold, 1.3f, Seat - 150, "🪥"))));
     }
 }

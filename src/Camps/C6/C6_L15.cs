@@ -56,18 +56,18 @@ public sealed partial class C6_L15 : Lesson
         static Node Fish(float x, float y, float size) => AsOne(Pic("🐟", x, y, size), Pic("🕶️", x - size * .24f, y + size * .06f, size * .46f)).Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f);
         (string Line, string Answer, string Served, Node[] Seen)[] pages =
         [
-            ("Crocodile is hungry. His teeth wake up.", "", "5", [Pic("⏰", 0, -70, 400).Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
+            ("Crocodile is hungry. His teeth are waking up.", "", "5", [Pic("⏰", 0, -70, 400).Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
             ("The front teeth want to bite. Give them the apple!", "apple,front teeth", "0,4", [Front()]),
             ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260), Back()]),
             ("They like it hard and orange.", "carrot,back teeth", "3,1", [Back()]),
-            ("A sweet is rolling over the table. All sixty teeth shout, \"Me!\"", "", "5",
+            ("A sweet is rolling over the table. All sixty teeth are shouting, \"Me!\"", "", "5",
                 [Box(),
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
                     Pic(Sweets, 1050, table, 280).Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "2,4", []),
             ("And what comes after breakfast?", "toothbrush,mouth", "2", []),
-            ("Sixty teeth shine. The fish put on sunglasses.", "", "5",
+            ("Sixty teeth are shining. The fish need sunglasses!", "", "5",
                 [View(Place.Sea, 1.5f, 100, 60,
                     Pic("soft light", -260, 0, 1700), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
                     Fish(470, -60, 420), Fish(770, -140, 420), Stretched("scenery/sea", 0, -400, 1980, 360))]),
@@ -116,7 +116,7 @@ public sealed partial class C6_L15 : Lesson
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Stand)),
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
             // It is a hole as large as the dentist.
-            ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who looks at it?", "She needs a very long lamp.",
+            ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very long lamp.",
                 "She is small, and she has a lamp.", "When you have toothache, you go to the dentist.",
                 Room(new(Place.Street), 1, Patient(-130)),
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),

@@ -171,7 +171,7 @@ public sealed class C6_L16 : Lesson
         ];
         return PhotoWall("owl", Place.Library, words,
             (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
-                "Pff! I blow it out. That's better.",
+                "Pff! It's out. That's better.",
                 Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"),
                     Pic(Smoke, 260, 260, 230).Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
             (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
@@ -537,7 +537,7 @@ public sealed class C6_L16 : Lesson
                 Page(Place.Street, Garage(), Pic("🚒", 160, -70, 760), Friend(Firefighter, -620, Pose.Wave, 1, -395)),
                 "\"Nee-naw!\" Where does it sleep at night?"),
             ("bucket of water", "campfire", "🪣",
-                Page(Place.Forest, Mood.Evening, Pic("🪵", 160, -250, 400), Friend("bear", -480, Pose.Eat, 1.1f, -395, "🌭")),
+                Page(Place.Forest, Mood.Evening, Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -395, "🌭")),
                 Page(Place.Forest, Mood.Evening, Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f),
                     Pic(Smoke, 160, 100, 520).Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Turned(-75),
                     Pic("💦", -80, 40, 330).Moves(160, -150, .2f, .5f)),

@@ -108,9 +108,9 @@ public sealed partial class C6_L17
         Node[] queue =
         [
             Guest("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, NearFeet).Feels(Feeling.Worried), Friend("🦘", here, size: 1.5f, y: NearFeet).Feels(Feeling.Worried)),
-            Guest("keys", Friend("dad", here, Pose.Knock, 1.1f, NearFeet), Friend("zarir", here, Pose.Knock, 1.25f, NearFeet)),
-            Guest("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, NearFeet), Friend("mouse", here, Pose.Eyes, 1.6f, NearFeet)),
-            Guest("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, NearFeet).Feels(Feeling.Tired), Friend(Dog, here, Pose.Beg, 1.3f, NearFeet)),
+            Guest("keys", Friend("dad", here, Pose.Shrug, 1.1f, NearFeet), Friend("zarir", here, Pose.Shrug, 1.25f, NearFeet)),
+            Guest("glasses", Friend("grandma", here, Pose.Beg, 1.15f, NearFeet), Friend("mouse", here, Pose.Beg, 1.6f, NearFeet)),
+            Guest("walking stick", Friend("grandpa", here, Pose.Ask, 1.2f, NearFeet), Friend(Dog, here, Pose.Beg, 1.3f, NearFeet)),
             Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, NearFeet), Friend("pip", here, Pose.Beg, 1.5f, NearFeet)),
             Guest("whose", AsOne(Pic(Hat, -200, 0, 380), Friend("fox", 260, Pose.Think, 1.15f, NearFeet)), AsOne(Pic("👢", -200, -20, 330), Friend("rabbit", 260, Pose.Shrug, 1.2f, NearFeet))),
             Guest("mine", AsOne(Pic(Hat, -200, 0, 380), Friend("grandpa", 260, Pose.Beg, 1.2f, NearFeet)), Friend("bear", here, Pose.Hug, 1.3f, NearFeet).With(Pic("🍯", 0, -40, 260))),

@@ -147,7 +147,7 @@ public sealed partial class C6_L18
                 ("plaster", Plaster, Ask("Dad has cut the onion, and his thumb.", "plaster", "Put it round his thumb."),
                     View(Place.Kitchen, 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420)),
                     [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96)]),
-                ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(Place.Room, 1.6f, 0, 40, mum),
+                ("thermometer", Degrees, Ask("Mum's cheeks are red. Does she have a fever?", "thermometer", "It tells us how hot she is."), View(Place.Room, 1.6f, 0, 40, mum),
                     [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Comes(.4f)]),
                 ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), View(Place.Garden, Mood.Day, 1.3f, Fence(-260, 3), jumper),
                     [Landscape(Place.Bedroom, 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),

@@ -75,7 +75,7 @@ public sealed partial class C6_L19
                 AsOne(Pic("bare tree", 0, 90, 940), Friend("jun", -220, Pose.SitOnTheGround, 1).Feels(Feeling.Tired), Friend(Cat, 230, Pose.Shelter, 1).Feels(Feeling.Tired)),
                 View(Place.Jungle, 1.2f, 0, 40,
                     Helper(Plants, -560, Pose.Water, 1.05f), Friend("🐒", 40, Pose.Cheer, 1.1f), Friend(Cat, 420, Pose.Cheer, 1.1f).Feels(Feeling.Surprised), Pic("🦜", 720, 180, 340), Near("bush", 800, -430, 700)),
-                [Busy("gardener", -690), Busy("reporter", 720, Pose.TakeAPhoto)]),
+                [Busy("gardener", -690), Busy("scientist", 720, Pose.Think)]),
             ("jun", "There's a whale in my pool! Lifeguard, help!", "lifeguard", "He's riding it home. Goodbye, whale!",
                 Landscape(new(Place.Garden, Mood.Evening)),
                 AsOne(Oval(440, -290, 1000, 200, "#F2F8FF", "#B9CBE6"), Oval(440, -275, 920, 150, "#7CCBF7", "#3F9FE8"), Friend(Cat, 370, Pose.Sit, .7f, 60).Feels(Feeling.Scared).Floating(), Pic("🐋", 480, -60, 820)),
@@ -104,7 +104,7 @@ public sealed partial class C6_L19
                 Landscape(new(Place.Hills, Mood.Evening), 1.2f),
                 AsOne(Oval(480, -320, 420, 110, "#7A5236", "#5A3A22"), Pic("🌱", 480, -200, 300), Friend(Cousin, 210, Pose.Shrug, .95f).Feels(Feeling.Sad), Friend(Cat, 770, Pose.Point, 1.05f)),
                 Crowd(Mood.Evening, 1, Friend(Cat, 120, Pose.Sit, .9f, Feet(120, .9f, 1)).Feels(Feeling.Scared), Friend(Cousin, -560, Pose.Wave, .36f, -330).Meant()),
-                [Busy("singer", -740), Busy("gardener", -280)]),
+                [Busy("scientist", -740), Busy("gardener", -280)]),
         ];
         var scene = new C6_L19_V3().Of(Place.Sea,
             [WithEachQuestion(asked.Select(a => a.Place)), Choices(320, Tall, [.. asked.Select(a => a.Near)])],

@@ -16,7 +16,7 @@ public sealed partial class C6_L21
         var part = new C6_L21_V5();
         // It floats in the sea until its owner comes.
         var thrown = Pic(bottle, -170, -230, 460);
-        var tail = Pic("🐟", -60, -130, 250).Wobbles(8, .3f).Wobbles(8, .9f);
+        var tail = AsOne(Group("tail", -110, -190, 320, 160, new Mask(), Pic("🐟", 0, -70, 290).Turned(90)), Pic("scenery/swell", -110, -290, 430));
         var scene = PagesWithQuestions.Of(part,
         [
             ("mouse", "Dear Nobody, how are you?", View(Place.Beach, 1.7f, 200, 40, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
@@ -35,12 +35,12 @@ public sealed partial class C6_L21
                 "whale", "Yes, a very wet one.", "No, it's the whale!",
                 // The cards stand before the sea, so it only rises where he is.
                 [Pic(Whale, -200, -60, 760).Bobs(0, 25, .3f, .8f), Oval(-200, -370, 1240, 330, "#6CC9F2", "#3FA3E8"), Pic("peaked-cap", -300, 225, 330)]),
-            new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -480, -130, 760)),
+            new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -580, -150, 640)),
                 [("crab", "🦀"), ("octopus", "🐙"), ("fish", "🐟")],
                 "fish", "Seven little fish, and their mum!", "No, that has no tail. It's little fish!",
                 // They leap out of the sea and over the bottle, one behind the other.
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170)],
-                [(210, -200, 330), (500, -200, 330), (790, -200, 330)]),
+                [(210, -200, 320), (490, -200, 320), (770, -200, 320)]),
             new("The whale is much better now. What does its letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null), ("Come to my party!", null)],
                 "I'm fine, hic!", "Fine? Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",

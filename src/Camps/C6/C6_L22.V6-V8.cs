@@ -193,7 +193,7 @@ public sealed partial class C6_L22
             ("<by=owl>Here is my [library card].", "\"Your card, please!\" says Owl in her sleep. What does Mouse show her?", Left,
                 AtNight(1.7f, 200, -100, Owl(250, Pose.Ask, 1.5f, -330).Feels(Feeling.Asleep), asking),
                 [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -330), JunsCard(-480, -130, 390)], "What a lovely potato! Zzz …"),
-            ("Now I [bring back] the comic.", "It's Monday, and the shelf is waiting. What must I do?", Left,
+            ("Now I must [bring back] the comic.", "It's Monday, and the shelf is waiting. What must I do?", Left,
                 InTheMorning(1.6f, 0, -880, Pic("empty shelf", 250, 60, 820), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
                 [Gone(hidden), Pic(Comic, -520, -60, 380).Moves(250, 232, .1f, .8f)], "Bye, comic! See you on Tuesday."),
         ];

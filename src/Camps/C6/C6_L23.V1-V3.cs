@@ -116,7 +116,7 @@ public sealed partial class C6_L23
             View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -560, Pose.Wave, 1.35f, NearFeet), Asks(0).Feels(Feeling.Happy), Friend("bear", 600, Pose.Stand, 1.25f, NearFeet))),
         new([("bear", "I go by bus. The driver waits while I eat.")], View(Place.Street, 1.4f, 200, 60, Asks(600, Pose.Kneel, 1.12f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, NearFeet, "🍞"),
             [Rides(Bus, -300, 960, "bear").Turns(-7, .6f, .5f), Pic("🍯", 330, -330, 230)],
-            ("panda", "It goes down on one side. Bear is in!")),
+            ("panda", "It's leaning to one side. Bear is in!")),
         new([("rabbit", "I hop. Ten hops, and I'm in my seat.")],
             View(Place.Classroom, 1.4f, -200, 60, [.. Hops(), Pic("🪑", -500, -85, 850).Floating(), Friend("rabbit", -200, Pose.Sit, 1.3f, -100).Floating().Feels(Feeling.Proud).Moves(-500, -250, .2f, .4f)])),
         new([(Mole, "Me? Down there, of course!")], View(Place.Park, 1.4f, 100, 60, Asks(600, Pose.Kneel, 1.12f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, NearFeet, wears: "builders-helmet"),

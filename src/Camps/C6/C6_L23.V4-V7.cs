@@ -70,7 +70,7 @@ public sealed partial class C6_L23
             ("owl", "Nothing is moving in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
             ("owl", "A duck family is sitting on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
             ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, NearFeet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, NearFeet))))),
-            ("owl", "At last she stands up. Who can go first?", View(Place.Street, 1.3f, 0, 60, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
+            ("owl", "At last she's standing up. Who can go first?", View(Place.Street, 1.3f, 0, 60, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
             .Speaks("🦆", with: "grandma");
     }
 
