@@ -102,7 +102,7 @@ public sealed partial class C8_L13
             ("sausage", "Fox and Bear ate a long sausage.",
                 Page(Place.Market, Mood.Night, Friend("fox", -600, Pose.Explain, 1.3f, -430).FacingRight().Feels(Feeling.Yummy),
                 Friend("bear", 600, Pose.Explain, 1.3f, -430).Feels(Feeling.Yummy), Pic("🌭", 0, -60, 900).Turned(-45).Floating())),
-            ("clock", "Rabbit's clock said cuckoo at night.",
+            ("clock", "Rabbit's clock went cuckoo at night.",
                 View(Place.Bedroom, Mood.Night, 1.3f, Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.45f, -530).Feels(Feeling.Tired),
                 Then(new Vector2[] { new(-760, 130), new(-130, -250), new(740, 230), new(560, -260) }.Select((at, i) => Pic("🐦", at.X, at.Y, 280).Comes(.1f + i * .25f))))),
         ];

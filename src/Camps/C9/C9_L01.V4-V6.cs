@@ -97,7 +97,8 @@ public sealed partial class C9_L01
         static Question Asks(string line, string hint, string answer, string reply) => new()
         {
             _questionText = line,
-            _questionAudio = Spoken(line, "mum"),
+            // Who can't read yet hears what it wants.
+            _questionAudio = Spoken($"{line} {hint}", "mum"),
             _extraQuestion = hint,
             _answer = answer,
             _wrongDescription = reply,

@@ -266,7 +266,7 @@ public sealed partial class C9_L04
                 "What does Owl ask Snail?",
                 "Why is Snail smiling?",
                 "How big is this ant?",
-                "What does Mei say to Percy?",
+                "Mei wants to see Percy's card. What do we say?",
             ],
         };
         return SentenceGrids.OnPages(part, Place.Garden, Grows.House,

@@ -542,7 +542,7 @@ public sealed partial class C9_L05 : Lesson
             problems =
             [
                 Ask("Where's the animal with nuts in its cheeks?", "chipmunk"),
-                Ask("Badger locks its door at night.", "burrow"),
+                Ask("Badger lives in it, and he locks the door at night.", "burrow"),
                 Ask("You stand on it, and worms live in it.", "ground"),
                 Ask("It's brown, it's hot, and it looks like a hand.", "ginger"),
                 Ask("The tree drinks with it.", "root"),

@@ -49,7 +49,7 @@ public sealed partial class C9_L06
             new QuestionPage("Mouse can't swim! What do we throw?", "lifebelt", Page(Place.Sea,
                 drowning,
                 Water(-200),
-                Choice("soap", "🧼", -370, -190, 240), Choice("umbrella", "☂️", 215, -190, 250),
+                Choice("doughnut", "🍩", -370, -190, 240), Choice("umbrella", "☂️", 215, -190, 250),
                 Spot("lifebelt", -75, -190, 300, 300, Pic(Lifebelt, -75, -190, 300),
                     new Instead { of = drowning },
                     swimmer().Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),

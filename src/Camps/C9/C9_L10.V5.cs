@@ -47,6 +47,6 @@ public sealed partial class C9_L10
                     Spot("pizza", "whole-pizza", 430, -100, 620)).Bare()
                 .OnceFound("pizza", View(Place.Kitchen, 1.2f, 0, 20,
                     Pic("🦖", 430, 100, 940).Floating(), Pic("whole-pizza", -60, -100, 420).Floating().Moves(190, -60, .4f, .5f), Friend("fox", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised)).Bare()),
-                "There was no pizza in the past. Hey! Who came with me?").Or("🪨", "🥚")).Opening(leaves));
+                "There was no pizza in the past. Hey! Who came with me?").Or("🐟", "🥚")).Opening(leaves));
     }
 }

@@ -217,7 +217,7 @@ public sealed partial class C9_L12 : Lesson
         ];
         (string Line, string Answer)[] asked =
         [
-            ("What does the goalkeeper wear?", "cap"),
+            ("What's the goalkeeper wearing?", "cap"),
             ("What's pulling the girl into the sky?", "kite"),
             ("What tells the man when to dance?", "headphones"),
             ("What does the champion race in?", "wheelchair"),

@@ -170,21 +170,21 @@ public sealed partial class C9_L19
     {
         (string Line, string Thing, Sprite Picture, Place Where, Node Before, Node After)[] asked =
         [
-            ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
+            ("The room is untidy. What can Mum sweep with?", "broom", "🧹", Place.LivingRoom,
                 // On the sofa, in a heap on the floor, and on Mum.
                 AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried),
                     .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230))),
-            ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
+            ("Bear is unhappy. He wants something sweet.", "honey", "🍯", Place.Forest,
                 AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")),
                 AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy),
                     Pic("🐝", 330, 330, 190).Moves(-330, 380, .1f, 2))),
             ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
                 AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Comes(.4f))),
-            ("Nine pieces and one piece: that's unfair! What cuts the cake again?", "knife", "🔪", Place.Kitchen,
+            ("Nine pieces and one piece? That's unfair! What can we cut them with?", "knife", "🔪", Place.Kitchen,
                 AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), TableEdge(40, "#FF9F9F"), NineAndOne(60, -290, 480, 150)),
                 AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
-            ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Zoo,
+            ("Poor unlucky Fox! What can keep him dry?", "umbrella", "☂️", Place.Zoo,
                 AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230),
                     Pic("💦", 130, 420, 280).Wobbles(14, .3f)),
                 AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460))),
@@ -215,7 +215,7 @@ public sealed partial class C9_L19
         PlacesFor(part, rooms);
         return On(Place.LivingRoom, Scene(part,
             new AFewAtATime { things = rooms, now = ["0", "1", "2", "3", "4"] },
-            new AFewAtATime { things = cards, now = ["2,5,0", "1,3,7", "4,2,6", "5,3,7", "6,7,4"], from = -step, step = step },
+            new AFewAtATime { things = cards, now = ["7,0,4", "2,5,1", "6,2,5", "3,7,5", "5,4,7"], from = -step, step = step },
             AsOne(rooms),
             AsOne(cards),
             // On its pillow, until somebody says its name.
@@ -325,7 +325,7 @@ public sealed partial class C9_L19
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unsafe, untidy, unwell",
                 On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130))]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
-            ("The ice says crack, crack.", "It's", "", "unsafe", "untidy, unkind, unfair",
+            ("The ice goes crack, crack.", "It's", "", "unsafe", "untidy, unkind, unfair",
                 On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190)),
                     Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"),
                     Pic("🐟", 0, -60, 330).Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"),

@@ -292,7 +292,7 @@ public sealed partial class C9_L22 : Lesson
             found ? Friend("🐧", 380, Pose.Cheer, .9f, -160) : Pic("🧊", 400, 0, 260),
             found ? Snail(560, -20, .45f, Pose.Hold, "🧣").Floating().Meant() : Pic("❄️", 400, 230, 170), Pic("🛁", 400, -170, 480),
         ]),
-        new("It's raining. Bear is wet, Fox is very wet. What about Snail?", "the driest", "the highest, the coldest, the longest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
+        new("It's raining. Bear is wet, and Fox is very wet. What about Snail?", "the driest", "the highest, the coldest, the longest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
         [
             Friend("bear", -560, Pose.Shoulders, 1.1f), Pic("💧", -400, 180, 110), Pic("💧", -700, 60, 90),
             Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130), Pic("💧", -260, 130, 120), Pic("💧", 40, -60, 110),
