@@ -177,19 +177,19 @@ public sealed partial class C4_L08 : Lesson
             family.Select(f => f.Page),
             ("👵🏻", "Grandma is sixty-nine.", true, "She is sixty-nine."),
             ("👴🏻", "Grandpa is seventeen.", false, "He is seventy-one."),
-            ("👒", "Great-grandma is ninety-four.", true, "She is ninety-four."),
             ("👦🏻", "Jun is eighty.", false, "He is only eight."),
+            ("👒", "Great-grandma is ninety-four.", true, "She is ninety-four."),
             ("💃🏻", "Grandma is young.", false, "She is old, but she can dance!"));
         return scene.OnPages(
             Turning(Place.Kitchen, 1.4f, 0, Friend("grandma", -200, Pose.Wave, 1.35f, Foot).Wearing(69),
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot).Wearing(69), Pic("🎶", 160, 330, 230).Comes(.2f)),
             // He goes to school.
-            Turning(Place.SchoolYard, 1.4f, 200, Friend("grandpa", -200, Pose.Hold, 1.25f, Foot, "🎒", "🧢").Dressed("#FFFFFF", "#23437F").Wearing(17),
+            Turning(Place.SchoolYard, 1.4f, 200, Friend("grandpa", -200, Pose.Hold, 1.25f, Foot, "🎒", "🧢").Dressed("#FFFFFF", "#23437F").Wearing(71),
                 Friend("grandpa", -200, Pose.Shrug, 1.25f, Foot).Dressed("#FFFFFF", "#23437F").Wearing(71).Feels(Feeling.Shy), Pic("🧢", -200, 330, 260).Moves(-620, 300, .1f, .5f).Moves(-640, -340, .6f, .5f).Turns(400, .1f, 1)),
+            Turning(Place.LivingRoom, 1.4f, 0, Friend("jun", -200, Pose.Stand, 1.4f, Foot).OnFace(Pic("false-beard", 0, 0, 100), .3f, .95f).Wearing(8),
+                Friend("jun", -200, Pose.Jump, 1.4f, Foot).Wearing(8).Feels(Feeling.Laughs), Pic("false-beard", 160, 130, 330).Floating().Moves(260, -330, .1f, .7f).Turns(200, .1f, .7f)),
             Turning(Place.Party, 1.4f, -200, Granny(-200, Pose.Wave, 1.25f, Foot).Wearing(94),
                 Granny(-360, Pose.Cheer, 1.2f, Foot).Wearing(94), Pic("ninety-four candles", 200, -170, 520)),
-            Turning(Place.LivingRoom, 1.4f, 0, Friend("jun", -200, Pose.Stand, 1.4f, Foot).OnFace(Pic("false-beard", 0, 0, 100), .3f, .95f).Wearing(80),
-                Friend("jun", -200, Pose.Jump, 1.4f, Foot).Wearing(8).Feels(Feeling.Laughs), Pic("false-beard", 160, 130, 330).Floating().Moves(260, -330, .1f, .7f).Turns(200, .1f, .7f)),
             Turning(Place.Beach, 1.4f, 200, Friend("grandma", -200, Pose.Hold, 1.35f, Foot, "🍭"),
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Comes(.2f)));
     }

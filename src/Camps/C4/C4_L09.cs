@@ -226,7 +226,7 @@ public sealed partial class C4_L09 : Lesson
                 Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],
             ("Ring, ring! It's time to get up. What's ringing?", "clock"),
-            ("Brr, the floor is cold! What goes on Pip's feet?", "shoes"),
+            ("One for the left foot, one for the right! What are they?", "shoes"),
             ("Pip makes it every morning. Find it!", "bed"),
             ("Pip's teeth are not clean. What does she need?", "toothbrush"),
             ("Pip is still in her pyjamas! What goes over her head?", "T-shirt"),

@@ -41,7 +41,7 @@ public sealed partial class C4_L11
                 Friend("rabbit", right, Pose.Eat, 1.2f, NearFeet, Kiwi).Feels(Feeling.Yummy)),
             Asked("Pip wants the fruit with long green hair.", "pineapple", ["melon", "coconut", "cherry"], new(Place.Island), -100, Wants("pip", size: 1.35f),
                 Friend("pip", x, Pose.Cheer, 1.35f, NearFeet, wears: "pineapple hat").Feels(Feeling.Proud), Pic("✨", x + 260, 330, 200).Comes(.3f)),
-            Asked("Owl loves red hearts with a green hat.", "strawberry", ["blueberries", "pineapple", "cherry"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f, at: right),
+            Asked("Owl wants to count its little yellow dots.", "strawberry", ["blueberries", "pineapple", "cherry"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f, at: right),
                 Friend("owl", right, Pose.Eat, 1.3f, NearFeet, Strawberry).Feels(Feeling.Yummy), Pic("❤️", right - 230, 330, 170).Comes(.2f), Pic("❤️", right + 200, 260, 200).Comes(.5f)),
             Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry", "coconut"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 // It rolls away with him.

@@ -92,7 +92,7 @@ public sealed partial class C4_L11 : Lesson
         ];
 
     public Node V2() => PhotoWall("rabbit", Place.Market, Words.Asking(
-        ("strawberry", "It has so many dots. Who can count them?"),
+        ("strawberry", "It's red, and it has so many dots! Who can count them?"),
         ("pineapple", "Ouch! It's sharp outside and sweet inside."),
         ("kiwi", "It has a brown coat, as soft as a mouse."),
         ("watermelon", "It's as big as Bear!"),
@@ -294,7 +294,7 @@ public sealed partial class C4_L11 : Lesson
                 "It has long green hair. Which shadow is it?",
                 "It's half a circle, and we eat it in summer.",
                 "They hang in twos. Where do they go?",
-                "It's round, and it's green inside.",
+                "It's round, with a little white sun in the middle.",
                 "It looks like a heart with a little hat.",
             ])
             .ToldOn(

@@ -151,7 +151,7 @@ public sealed partial class C4_L12
         var quiz = By(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Garden, "mum",
             Asked("It has one long leg and a lot of hair.", "broom", "plant, soap, dishes", new(Place.LivingRoom),
                 Friend("pip", -280, Pose.Sweep, 1.7f, NearFeet).FacingRight(), Friend("mouse", 420, Pose.Skate, 1.1f, -90).Floating().Meant().Bobs(0, 60, .2f).Bobs(0, 60, 1), Dust(430, -260, 900)),
-            Asked("It lives in a pot, and it's so thirsty!", "plant", "dishes, sponge, cheese", new(Place.Garden, Mood.Evening),
+            Asked("It lives in a pot, and it needs a drink.", "plant", "dishes, sponge, cheese", new(Place.Garden, Mood.Evening),
                 Friend("fox", -400, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -10, .1f, .7f).Grows(2.1f, .1f, .7f), Friend("🐒", 620, Pose.Laugh, .75f, -110).Floating().Meant().Comes(.8f)),
             Asked("Plates, plates, plates! They are waiting for Fox.", "dishes", "broom, water, soap", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
                 Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Comes(.2f), Pic("🫧", 640, 200, 360).Comes(.5f)),

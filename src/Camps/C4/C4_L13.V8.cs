@@ -29,7 +29,7 @@ public sealed partial class C4_L13
                 Other("bin", "🗑️", -230, -200, 400),
                 Other("basket", "🧺", 810, -220, 370),
             ], ["🪑"]),
-            ("There is honey on the table! Who is wiping it?", "wipe", View(Place.Kitchen, 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
+            ("Honey everywhere! Who is wiping the table?", "wipe", View(Place.Kitchen, 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
             [
                 Spot("wipe", 0, 10, 330, 400,
                     AsOne(Stretched("🧽", 0, -110, 330, 150), Friend("mouse", 0, Pose.Stand, .85f, -70)),
@@ -38,7 +38,7 @@ public sealed partial class C4_L13
                 Spot("eat", -330, -60, 260, 420, Friend("bear", -370, Pose.Eat, 1, -420, "🍯"), Friend("bear", -370, Pose.Eat, 1, -420, "🍯")),
                 Spot("sleep", 680, 0, 330, 330, Friend("🐈", 680, Pose.Sleep, .9f, -140), Friend("🐈", 680, Pose.Sleep, .9f, -140)),
             ], []),
-            ("Red ones and yellow ones! They were on the tree.", "leaves", Page(Place.Garden, Pic("autumn tree", 800, 200, 1000).Floating(), Friend("fox", 60, Pose.Stand, 1.05f, -400)),
+            ("The wind blew them off the tree, one after the other.", "leaves", Page(Place.Garden, Pic("autumn tree", 800, 200, 1000).Floating(), Friend("fox", 60, Pose.Stand, 1.05f, -400)),
             [
                 Spot("leaves", 480, -220, 640, 440, Heap(480, -200, 760),
                     Heap(480, -330, 640),

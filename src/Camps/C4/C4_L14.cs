@@ -297,10 +297,10 @@ public sealed partial class C4_L14 : Lesson
         // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =
         [
-            ("mirror", 240, 80, 340, 620, 400, Little(Baby, 250, Pose.Dance, 1.1f, -340), "There's a mouse in front of the mirror. Run to it!"),
+            ("mirror", 240, 80, 340, 620, 400, Little(Baby, 250, Pose.Dance, 1.1f, -340), "Somebody is dancing in front of the mirror. Run to it!"),
             ("door", -185, 85, 430, 600, -260, Little(Skier, -40, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
             ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .72f, 100), "One is between the curtains. Run to the window!"),
-            ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "There's a mouse behind the sofa. Run!"),
+            ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "I can see two ears behind the sofa. Run!"),
             ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Where can you sleep?"),
         ];
         var withCandle = Friend("🐱", 0, Pose.Hold, 1, 0, "🕯️", "nightcap");
@@ -466,14 +466,13 @@ public sealed partial class C4_L14 : Lesson
                 Spot("door", 150, 30, 460, 620, door, door.Copy(), Little(Skier, 150, Pose.Refuse, 1, -365).Comes(.1f), Word("in front of", -270)),
                 Cat(-800, Pose.Run, 1, -370).Moves(-380, -370, .1f, 1.2f)), "Don't go! I'm in front of the door."),
             new QuestionPage("What do the mice eat after the dance?", "cheese", Room(Place.Restaurant,
-                SmallWindow(-720),
-                SmallChair(-740),
+                There("fish", -740, -200, 300, Pic("🐟", -740, -200, 300)),
                 Spot("cheese", -200, -110, 600, 440, Pic("great cheese", -200, -110, 620),
                     Little(Cook, -150, Pose.Eat, .95f, -290).Moves(30, -290, .1f, .4f).Turns(-20, .1f, .4f),
                     Pic("great cheese", -200, -110, 620).Leaves(.8f),
                     Pic("bitten cheese", -200, -110, 620).Appears(.8f),
                     Word("behind", -200)),
-                Cat(750, Pose.Shrug, 1.9f, -800)), "Yum, yum! I'm behind the cheese.").Or([SmallMirror(0)]),
+                Cat(750, Pose.Shrug, 1.9f, -800)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
             new QuestionPage("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
                 SmallMirror(290),
                 SmallDoor(830),

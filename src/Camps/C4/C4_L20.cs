@@ -57,16 +57,16 @@ public sealed partial class C4_L20 : Lesson
         (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Way, Node[] Then)[] days =
         [
             ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
-                [Landscape(Place.SchoolYard, 1.2f, 0, 40), Friend("rabbit", 770, Pose.Wave, 1.1f, NearFeet)],
+                [Landscape(Place.SchoolYard, 1.2f, 0, 40), Friend("panda", 770, Pose.Wave, 1, NearFeet)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
-                [Landscape(Place.Hills, 1.2f, 0, 40), Friend("bear", 790, Pose.Wave, 1, -400)],
+                [Landscape(Place.Hills, 1.2f, 0, 40), Friend("owl", 790, Pose.Wave, 1.05f, -400)],
                 [Friend("mouse", 1150, Pose.Run, 1.2f, NearFeet).Moves(450, NearFeet, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
-                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 770, Pose.Wave, 1, NearFeet)],
+                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("bear", 770, Pose.Wave, 1, NearFeet)],
                 [Pic("🌈", 60, 250, 420).Comes(.2f)]),
             ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
-                [Landscape(Place.Street, 1.3f, 200, 40), Friend("owl", 770, Pose.Wave, 1.05f, NearFeet)],
+                [Landscape(Place.Street, 1.3f, 200, 40), Friend("rabbit", 770, Pose.Wave, 1.05f, NearFeet)],
                 [Pic("ruler that measures", -615, -255, 460).Floating().Turned(-45)]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
@@ -179,7 +179,7 @@ public sealed partial class C4_L20 : Lesson
             new QuestionPage("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
                 FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260), Friend("mei", 0, Pose.Wave, .75f, NearFeet)), OnDesk("picture", "picture of a blue sun", 580))).Or([OnDesk("ruler", "ruler with numbers", 0)]),
             new QuestionPage("Bear needs them in PE. One, two, run!", "shoes", View(Place.Street, 1.5f, 200, 50, Thing("ruler", "ruler with numbers", -560),
-                Thing("English book", "ABC book", 0), Thing("shoes", "pair of trainers", 560, 420, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230)))).Or([Thing("drum", "🥁", 0)]),
+                Thing("English book", "ABC book", 0), Spot("shoes", "pair of trainers", 560, Feet + 94, 420, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230)))).Or([Thing("drum", "🥁", 0)]),
             new QuestionPage("We made it in art. Brrr! A blue sun is cold!", "picture",
                 View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(Place.Snow, 1.2f, 0, 40), Pic("blue sun", 230, 130, 760), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))).Or([OnDesk("drum", "🥁", 0)]),

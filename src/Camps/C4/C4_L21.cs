@@ -26,7 +26,7 @@ public sealed partial class C4_L21 : Lesson
         new("circus", Circus, "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
         new("show", TheShow, "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
         new("juggle", "juggling clown", "The clown can juggle with three balls.", "The balls go up and down and up. What can he do?"),
-        new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "Who can stand on his hands?"),
+        new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "He walks on his hands! Who is he?"),
         new("top hat", TopHat, "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
     ];
 
@@ -218,7 +218,7 @@ public sealed partial class C4_L21 : Lesson
             ToRead("Fox has three eggs. Can he [juggle]?", "swim, cook", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
                 AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Feet), Friend("fox", x + 130, Pose.Juggle, 1.12f, Feet, "🥚")),
                 Friend("🐔", x - 430, Pose.Cheer, .8f, Feet), Friend("fox", x + 130, Pose.Head, 1.12f, Feet).Feels(Feeling.Surprised), AsOne(SideBySide(3, 210).Select((at, i) => Friend("🐥", x + 130 + at, Pose.Cheer, .5f, i == 1 ? 190 : -440).Comes(.2f + i * .2f)))),
-            ToRead("Look, he can stand on his hands! He's an [acrobat].", "elephant, owl", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
+            ToRead("His head is down, and his feet are up! He's an [acrobat].", "elephant, owl", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,
                 AsOne(Spotlight(x, 1200, "#FFC2E0"), Acrobat(x, Feet, 840)),
                 Spotlight(x, 1200, "#9BEBFF"), Friend("🕷️", x, Pose.Dance, 1.5f, Feet)),
             ToRead("<by=🤡>My head is cold! Where's my [top hat]?", "ball, umbrella", "What? Is it behind me?", new(Place.Mountains, Mood.Snow), 1.3f,
@@ -289,9 +289,9 @@ public sealed partial class C4_L21 : Lesson
 
         // Each answer has the stage to itself.
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line, "zarir") }, () => AskOnPages(Place.Circus, "mei",
-            new QuestionPage("It's a big tent with a flag on top.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200, 480)), Other("tent", "⛺", 760, -200, 400)))
+            new QuestionPage("There's a flag on top, and music inside.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200, 480)), Other("tent", "⛺", 760, -200, 400)))
                 .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 2.2f, -430), Tent(150, 640, 90).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
-            new QuestionPage("His feet are up, and his head is down.", "acrobat", Page(Place.Mountains, Mood.Snow, Rabbit(-360), Spot("acrobat", 200, Acrobat(200, Feet, 760)), Bear(750)))
+            new QuestionPage("He can wave at us with his feet!", "acrobat", Page(Place.Mountains, Mood.Snow, Rabbit(-360), Spot("acrobat", 200, Acrobat(200, Feet, 760)), Bear(750)))
                 .Then(View(Place.Mountains, Mood.Snow, 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
                 Spot("fox", -340, -150, 340, 460, AsOne([Friend("fox", -340, Pose.Shrug, 1, Feet).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 340, Feet + 10, 90))])), Spot("juggle", 230, Clown(230, Pose.Juggle, 1.1f)), Bear(750)))
@@ -302,7 +302,7 @@ public sealed partial class C4_L21 : Lesson
                 .Then(View(Place.Circus, Mood.Night, 1.4f, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Comes(.2f), Pic("👏🏻", 720, 60, 330).Comes(.5f))).Or("🎈"),
             new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Hat(720, Feet, .8f))))
                 .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))).Or("☂️"),
-            new QuestionPage("Look, she can stand on her hands, too!", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
+            new QuestionPage("She sees the whole world upside down.", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
                 .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three eggs are up in the air. Will they come down again?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),

@@ -139,7 +139,7 @@ public sealed partial class C4_L22 : Lesson
                     Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))).Or([Snail(0), Thing("carrot", "🥕", 0, 360)]),
             new QuestionPage("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
                 Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))).Or("🛁"),
-            new QuestionPage("He lives next door, and he always waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Stands("jun", -680),
+            new QuestionPage("He has white hair, and he lives next door. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Stands("jun", -680),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Stands("dad", 680))).Or([Stands("zarir", 0)]),
             new QuestionPage("I'm wet up to my ears. Where am I?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
@@ -159,7 +159,7 @@ public sealed partial class C4_L22 : Lesson
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))).Or([Lift(0)]),
-            new QuestionPage("He lives next door, and he has eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640),
+            new QuestionPage("Our neighbour has a white moustache and eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Stands("jun", 660))).Or([Stands("zarir", 0)])));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),

@@ -37,7 +37,7 @@ public sealed partial class C4_L23
         static Node OnSofa(string what, string who, float x) => Sitting(what, who, x, 1.3f, -330);
         static Node AtTable(string what, string who, float x) => Sitting(what, who, x, 1.5f, -620, Pose.Stand);
 
-        Node hungry = Friend("rabbit", -600, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry), ill = InBed(-560, RedNosed(Friend("owl", 0, Pose.Stand, 1.1f)).Feels(Feeling.Sad), 1),
+        Node hungry = Friend("rabbit", -600, Pose.Think, 1.4f, NearFeet), ill = InBed(-560, RedNosed(Friend("owl", 0, Pose.Stand, 1.1f)).Feels(Feeling.Sad), 1),
             shivers = Friend("fox", -600, Pose.Shoulders, 1.4f, NearFeet).Trembles(.3f), hippo = Friend("🦛", -520, Pose.Stand, 1.5f, NearFeet);
         return WithCounter(By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Bedroom, "panda",
             new QuestionPage("It comes from his mouth, and it's very loud.", "cough", Night(BigBed("#8FD88A",

@@ -24,8 +24,8 @@ public sealed partial class C5_L02 : Lesson
         new("half past", "clock 7:30", "The long hand points down. It's half past seven.", "The long hand is on the six. What time is it?"),
         new("noon", Noon, "<by=fox>At noon the sun is over my head.", "The sun is high, and we're hungry. What time is it?"),
         new("midnight", Midnight, "At midnight only the moon is awake.", "<by=owl>The moon is shining, and everybody is asleep. What time is it?"),
-        new("early", Early, "Panda is early. There is no bus yet.", "Panda is waiting and waiting. Is he early or late?"),
-        new("late", Late, "Panda is late. The bus has gone!", "Panda is running and running. Is he early or late?"),
+        new("early", Early, "Panda is early. There is no bus yet.", "He's waiting, and there is no bus yet. Is he early or late?"),
+        new("late", Late, "Panda is late. The bus has gone!", "He's running, but the bus has gone. Is he early or late?"),
     ];
 
     public override Phrase[] Phrases => ["It's half past seven.", "That's too early!"];

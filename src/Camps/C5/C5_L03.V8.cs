@@ -35,7 +35,7 @@ public sealed partial class C5_L03
             owl = Guest("owl", 640, Pose.Beg, Feeling.Hungry), panda = Guest("panda", 640, Pose.Beg, Feeling.Hungry),
             jun = Guest("jun", -600, Pose.Count, Feeling.Hungry);
         var quiz = AskOnPages(Place.Classroom, "mouse",
-            new QuestionPage("Fox throws it up high. It's flat and round.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", Croissant, -120), Served("waffle", Waffle, 750, 340),
+            new QuestionPage("Fox throws it up and catches it in his pan.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", Croissant, -120), Served("waffle", Waffle, 750, 340),
                 Served("pancake", Pancake, 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Shrug, Feeling.Surprised), Plate(320, 430),
                     Pic(Pancake, -600, 700, 480).Moves(-600, 370, .1f, .4f))), "Flip! Now it's Fox's hat.").Or(Served("noodles", "🍜", 0)),
             new QuestionPage("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", Toast, -560, 430), Served("porridge", Porridge, 620, 430),

@@ -85,7 +85,7 @@ public sealed partial class C5_L06
                 Pic("☀️", -800, 150, 330), Big("summer", Glad, Pic("🕶️", -200, 160, 340)), Pic("🍦", 200, -260, 330).Comes(.3f)),
             Season("Today the tree is wearing orange.", "autumn", "spring, winter", "It's autumn. Achoo!", Place.Hills, new(Place.Forest, Mood.Evening),
                 Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200)),
-            Season("Shh! The tree is asleep in the snow.", "winter", "autumn, summer", "It's winter. Sleep well!", Place.Garden, new(Place.Snow, Mood.Snow),
+            Season("It's white outside, and the tree has no leaves.", "winter", "autumn, summer", "It's winter. Sleep well!", Place.Garden, new(Place.Snow, Mood.Snow),
                 Big("winter", Asleep), Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260)),
             new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380), fox, .. Boards("warm", ["cool", "snowy", "warm"],
                 new Instead { of = fox }, Friend("fox", -200, Pose.Eat, 1.4f, -430, "🍦").Wears(Clothes.TShirt).Feels(Feeling.Yummy))]), "It's warm. Ice cream, please!"),

@@ -142,7 +142,7 @@ public sealed partial class C5_L09
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
                 Thing("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))).Or("🐚"),
-            new QuestionPage("Pip wants to swim. What does she put on?", "swimsuit", View(Place.River, 1.3f, -200, 20,
+            new QuestionPage("Pip's dress must stay dry. What does she wear in the sea?", "swimsuit", View(Place.River, 1.3f, -200, 20,
                 ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("sun cream", SunCream, 290, 430), Thing("bucket", "🪣", 730, 380))).Or("⛱️"),
             new QuestionPage("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),

@@ -88,7 +88,7 @@ public sealed partial class C5_L11
             Riddle("Two birds want to live in her black curls.", "curly hair", new(Place.Garden), 1.4f,
                 [Busy("moustache", -620, Pose.Wave, 1.3f, -450), Busy("blond hair", -90, Pose.Plant, 1.15f, -330), Busy("curly hair", 640, Pose.Water, 1.35f, -470)],
                 [Pic("🐦", 300, 540, 170).Moves(560, 330, .1f, .5f), Pic("🐦", 900, 540, 170).Mirrored().Moves(740, 335, .3f, .5f)]).Or(Another("white hair")),
-            Riddle("He has a beard. Who lives in it?", "beard", new(Place.LivingRoom, Mood.Evening), 1.3f,
+            Riddle("He has a beard, and somebody lives in it!", "beard", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 [Busy("no hair", -620, Pose.PlayThePiano, 1.15f), Busy("beard", 80, Pose.Read, 1.35f, -450), Busy("moustache", 660, Pose.Sweep, 1.1f, -380)],
                 [Pic("🐭", 62, 125, 160).Comes(.2f)]).Or(Another("curly hair")),
             Riddle("Her hair was black. Now it's white.", "white hair", new(Place.Kitchen), 1.4f,
