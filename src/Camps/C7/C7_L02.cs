@@ -200,7 +200,7 @@ public sealed partial class C7_L02 : Lesson
             Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and my egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
                 View(Place.Kitchen, Mood.Day, 1.5f, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),
                     Friend("mouse", -480, Pose.Clap, 1.6f).Feels(Feeling.Yummy), Table(340, -430, 900, 240), Pic("boiled-egg", 340, 0, 440).Floating().Wobbles(5, .8f))),
-            Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail must wait for sixty minutes. What can she look at?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
+            Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail must wait for sixty minutes. How long is that?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
                 View(Place.LivingRoom, Mood.Day, 1.5f, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
             Asked(Place.Party, Friend("owl", 730, Pose.Think, 1.1f), "Cut a pizza for four. What does each friend get?", "a quarter", "I'm starting with mine.", ["a quarter", "alarm clock", "minute"],
                 View(Place.Party, Mood.Day, 1.5f, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),

@@ -83,7 +83,7 @@ public sealed partial class C7_L10
                 tired, Brought("rope", "fox", 700),
                 Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190))),
                 "Good night, caterpillar!").Or("torch"),
-            new QuestionPage("Three tents, a fire and a song: what is it?", "camp", Page(Place.Forest, Mood.Evening,
+            new QuestionPage("We sing there, we cook on a fire, and we sleep there, too.", "camp", Page(Place.Forest, Mood.Evening,
                 alone, Thing("rucksack", -290, 340),
                 Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190))),
                 "Our camp! Come and dance, Owl.").Or("compass"));

@@ -122,7 +122,7 @@ public sealed partial class C7_L11
             ("It's hot, and it dances without feet.", "campfire", "The campfire! Dance with it.", ["campfire", "owl", "sausage"],
                 Night(0, Campfire(0, 620).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1.1f), Friend("bear", 560, Pose.Dance, 1.1f))),
             // A burnt one draws as well as a pencil.
-            ("It's long and brown, and it hisses on a stick.", "sausage", "A sausage! And a black one can draw, too.", ["marshmallow", "sausage", "campfire"],
+            ("Bear eats three of them, with mustard.", "sausage", "A sausage! And a black one can draw, too.", ["marshmallow", "sausage", "campfire"],
                 Night(1, Friend("fox", -430, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"),
                     Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150),
                     InTheDark("sausage", 60, -60, 330).Wobbles(8, .1f))),
@@ -168,7 +168,7 @@ public sealed partial class C7_L11
                 Close(Place.CampSite, Mood.Night, Campfire(-330, 820), Friend("bear", 480, Pose.Head, .95f).Feels(Feeling.Effort), Pic("🪵", 480, 300, 430))),
             Asked(5, "Make a wish, quick!", "shooting star", "Mouse has wished for cheese.", ["tent", "noise", "shooting star", "campfire"],
                 Close(Place.Mountains, Mood.Night, Pic(Star, -640, 300, 330).Moves(-300, 260, .1f, 1), Friend("mouse", -430, Pose.Cheer, 1.2f), Pic("🧀", 330, 600, 760).Floating().Moves(330, -70, .4f, .7f))),
-            Asked(6, "It jumps out of the flames and goes out.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow", "rope"],
+            Asked(6, "It's tiny and hot, and it lives for one second.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow", "rope"],
                 Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
             Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. He's wearing it!", ["tent", "campfire", "wood", "rope"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),

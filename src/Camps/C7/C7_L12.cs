@@ -289,14 +289,14 @@ public sealed partial class C7_L12 : Lesson
     }
 
     public Node V4() => AskOnPages(Place.Party, "bear",
-        Queue(0, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
-        Queue(1, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
-        Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
+        Queue(0, "Who gets the second piece of cake?", "second", "The second piece is for Fox."),
+        Queue(1, "And who gets the first piece?", "first", "The first piece is for Rabbit!"),
+        Queue(2, "Who must wait for the third piece?", "third", "Panda is third. Is there any cake left?"),
         Asked(new(Place.Park, Mood.Evening), "Come to my party! What am I giving you?", "invitation", "Write the day and the place on the invitation.",
             Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
                 TableEdge(-230), Pic(Invitation, 300, 30, 700).Shining(), Pic("🕯️", -820, -80, 330)),
             Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
-        Asked(new(Place.LivingRoom), "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!",
+        Asked(new(Place.LivingRoom), "It changes every night. Now it's the third of May.", "date", "That's the date of Pip's birthday!",
             Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"),
                 Pic("🎈", 620, 130, 330), Pic("🎈", -620, 60, 330)),
             OnTable("present", -610, "🎁"), Held("invitation", 0, "panda", Invitation), Held("date", 610, "jun", Date)));

@@ -78,7 +78,7 @@ public sealed partial class C7_L15
                 Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Crying, 0, 190, 780), Pic("💧", -115, 20, 130).Moves(-115, -300, .2f, 1.2f), Pic("💧", 115, 20, 130).Moves(115, -300, .6f, 1.2f))),
             Asked(new(Place.Hills, Mood.Evening), 1.2f, "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern", "full moon"],
                 Close(Place.Street, Mood.Night, Warm(0, 60, 1700), Pic(Cloud, 0, 60, 960), Pic("🏮", 0, -190, 330), Friend("mouse", 720, Pose.PointUp, .95f))),
-            Asked(new(Place.Market, Mood.Night), 1.35f, "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon", "star"],
+            Asked(new(Place.Market, Mood.Night), 1.35f, "It's big and round, and it follows us home at night.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon", "star"],
                 Close(Place.Hills, Mood.Night, Friend("fox", 380, Pose.Kick, 1.3f), FullMoon(-120, -120, 460))),
             Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "Close up, it's bigger than Mouse!", ["share", "star", "cloud", "lantern"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),

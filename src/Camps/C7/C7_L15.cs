@@ -177,7 +177,7 @@ public sealed partial class C7_L15 : Lesson
                 "The festival is in autumn. We look at the full moon together.",
                 "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
             Taught("mooncake", "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
-            Taught("pomelo", "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
+            Taught("pomelo", "A pomelo looks like a giant's orange.", "It's as big as your head, and you can peel it."),
             Taught("riddle",
                 "Read the riddle, think, and then shout the answer.",
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),

@@ -27,7 +27,7 @@ public sealed partial class C7_L18
                 "It makes Mouse louder than the drum.", "microphone", "The microphone. Sorry, Panda!",
                 Show(1.6f, 0, Friend("mouse", -330, Pose.Hold, 1.8f, -480, Microphone).Feels(Feeling.Sings), Notes(60, 200, 260), Friend("panda", 600, Pose.Ears, 1.1f).Feels(Feeling.Scared))),
             Asked(View(Place.Meadow, 1.2f, 0, 60, Pic("🐦‍⬛", -600, 160, 400), Spot("whistle", 0, Whistles("jun", 0, 1.25f)), Spot("eat", 600, Friend("bear", 600, Pose.Eat, 1.1f, holds: "🍦"))),
-                "Pheep! Who can whistle like the blackbird?", "whistle", "Jun can whistle. The bird wants to be his teacher.",
+                "Who can whistle like the blackbird?", "whistle", "Jun can whistle. The bird wants to be his teacher.",
                 View(Place.Classroom, 1.3f, 0, 60, Pic("🐦‍⬛", -400, 60, 620).Floating(), Pic("🎵", -40, 330, 190).Comes(.2f), Whistles("jun", 420, 1.35f))).Or("doing/rabbit/PlayTheTrumpet"),
             Asked(Show(1.1f, 0, Friend("mouse", -770, Pose.Sing, 1.1f), Standing("drum", Drum, -400, 360), Standing("piano", "🎹", 0, 380), Standing("microphone", Microphone, 380, 360), Standing("trumpet", Trumpet, 750, 360)),
                 "It rolls away when Mouse sings.", "drum", "The drum! Catch it, Mouse.",

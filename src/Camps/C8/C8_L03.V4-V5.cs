@@ -179,7 +179,7 @@ public sealed partial class C8_L03
                 Ask("Umbrellas up!", "it,rained", no).Reply("It rained on Tuesday."),
                 Ask("Four hands, two brushes, one fence.", "they,painted", no).Reply("They painted on Wednesday."),
                 Ask("Too heavy for Rabbit! Then Zarir came.", "he,helped", no).Reply("He helped on Saturday."),
-                Ask("Rabbit's feet heard music! One, two, three, and turn!", "she,danced", no).Reply("She danced on Sunday."),
+                Ask("Rabbit was asleep, but her feet heard music!", "she,danced", no).Reply("She danced on Sunday."),
             ],
         };
         return Scene(part,

@@ -17,7 +17,7 @@ public sealed partial class C8_L03
             ("You can see your face in it! What did Mum do?", "cleaned", "She cleaned it on Saturday.",
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic(Doing("mouse", Pose.Wave), x + 220, 10, 330), Friend("mouse", x - 300, Pose.Wave, 1.15f)),
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic("✨", x + 220, 90, 330).Comes(.2f), Friend("mum", x - 300, Pose.Hold, 1.05f, holds: "🧽"))),
-            ("One, two, three, and turn! What did Grandma do?", "danced", "She danced until the music was tired.",
+            ("Her favourite song was on the radio! What did Grandma do?", "danced", "She danced until the music was tired.",
                 Page(Place.Party, Mood.Night, Friend("grandma", x - 220, Pose.Stand, 1.08f).Feels(Feeling.Tired), Pic("💫", x - 220, 290, 230).Wobbles(20, .2f), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
                 Page(Place.Party, Mood.Night, Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
             ("Drip, drop, all day long! What happened on Sunday?", "rained", "It rained, and the bed was a boat.",

@@ -16,11 +16,11 @@ public sealed partial class C8_L04
             ("We looked up and up and up. / What did we see?", "giraffe", "We saw a giraffe, up to its knees.", Page(Place.Zoo, Friend("mei", host, Pose.PointUp, 1),
                 Standing("lion", Doing("🐾🦁", Pose.Stand), a, 420), Standing("giraffe", "🦒", b + 20, 800, Pic("🦒", b, 30, 800).Grows(2.6f, .1f, 1).Moves(b, 720, .1f, 1)), Standing("penguin", "🐧", c + 40, 420))),
             ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! Everybody had a funny face.", Page(Place.Zoo, Friend("panda", host, Pose.Shrug, 1),
-                Standing("banana", "🍌", a, 420), Standing("torch", "🔦", b, 420), Standing("camera", "📷", c, 430,
+                Standing("telescope", "🔭", a, 420), Standing("torch", "🔦", b, 420), Standing("camera", "📷", c, 430,
                     Now(Place.Zoo, 1.2f, Friend("bear", -620, Pose.Nose, 1.15f, -420), Friend("mei", -200, Pose.Ears, 1.2f, -420).Feels(Feeling.Sour),
                         Friend("mouse", 200, Pose.Laugh, 1.5f, -420), Friend("jun", 620, Pose.Mouth, 1.2f, -420).Feels(Feeling.Yucky), Pic("✨", 0, 380, 260))))),
-            ("Rabbit was thirsty. / What did she drink?", "juice", "She drank it in one second.", Page(Place.Park, Friend("rabbit", host, Pose.Beg, 1),
-                Standing("sandwich", "🥪", b, 420), Standing("banana", "🍌", c, 420), Standing("juice", "🧃", a, 430, Now(Place.Park, 1.5f, Friend("rabbit", 0, Pose.Drink, 1.6f, -520, "🧃"), Pic("💨", 560, 60, 330), Pic("🧃", -560, -260, 330).Turned(80))))),
+            ("Rabbit was thirsty, and she loves apples. / What did she drink?", "juice", "She drank it in one second.", Page(Place.Park, Friend("rabbit", host, Pose.Beg, 1),
+                Standing("milk", "🥛", b, 420), Standing("tea", "🍵", c, 420), Standing("juice", "🧃", a, 430, Now(Place.Park, 1.5f, Friend("rabbit", 0, Pose.Drink, 1.6f, -520, "🧃"), Pic("💨", 560, 60, 330), Pic("🧃", -560, -260, 330).Turned(80))))),
             ("There was bread, cheese and more bread. / What did Bear eat?", "sandwich", "Yes, and then he ate another one.", Page(Place.Meadow, Friend("bear", host, Pose.Knees, 1).Feels(Feeling.Hungry),
                 Standing("ice cream", "🍦", a, 420), Standing("noodles", "🍜", c, 420), Standing("sandwich", "🥪", b, 440, Now(Place.Meadow, 1.4f, Friend("bear", -160, Pose.Eat, 1.5f, -480, "🥪").Feels(Feeling.Yummy), Pic("🥪", 500, -160, 560).Comes(.4f))))),
             ("It came home with us, / and it smelled of fish.", "penguin", "And it has my cap.", Page(Place.Street, Mood.Evening, Friend("mum", host, Pose.Nose, 1.05f),
@@ -48,7 +48,7 @@ public sealed partial class C8_L04
                 Standing("sandwich", "🥪", a, 420), Standing("noodles", "🍜", c, 420), Standing("ice cream", "🍦", b, 460, Now(Place.Park, 1.5f, Friend("pip", 0, Pose.Shrug, 1.8f, -560).Feels(Feeling.Yummy).OnFace(Pic("🍦", 0, 0, 0), .15f, .5f))))),
         ];
         // One more to choose from, for each question.
-        Sprite[] others = ["🐊", "🧃", "🍦", "🍌", "🦓", "⛵", "🔦", "🦒", "🐧", "🍌"];
+        Sprite[] others = ["🐊", "👓", "☕", "🍌", "🦓", "⛵", "🔦", "🦒", "🐧", "🍌"];
         var part = new C8_L04_V8();
         var quiz = By(part, () => AskOnPages(Place.Street, "fox", [.. asked.Zip(others, (q, other) => new QuestionPage(q.Line, q.Answer, q.Page).Or(other))]));
         part.questions =

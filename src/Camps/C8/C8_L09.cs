@@ -42,8 +42,8 @@ public sealed partial class C8_L09 : Lesson
         ("Love from Mei.", "💛"),
         ("Dear Grandma,", "✉️"),
         ("We took the train.", "🎡"),
-        ("The ducks were happy.", "🌧️"),
-        ("I have a souvenir!", "🎁"),
+        ("The ducks were happy.", "😀"),
+        ("I have a souvenir!", "🤫"),
     ];
 
     static string Written(int question) => $"line {question} of the card from London";
@@ -242,7 +242,7 @@ public sealed partial class C8_L09 : Lesson
         // The hotel's porter has found the card, and wants to know everything.
         Node[] porter =
         [
-            .. new[] { Hall(380), Hall(380), View(Place.Station, 1.3f, 0, 60), View(Place.River, Mood.Rain, 1.3f, 0, 60), View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60) }
+            .. new[] { Hall(380), Hall(380), View(Place.Station, 1.3f, 0, 60), View(Place.Farm, Mood.Rain, 1.3f, 0, 60), View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60) }
                 .Select((place, i) => AsOne(place, Friend("zarir", -600, Pose.Stand, 1.35f, -430, wears: "peaked-cap").Meant(), Pic(Written(i), -600, -215, 640),
                     Oval(-915, -190, 84, 110, "#5A5A70", "#3A3A4C"), Oval(-285, -190, 84, 110, "#5A5A70", "#3A3A4C"))),
         ];
