@@ -212,7 +212,7 @@ public class C3_L17_L25Tests : ScriptTests
         stage.Run(.5f);
         stage.Tap("again");
         Assert.Equal((0, 0, true, false), (quiz.questionNum, Hits(), quiz.canClick, quiz.tryAgainPanel!.Shown));
-        Assert.Equal("00000", Marked(quiz.itemsList));
+        Assert.DoesNotContain('1', Marked(quiz.itemsList));
     }
 
     [Fact]

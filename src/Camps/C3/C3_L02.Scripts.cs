@@ -39,8 +39,11 @@ public sealed class FourOutside() : OnEachQuestion<C3_L02_V8>(early: true)
     {
         foreach (var card in part.cardTransList) card.Hide();
         Node? Room(Node card) => part.slotTransList.FirstOrDefault(room => room.Name.EndsWith($" {card.Name}", StringComparison.Ordinal));
+        static bool HasWheels(string? name) => name is "tractor" or "bike";
+        var answer = part.problems[asked]._answer;
         var outside = part.cardTransList.Where(card => Room(card)?["Image"].Active != true);
-        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == part.problems[asked]._answer).ThenBy(card => (Array.IndexOf(part.cardTransList, card) * 5 + asked * 3) % part.cardTransList.Length).Take(places.Length).Index())
+        // An animal waits among animals.
+        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == answer).ThenByDescending(card => HasWheels(card.Name) == HasWheels(answer)).ThenBy(card => (Array.IndexOf(part.cardTransList, card) * 5 + asked * 3) % part.cardTransList.Length).Take(places.Length).Index())
         {
             card.Position = places[(i + asked) % places.Length];
             card.Show();

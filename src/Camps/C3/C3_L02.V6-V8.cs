@@ -154,7 +154,7 @@ public sealed partial class C3_L02
         // As large as they are beside each other.
         (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 390), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
         // They come when few are left outside; the bike has only two wheels.
-        (string Name, Sprite Picture)[] visitors = [("dog", "🐕"), ("cat", "🐈"), ("bike", "🚲")];
+        (string Name, Sprite Picture, float Size)[] visitors = [("dog", "🐕", 400), ("cat", "🐈", 360), ("hedgehog", "🦔", 300), ("bike", "🚲", 440)];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
         Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,
@@ -166,7 +166,7 @@ public sealed partial class C3_L02
         var part = new C3_L02_V8
         {
             cards = [.. meadow.Select(m => new Card { _identifier = animals[m.Who].Name, _sprite = animals[m.Who].Picture }), .. visitors.Select(v => new Card { _identifier = v.Name, _sprite = v.Picture })],
-            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size)), .. visitors.Select(v => Findable(v.Name, v.Picture, 0, 0, 440))],
+            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size)), .. visitors.Select(v => Findable(v.Name, v.Picture, 0, 0, v.Size))],
             slots = [.. animals.Select(a => new Card { _identifier = a.Name })],
             slotTransList = [.. animals.Select((_, i) => Room(i))],
             problems = [Ask("Come into the barn!"), .. animals.Select(a => Ask(a.Line, a.Name))],

@@ -31,9 +31,8 @@ public sealed partial class C3_L03
                 Thing("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Feet)))),
             new("<by=🐔>I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 480), Thing("cow", "🐄", 650, 560),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
-            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, AsOne(SideBySide(3, 600).Select(x => Pic("hay", x, -300, 560))),
-                Spot("nut", "walnut", 0, -90, 330), Spot("stone", "🪨", 600, -90, 360),
-                Spot("egg", -600, -100, 380, 380, Pic("🥚", -600, -90, 370), Pic("🥚", -600, -90, 370).Wobbles(14, 0).Leaves(.7f), Pic("🐣", -600, -70, 470).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
+            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
+                Thing("egg", "🥚", 0, 360, Pic("🥚", 0, -206, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -170, 520).Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
 

@@ -54,7 +54,7 @@ public sealed partial class C3_L13
             ("Find two animals with stripes.", "zebra,tiger"),
             ("Find two animals with spots.", "leopard,ladybird"),
             ("Find two animals with a shell.", "snail,turtle"),
-            ("Find two animals with a horn.", "rhino,goat"),
+            ("Find two animals with horns.", "rhino,goat"),
             ("Find two very big cats!", "leopard,tiger")).In(hour);
     }
 

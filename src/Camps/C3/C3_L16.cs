@@ -51,8 +51,9 @@ public sealed partial class C3_L16 : Lesson
     // What is read happens.
     public Node V6()
     {
-        Node shoot = AsOne(Friend("panda", -560, Pose.SitOnTheGround, 1.3f, -380).Feels(Feeling.Hungry), Pic(bamboo, -60, -270, 260)), dry = AsOne(Friend("fox", -620, Pose.Run, 1.1f, -400).Wears(Clothes.Barefoot).FacingRight(), Pic(grass, -100, -120, 620)),
-            lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, Bone),
+        // What is read comes with its word.
+        Node shoot = Friend("panda", -300, Pose.SitOnTheGround, 1.4f, -380).Feels(Feeling.Hungry), dry = Friend("fox", -330, Pose.Run, 1.2f, -400).Wears(Clothes.Barefoot).FacingRight(),
+            lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hush, 1.25f, -430),
             awake = AsOne(Pic("🌕", 60, 330, 190), Friend("panda", -240, Pose.Mouth, 1.35f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired));
         return AskOnPages(Place.Zoo, "bear",
             new("Panda is hungry! Where's his [bamboo]?", "bamboo", View(Place.Forest, Mood.Day, 1.3f, [shoot, .. Boards("bamboo", ["bamboo", "bone", "honey"],
@@ -62,7 +63,7 @@ public sealed partial class C3_L16 : Lesson
             new("Fox has no shoes on. He's running through the [grass].", "grass", View(Place.Meadow, Mood.Evening, 1.3f, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620),
                 AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Comes(.1f))))]), "The grass is wet in the morning."),
-            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, Mood.Day, 1.3f, [lion, Thinks(Meat, -700, 240, 330), .. Boards("meat", ["grass", "bamboo", "meat"],
+            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, Mood.Day, 1.3f, [lion, .. Boards("meat", ["grass", "bamboo", "meat"],
                 new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, Meat).Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
             new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, Mood.Day, 1.3f, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Moves(-400, 230, .1f, .6f),

@@ -33,7 +33,7 @@ public sealed partial class C3_L20
             new Shape { Color = Color.Clear },
             Named("normal",
                 AsOne(t.Name == "anchor" ? Plank(0, -150, 460, 70) : null,
-                    Pic(t.Picture, 0, t.Name == "anchor" ? 45 : 20, t.Name switch { "anchor" => 400, "canoe" or "octopus" => 540, _ => 470 }).Floating().Wobbles(6, .2f + i * .3f),
+                    Pic(t.Picture, 0, t.Name switch { "anchor" => 45, "box" => -50, _ => 20 }, t.Name switch { "box" => 300, "anchor" => 400, "canoe" or "octopus" => 540, _ => 470 }).Floating().Wobbles(6, .2f + i * .3f),
                     Swell(0, -160, 640))),
             Later("right", t.Name == "octopus"
                 ? Group("", 0, 0, 440, 380, new PopUp(),

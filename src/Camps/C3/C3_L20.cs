@@ -157,10 +157,10 @@ public sealed partial class C3_L20 : Lesson
         var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, Feet).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, Feet), Friend("mouse", 290, Pose.Ears, 1.1f, Feet));
         return AskOnPages(Place.Island, "panda",
             ToRead("I want to see the whole world. I need a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190)),
+                Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet).FacingRight(),
                 AsOne(Pic(PictureOf("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330), Pic(PictureOf("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
+                AsOne(Friend("mouse", -260, Pose.Row, 1.4f, -430), Water(Mood.Evening)),
                 AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210), Pic(PictureOf("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship can't sail away.", Sea(), 1.4f,
@@ -169,7 +169,7 @@ public sealed partial class C3_L20 : Lesson
                 AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),
                 Pic(PictureOf("ship"), -260, 490, 900)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "anchor, octopus", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
-                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, Feet), Pic(PictureOf("island"), 210, 110, 330)),
+                Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet),
                 Pic(PictureOf("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),
                 new Instead { of = shouted }, Friend(Captain, -150, Pose.Cheer, 1.15f, Feet).Feels(Feeling.Proud), Friend("panda", -640, Pose.Sweep, 1.1f, Feet), Friend("mouse", 300, Pose.Sweep, 1, Feet)));
