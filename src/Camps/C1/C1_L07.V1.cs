@@ -70,6 +70,7 @@ public sealed partial class C1_L07
         [
             ("It's raining. But look, a toy box!",
                 View(Place.LivingRoom, Mood.Rain, 1.35f, 250, -40,
+                    AsOne(SideBySide(6, 62).Select((x, i) => Pic("💧", x - 575, 405 - i * 5 % 6 * 22, 54).Floating().Moves(x - 575, 365 - i * 5 % 6 * 22, i % 3 * .4f, 3))),
                     Friend("fox", -520, Pose.SitOnTheGround, 1.45f, -470).Feels(Feeling.Bored).Looks(-6, 4).Feels(Feeling.Surprised, 1.6f).Looks(8, -2, 1.6f),
                     Pic("soft light", 370, 90, 1200).Comes(1.9f)),
                 Film(10, i => AsOne(i < 9 ? ClosedChest(370, -110, 760, i % 3 * 4 - 4) : Chest(370, -110, 760, Pic("✨", 0, 190, 230))))),

@@ -24,7 +24,7 @@ public sealed partial class C1_L15
             new QuestionPage("This newspaper is old. Where does it go?", "bin", View(Place.Street, 1.5f, 0, 60,
                 old,
                 Thing("basket", Basket, -660, 420),
-                Thing("bin", Bin, -60, 500, new Instead { of = old }, Friend("mouse", -60, Pose.Shout, .95f, -130).Feels(Feeling.Angry), Pic("📰", 150, 90, 210).Turned(-20), Pic(Bin, -60, -175, 500), Tidies(620)))).Or("shelf"),
+                Thing("bin", Bin, -60, 500, new Instead { of = old }, Friend("mouse", -60, Pose.Shout, .95f, -130).Feels(Feeling.Angry), Pic("📰", 150, 90, 210).Turned(-20), Pic(Bin, -60, -175, 500), Tidies(620)))).Or(Thing("shelf", "scenery/shelf", 0, 440)),
             new QuestionPage("Put the teddy on the shelf.", "shelf", View(Place.Room, 1.3f, 0, 40,
                 teddy,
                 Thing("basket", Basket, -120, 400),

@@ -307,7 +307,7 @@ public sealed partial class C1_L16
                 Friend("mouse", 0, Pose.Listen, 1.9f, -500),
                 Plank(0, -470, 1960, 250, "#B77B4B"),
             ]),
-            ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, OnRails(For("bed", 0, 110, .85f)),
+            ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Mountains, OnRails(For("bed", 0, 110, .85f)),
             [
                 Pic("scenery/bench", 0, -190, 1100),
                 Pic(Clock, 0, 30, 420).Turned(12),

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Somebody has written on everything: Fox and Horse go round with a sponge.
 public sealed partial class C1_L20
 {
-    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "fia", "hj", "bg", "JIIJJIIJ"];
+    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "afi", "jh", "bg", "JIIJJIIJ"];
 
     // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch

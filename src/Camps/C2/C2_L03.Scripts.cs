@@ -178,11 +178,15 @@ public class C2_L03_V3 : Part
     public Node[] sels = [];
     public Animator? initAnim;
 
+    /// <summary>Who is seen until the first picture is there.</summary>
+    public Node[] waits = [];
+
     [NotStored] public Node? s_obj, d_obj, c_obj;
 
     protected override void OnStart()
     {
         sels.ShowOnly(-1);
+        waits.ShowOnly(0);
         Run(InitAnim());
     }
 
@@ -195,6 +199,7 @@ public class C2_L03_V3 : Part
     public Steps Init()
     {
         Buttons(false);
+        waits.ShowOnly(L_idx);
         parent!.DestroyChildren();
         yield return .1f;
         var now = data[L_idx];

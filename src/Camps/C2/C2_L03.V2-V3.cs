@@ -123,25 +123,21 @@ public sealed partial class C2_L03
             ("🐸", "Frog", "flower", "🌻", Place.Garden, Mood.Evening, "Oh! Plop!", "fx:pop"),
         ];
         var part = new C2_L03_V3 { parent = new Node("pictures").Fill() };
-        part.data = [.. mishaps.Select((m, i) =>
+        Node Seen(int i, params IEnumerable<IPiece?> there) => View(new(mishaps[i].Where, mishaps[i].Hour) { Without = Furnishing.Sofa }, 1.5f, i % 2 * 500 - 250, 80, there);
+        part.data = [.. mishaps.Select((m, i) => new C2_L03_V3_Data
         {
-            Node Seen(params IEnumerable<IPiece?> there) => View(new(m.Where, m.Hour) { Without = Furnishing.Sofa }, 1.5f, i % 2 * 500 - 250, 80, there);
-            return new C2_L03_V3_Data
-            {
-                smile_obj = Seen(Friend(m.Who, 160, Pose.Hold, 1.6f, -580).Feels(Feeling.Happy), Pic(m.Picture, 160, -170, 460)),
-                drop_obj = Seen(Friend(m.Who, 160, Pose.Eyes, 1.6f, -580).Feels(Feeling.Scared), Drops(m.Thing, m.Picture).Sounds(m.Sound, .5f)),
-                calm_obj = Seen(EndOf(m.Thing, m.Who)),
-                guieTxt_1 = $"{m.Name} has a {m.Thing}.",
-                guieTxt_2 = m.Noise,
-                sound_1 = Spoken($"{m.Name} has a {m.Thing}.", "mouse"),
-                sound_2 = Spoken(m.Noise, m.Who.Length > 2 ? m.Who : "mouse"),
-            };
+            smile_obj = Seen(i, Friend(m.Who, 160, Pose.Hold, 1.6f, -580).Feels(Feeling.Happy), Pic(m.Picture, 160, -170, 460)),
+            drop_obj = Seen(i, Friend(m.Who, 160, Pose.Eyes, 1.6f, -580).Feels(Feeling.Scared), Drops(m.Thing, m.Picture).Sounds(m.Sound, .5f)),
+            calm_obj = Seen(i, EndOf(m.Thing, m.Who)),
+            guieTxt_1 = $"{m.Name} has a {m.Thing}.",
+            guieTxt_2 = m.Noise,
+            sound_1 = Spoken($"{m.Name} has a {m.Thing}.", "mouse"),
+            sound_2 = Spoken(m.Noise, m.Who.Length > 2 ? m.Who : "mouse"),
         })];
         part.sels = [.. mishaps.Select(m => Giant(m.Thing[..1], -650, -90, 860))];
         return Scene(part,
         [
-            // Dog waits for his drum.
-            View(Place.Street, 1.5f, -250, 80, Friend("🐶", 160, Pose.Beckon, 1.6f, -580)),
+            .. part.waits = [.. mishaps.Select((m, i) => Seen(i, Friend(m.Who, 160, Pose.Beckon, 1.6f, -580)))],
             part.parent,
             .. part.sels,
             Opening("🥁", out part.initAnim),

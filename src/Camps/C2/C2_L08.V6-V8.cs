@@ -210,7 +210,7 @@ public sealed partial class C2_L08
             .Select(room => Spot(room.Name, room.X, 90, 620, 900, Waiting(room.Name, room.X, mood), room.Name == right ? [View(new(Of(right), mood), 1.4f, 0, 60, inside).Bare()] : []))));
 
         var quiz = AskOnPages(Place.Street, "panda",
-            In(Mood.Night, "Good night! Close the window, please.", "bedroom", "kitchen", "garden",
+            In(Mood.Night, "I'm so tired! Close the window, please.", "bedroom", "kitchen", "garden",
                 Group("window", 400, 170, 640, 440, new Mask { Radius = 20 }, Landscape(new(Place.Garden, Mood.Night), .5f), Shutter(-480).Moves(-160, 0, .3f, .7f), Shutter(480).Moves(160, 0, .3f, .7f)),
                 Box(400, 170, 680, 480, 30, Color.Clear).Edged(26, "#FFF6E6"),
                 Friend("bear", -60, Pose.SleepInBed, 1.35f, NearFeet), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),

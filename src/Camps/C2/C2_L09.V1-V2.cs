@@ -78,7 +78,7 @@ public sealed partial class C2_L09
         static Node Snail(float x, float y, Pose pose = Pose.Cheer, float size = 1.3f) => Friend("snail", x, pose, size, y).FacingRight().Floating();
         return PhotoWall("rabbit", Place.Beach,
             [
-                Words[0] with { Sentence = "Run, Snail! She has four wheels.", Question = "Run, run, run! Where is Snail running?" },
+                Words[0] with { Sentence = "Run, Snail! You have four wheels.", Question = "Run, run, run! Where is Snail running?" },
                 Words[1] with { Sentence = "Hop, Snail! The ball is bouncing, too.", Question = "Hop, hop, hop! Where is Snail hopping?" },
                 Words[2] with { Sentence = "Swim, Snail! The duck is fast.", Question = "Splash! Where is Snail swimming?" },
                 Words[3] with { Sentence = "Fly, Snail! Up with the balloons!", Question = "Look up! Where is Snail flying?" },

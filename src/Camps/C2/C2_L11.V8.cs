@@ -41,6 +41,7 @@ public sealed partial class C2_L11
 
     public Node V8()
     {
+        static Node Foam() => AsOne(new[] { -395f, 395 }.SelectMany(x => SideBySide(6, 88).Select((at, i) => Oval(x + at, -222 + i % 2 * 14, 130, 110, "#FFFFFF", "#D9F1FC"))));
         static Node Bus() => Rides(2, TheCrab, "?").At(-150, -70).Sized(.84f);
         Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Feet), tail = Friend("fox", -610, Pose.Stand, 1.15f, Feet);
         var quiz = AskOnPages(Place.Beach, "pip",
@@ -74,10 +75,8 @@ public sealed partial class C2_L11
             new("<by=jun>My ten toes and your ten toes!", "20", View(Place.Bathroom, 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
-                Soles(-395, -120), Soles(395, -120),
-                // Their heels are in the foam.
-                AsOne(new[] { -395f, 395 }.SelectMany(x => SideBySide(6, 88).Select((at, i) => Oval(x + at, -222 + i % 2 * 14, 130, 110, "#FFFFFF", "#D9F1FC")))),
-                Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Comes(.2f)), Bubble(12, 780, -240)).Bare()));
+                // Their feet are in the foam, and come out when they have been counted.
+                Foam(), Bubble(11, -780, -240), Bubble(20, 0, -240, Soles(-395, -120).Comes(.1f), Soles(395, -120).Comes(.4f), Foam(), Pic("rubber-duck", 0, 0, 230).Comes(.7f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(Place.Beach, Mood.Night, 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
                 Weighed("15 kg", 40, -130, 640, Friend(TheOctopus, 0, Pose.Sleep, 1.3f, -75)),
