@@ -26,7 +26,7 @@ public sealed partial class C11_L13 : Lesson
     [
         new("soap", Soap, "The soap smells of lemon."),
         new("bubbles", Bubbles, "Mouse is flying away with the bubbles!"),
-        new("tap", Tap, "The tap says drip, drip, drip."),
+        new("tap", Tap, "The tap goes drip, drip, drip."),
         new("rinse", Rinse, "How long should I rinse? Until all the bubbles are gone."),
         new("tissue", Tissue, "One tissue for one nose."),
         new("sneeze", sneeze, "An elephant's sneeze is a storm."),
@@ -197,17 +197,17 @@ public sealed partial class C11_L13 : Lesson
     public Node V2()
     {
         static Node Rabbit(Pose does) => Friend("rabbit", -600, does, 1.15f, Feet);
-        Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic(Bubbles, -780, 60, 200), Pic(Bubbles, -420, 60, 200)), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
+        Node dry = Rabbit(Pose.Beg), white = Rabbit(Pose.Shrug).Feels(Feeling.Worried), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
-            new QuestionPage("I need water. What do I turn?", "tap", View(Place.Bathroom, Mood.Day, 1.5f, dry, Traveller(-250, -290, 190),
+            new QuestionPage("I need water. What do I turn on?", "tap", View(Place.Bathroom, Mood.Day, 1.5f, dry, Traveller(-250, -290, 190),
                 Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
-                Other("brush", "🪥", 760, -190, 330)), "Yes! And don't forget to turn the tap off.").Or("towel"),
+                Other("lamp", "🔦", 760, -190, 330)), "Yes! And don't forget to turn the tap off.").Or("towel"),
             new QuestionPage("It's slippery, and it jumps out of your hand.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, slips,
                 Other("sponge", "🧽", 730, -220, 350),
                 Spot("soap", 100, -130, 500, 500, Pic(Soap, 100, -130, 520),
                     Pic(Soap, 100, -130, 400).Moves(-200, 400, .1f, .4f).Moves(-580, 330, .5f, .4f).Turns(500, .1f, .8f),
                     Flees(300, -230))), "Catch it! Oh, it's on your head.").Or("towel", "🪥"),
-            new QuestionPage("My hands are all white. What must I do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, white,
+            new QuestionPage("My hands are clean, but still slippery. What must I do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, white,
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = white }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Comes(.6f), Flees(480, -130, 230)),
                 Other("towel", "towel", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again.").Or(Soap, "🪥"),
             new QuestionPage("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet,
@@ -386,7 +386,7 @@ public sealed partial class C11_L13 : Lesson
     {
         var part = new C11_L13_V6();
         var seen = part.Asks(
-            new("\"Once I lived in Bear's …\" It says achoo!", "nose", Page(Place.Classroom, Friend("bear", 0, Pose.Sneeze, 1.9f, -680), Traveller(-330, 60, 280))),
+            new("\"Once I lived in Bear's …\" Achoo!", "nose", Page(Place.Classroom, Friend("bear", 0, Pose.Sneeze, 1.9f, -680), Traveller(-330, 60, 280))),
             new("\"Then I sat on the handle of a …\" Fox opened it.", "door",
                 Page(Place.Classroom, Friend("fox", 190, Pose.OpenADoor, 1.25f), Traveller(-80, 20, 150))),
             new("\"We were one, then two, then four. We can …\"", "spread",

@@ -436,8 +436,8 @@ public sealed partial class C11_L14 : Lesson
                     "bitter", Place.Bedroom, Mood.Day, Laid(-340, "#B5DDB0"), [Tries("zarir", -120, Pose.Drink, Feeling.Yucky, $"{Spoon}/#D93A4F")]),
                 ("mouse", "snoring bear", Restless(2, .03f, Round(0, 0, 400, Pic(SnoringBear, 104, 132, 1040))), 40, "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
                     "noisy", Place.Bedroom, Mood.Night, Mound("#8E7BE6"), [Pic(SnoringBear, 330, -90, 1000), Tries("mouse", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
-                ("panda", "star", Restless(0, .06f, Shining(0, 0, 300)), 190, "Is the star bright?", "I can see the star. It's bright!",
-                    "bright", Place.Hills, Mood.Night, Mound("#3E6E5A"), [Shining(60, 130, 400), Tries("panda", -480, Pose.PointUp, Feeling.Surprised).FacingRight()]),
+                ("bear", "star", Restless(0, .06f, Shining(0, 0, 300)), 190, "Is the star bright?", "I can see the star. It's bright!",
+                    "bright", Place.Hills, Mood.Night, Mound("#3E6E5A"), [Shining(60, 130, 400), Tries("bear", -480, Pose.PointUp, Feeling.Surprised).FacingRight()]),
                 ("fox", "old sock", Restless(5, 0, Pic("🧦", 0, 0, 400)), -90, "Do the socks smell?", "I can smell the socks. They're smelly!",
                     "smelly", Place.Bathroom, Mood.Day, Box(0, -480, 2100, 280, 60, "#FFFFFF", "#CBDCF0"),
                     [

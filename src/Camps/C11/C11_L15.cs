@@ -617,7 +617,7 @@ public sealed class C11_L15 : Lesson
                     AsOne(Blossom(-240, 90, 740), Drop(-240, 90, 2.2f)),
                     Blossom(-240, 90, 740), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 350 -75 Q 200 120 -200 -80"), Drop(-240, 90, 2.2f).Bobs(0, 20, .4f, .5f)),
                 Other("honey", "🍯", 340, -250, 300),
-                Other("lemon", "🍋", 730, -220, 330)), "The bee's tongue is a straw.").Or("🧃"),
+                Other("pollen", Pollen, 730, -220, 330)), "The bee's tongue is a straw.").Or("wax"),
             new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, Mood.Day, 1.5f,
                 Pic(Bee, 0, 70, 880),
                 Spot("wings", 220, 330, 440, 260, AsOne()),
@@ -788,9 +788,9 @@ public sealed class C11_L15 : Lesson
     public Node V9()
     {
         static Node Flower(float x) => AsOne(Blossom(x, -30, 480), Drop(x, -30, 1.5f));
-        static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
+        static Node Calls(string says, float x) => AsOne(Friend(Bee, x, Pose.Stand, 1, -330), Says(says, x, 250, 360));
         var quiz = AskOnPages(Place.Park, "bear",
-            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Beehive, 0), Thing("house", "🏠", 1)).Or("🏰").Then(
+            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Skep, 0), Thing("house", "🏠", 1)).Or("🏰").Then(
                 View(Place.Park, Mood.Evening, 1.2f,
                 [
                     .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Moves(to.X, to.Y, i * .01f, .8f)),
@@ -798,26 +798,26 @@ public sealed class C11_L15 : Lesson
                 ])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, AsOne(BeeBear(580, Pose.Stand, 1.1f, -400), Pic("👑", 570, 265, 170)))).Or("🦋").Then(
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
-            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Or("🧃").Then(
+            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("pollen", Pollen, -1), Thing("wax", Wax, 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Or("🧃").Then(
                 View(Place.Hills, Mood.Evening, 1.3f, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
-            Three("I was yellow, and I sneezed. What was on my nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", Pollen, 0), Thing("cheese", "🧀", 1)).Or("🍋").Then(
+            Three("I was yellow, and I sneezed. What was on my nose?", "pollen", Place.Farm, Thing("wax", Wax, -1), Thing("pollen", Pollen, 0), Thing("nectar", Nectar, 1)).Or("🍋").Then(
                 View(Place.Farm, Mood.Evening, 1.4f, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
-            Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Or("🪨").Then(
+            Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("pollen", Pollen, 0), Thing("wood", "🪵", 1)).Or("nectar").Then(
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
-            Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
+            Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("bear", 0, -100, 460, 640, BeeBear(0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
                 View(Place.Farm, Mood.Evening, 1.3f, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
-            Three("Bees say it all day, and now I say it in my sleep.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
+            Three("Bees say it all day, and now I say it in my sleep.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls("Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("Moo!", 580))).Then(
                 View(Place.Meadow, Mood.Night, 1.2f,
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),
                     AsOne(SideBySide(6, 170).Select(x => Oval(x - 80, -130 + MathF.Abs(x) * .2f, 280, 200, "#FF9FC0", "#F0628F").Turned(-x * .06f))), Oval(-80, -170, 620, 130, "#FFE36B", "#F2A91E"),
                     Pic(Wing, -80, 180, 330).Wobbles(16, .1f).Wobbles(16, .5f).Wobbles(16, .9f), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
                     AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 310, 280, 420), Friend("rabbit", 730, Pose.Ears, 1.1f, -410).Feels(Feeling.Tired))),
-            Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Or("wax").Then(
+            Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pollen", Pollen, 0), Thing("sting", Sting, 1)).Or("wax").Then(
                 View(Place.Garden, Mood.Evening, 1.4f, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
-            Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", Pollen, 1)).Or("🧀").Then(
+            Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("wax", Wax, -1), Thing("nectar", Nectar, 0), Thing("pollen", Pollen, 1)).Or("sting").Then(
                 View(Place.Park, Mood.Evening, 1.2f, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320), Bags(320).At(0, 350)])),
-            Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("juice", "🧃", 1)).Or("🥛").Then(
+            Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("pollen", Pollen, 1)).Or("wax").Then(
                 View(Place.Hills, Mood.Evening, 1.3f, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
         // It counts them.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));

@@ -217,7 +217,7 @@ public sealed partial class C11_L16
                 Road(Place.Garden, 1.3f, Mood.Day,
                     Asked("not at all", -690, Friend("panda", -690, Pose.Eyes, .98f, -150)),
                     Asked("down", -330, Friend("bear", -330, Pose.Toes, .98f, -150)),
-                    Asked("both ways", 140, AsOne(LooksBothWays("fox", 140, .98f, -150), Arrows(140)),
+                    Asked("both ways", 140, LooksBothWays("fox", 140, .98f, -150),
                         LooksBothWays("fox", 140, .98f, -150), Arrows(140).Wobbles(5, .1f), Friend(Duckling, 560, Pose.Walk, .7f, -420).Moves(-200, -420, .1f, 2.4f)),
                     Asked("up", 740, Friend("rabbit", 740, Pose.PointUp, .92f, -150).Looks(0, -8))))), Grows.Sandcastle);
         // It is built at the sea, and not on the road.

@@ -425,7 +425,7 @@ public sealed partial class C11_L16 : Lesson
             ("If we don't know the way, we'll open this.", "map", "The map says: turn round, Fox!",
                 Packs("fox", Pose.Shrug, Feeling.Worried),
                 View(Place.Beach, Mood.Day, 1.4f, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
-            ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Everybody can see it, and waits.",
+            ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Now everybody can see it, and they wait.",
                 Packs("dad", Pose.Head, Feeling.Worried),
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-550, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-550, -90), Pic(Triangle, 0, -240, 300), Says("Look out!", 100, 180, 520),
                     Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(550, -90, .1f, 1))),

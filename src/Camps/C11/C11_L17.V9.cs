@@ -38,7 +38,7 @@ public sealed partial class C11_L17
             new QuestionPage("\"I … must … sit … down!\" Which of them is out of breath?", "out of breath", View(Place.Mountains, Mood.Day, 1.3f,
                 Spot("strong", -560, -60, 520, 740, Friend("bear", -560, Pose.Cheer, 1.3f, Feet), Friend("bear", -560, Pose.Cheer, 1.3f, Feet)),
                 Spot("out of breath", 330, -80, 560, 680, Puffing("mei", 330), Friend("mei", 330, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Happy), Pic("🍉", 90, -280, 260).Comes(.2f)),
-                Her(-80, 3, Pose.Clap, .9f)), "Mei is out of breath. Have some melon!").Or(Doing("rabbit", Pose.SleepInBed), Doing("fox", Pose.Eat, "🍎")),
+                Her(-80, 3, Pose.Clap, .9f)), "Mei is out of breath. Have some melon!").Or(Doing("rabbit", Pose.Cry), Doing("fox", Pose.Sneeze)),
             new("It's salty, and it runs down Grandpa's face.", "sweat", View(Place.Beach, Mood.Day, 1.5f,
                 Friend("grandpa", -330, Pose.Shoulders, 2.3f, -980).Feels(Feeling.Tired),
                 Other("ice cream", "🍦", 760, -180, 400), Other("boat", "⛵", 700, 230, 270),

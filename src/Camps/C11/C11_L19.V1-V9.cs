@@ -211,7 +211,7 @@ public sealed partial class C11_L19
                 Other("frog", "🐸", -620, -230, 360),
                 Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
                 Other("ball", Dyed("⚽", "#57C568"), 740, -230, 330)), "Tomatoes love it there.").Or(Lava),
-            new QuestionPage("The mountain rumbles and opens. What does it do?", "erupt", View(Place.Island, Mood.Night, 1.2f, quiet, Balloon(-600, 130, "fox"),
+            new QuestionPage("The mountain is rumbling, and it's opening! What's it doing?", "erupt", View(Place.Island, Mood.Night, 1.2f, quiet, Balloon(-600, 130, "fox"),
                 Spot("erupt", 200, -30, 700, 760, sleeping, new Instead { of = quiet }, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Moves(-230, 440, .2f, .8f),
                     Pic("🪨", 200, 330, 130).Moves(680, 430, .4f, .8f)),
                 Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or("stir", "add"));
@@ -315,12 +315,12 @@ public sealed partial class C11_L19
     public Node V9()
     {
         static Node Fox(float x, Pose does, float size = 1.15f) => Friend("fox", x, does, size, Feet);
-        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Friend("fox", -560, Pose.Eat, 1.2f, Feet, "🍋").Feels(Feeling.Sour),
+        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Fox(-560, Pose.Think),
             flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480),
             mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
         var segment = new C11_L19_V9 { isRepeat = true }.AsksOnPages(
             [
-                ("fox proud", "It's clean! I've learned eight words and used thirty sponges.", Page(Place.Kitchen,
+                ("fox proud", "It's clean! I've learnt eight words and used thirty sponges.", Page(Place.Kitchen,
                 [
                     Friend("fox", -360, Pose.Hold, 1.5f, Feet, Sponge), Pic("🪣", 130, -210, 400), Pic("💦", 130, 60, 230),
                     .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 220).Select(x => Pic(Sponge, 610 + x, -330 + row * 130, 240))),

@@ -43,7 +43,7 @@ public sealed partial class C11_L20
         new QuestionPage("Jun has never met him, but he wants to know where Jun lives.", "stranger", View(Place.Street, Mood.Evening, 1.4f,
             Spot("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
             Spot("stranger", 150, -80, 480, 700, Carl(150, Pose.Ask, 1.05f, -400)),
-            Spot("grandpa", 690, Friend("grandpa", 690, Pose.Think, 1.05f, -400))), "Right. Jun told me at once.")
+            Spot("grandpa", 690, Friend("grandpa", 690, Pose.Wave, 1.05f, -400).PutsOn("🕶️"))), "Right. Jun told me at once.")
             .Then(View(Place.Street, Mood.Evening, 1.5f, Together("jun", Pose.Whisper, "mum", -480, 1.15f, -400), Carl(230, Pose.Shoulders, .95f, -400), Friend("👮", 680, Pose.Point, 1, -400))),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, Mood.Evening, 1.3f, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
             window, carl, Other("for everybody", "📣", -810, -250, 280),
@@ -68,7 +68,7 @@ public sealed partial class C11_L20
     public Node V5()
     {
         // They wait for what the word means.
-        Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Pic(Link, 40, -20, 560)), penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
+        Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Laptop(80, -60, 760, AsOne([.. new[] { 130, 50, -110 }.Select(y => Box(0, y, 560, 30, 15, "#9FB4CF")), Box(-90, -30, 380, 44, 22, "#2B7BE8")]))), penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
             fox = Friend("fox", -470, Pose.Type, 1.2f, -400), fin = AsOne(Pic("🐋", 60, -300, 620), Near("swell", 60, -420, 900)),
             asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, .95f, -400)), hiding = AsOne(Carl(180, Pose.Stand, .72f, -335), Near("bush", 110, -130, 1000), Together("mum", Pose.Hug, "mei", -640, 1.05f, -400));
         return AskOnPages(Place.Beach, "mei",
@@ -92,7 +92,6 @@ public sealed partial class C11_L20
                 new Instead { of = fox }, Friend("fox", -470, Pose.Mouth, 1.15f, -400), Panel("password", -60, 415, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
             ToRead("stranger", ["password", "internet", "stranger", "link"], "Half a hat behind the bush! I've never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
                 View(Place.Park, Mood.Day, 1.4f, hiding),
-                new Instead { of = hiding }, Friend("mum", -720, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -400, Pose.Refuse, .95f, -400).FacingRight(), Carl(210, Pose.Shoulders, .95f, -380)))
-            .WithPictures([.. Words.Select(word => (word.Text, word.Picture))], .8f);
+                new Instead { of = hiding }, Friend("mum", -720, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -400, Pose.Refuse, .95f, -400).FacingRight(), Carl(210, Pose.Shoulders, .95f, -380)));
     }
 }

@@ -18,13 +18,13 @@ public sealed partial class C11_L20
             (new(320, 395), Row(320, 90)), (new(-620, -300), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
         ];
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
-            new("Bear wants pancakes! He asks millions of computers on the [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
+            new("Bear wants pancakes! He's asking millions of computers on the [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
             [
                 Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 55, 400)] : []), found ? Stands("bear", -620, Pose.Cheer, size: 1.3f) : Stands("bear", -720, Pose.Type),
                 // Each computer has some.
                 .. found ? Around(6, 215).Select((at, i) => Group("computer", 320, 55, 0, 0, Pic("💻", 0, 0, 220), Pic("🥞", 0, 30, 110)).Moves(at.X * 1.9f + 320, at.Y * .8f + 55, .1f + i * .1f, .4f)) : [],
             ])),
-            new("Where are the pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
+            new("Where are the pancakes? Bear is starting to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
                 Plank(-320, -140, 1190, 50), found ? Stands("bear", 620, Pose.Eat, "🥞", 1.3f) : Stands("bear", 680, Pose.UseATelescope, size: 1.2f),
                 .. found ? InRows(6, 6, 190, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, 300, 230).Moves(at.X, -20, .1f + i * .1f, .3f)) : [],
@@ -50,7 +50,7 @@ public sealed partial class C11_L20
                 OnWall(-320, 1190, [Box(-320, 130, 1140, 660, 26, "#FFF3CF", "#FFD98F"), .. found ? new[] { Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -570, -10, 430).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#C98A4B"))) } : []]),
                 Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Recipe, 1.25f), found ? Pic("🥞", -570, -10, 300).Moves(620, 350, .1f, .6f) : null,
             ])),
-            new("Bear types his secret word, and his computer opens. It's his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
+            new("Bear is typing his secret word to open his computer. It's his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [
                 Shows(320, found ? new(Place.Kitchen) : new(Place.Night), found ? [Stack(300, -80, 4, 290), Stack(670, -80, 3, 290)] : []),
                 found ? Stands("bear", -620, Pose.Hush, size: 1.25f) : Stands("bear", -720, Pose.Type), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Feels(Feeling.Content).Comes(.1f) : null,

@@ -49,7 +49,7 @@ public sealed partial class C11_L21
             Lacks("diet", "relax, stretch, go jogging", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Slope(1, 8, Mood.Day),
                 AsOne(Panda(-520, 8, Pose.Eat, "🍕"), Pic("🍕", -130, 120, 230).Turned(-20), Pic("🍕", 30, 140, 230).Turned(25), Pic("🎒", -60, -120, 460).Floating()),
                 Panda(-520, 8, Pose.Eat, "🥕"), Pic("🥕", -130, 140, 230).Comes(.1f), Pic("🥦", 30, 150, 230).Comes(.3f), Pic("🎒", -60, -120, 460).Floating(), Rabbit(290, Pose.Cheer, 1, Foot(290, 8))),
-            Lacks("go jogging", "relax, diet, feel better", "Rabbit runs past every morning. What does she do?", "Go jogging! And the sofa is coming, too!", Slope(2, -8, Mood.Day),
+            Lacks("go jogging", "relax, diet, feel better", "Rabbit runs past every morning. What does she love to do?", "Go jogging! And the sofa is coming, too!", Slope(2, -8, Mood.Day),
                 AsOne(Settee(-480, -8), Friend("panda", -480, Pose.SitOnTheGround, 1, -150).Feels(Feeling.Surprised).Floating(), Rabbit(220, Pose.Run, 1.25f, Foot(220, -8)).FacingRight()),
                 AsOne(Settee(-680, -8, 700), Pic("👟", -780, Foot(-780, -8) - 10, 150), Pic("👟", -580, Foot(-580, -8) - 10, 150)), Panda(-240, -8, Pose.Run, size: 1.2f).FacingRight(), Rabbit(180, Pose.Run, 1.1f, Foot(180, -8)).FacingRight()),
             Lacks("screen time", "stretch, lifestyle, diet", "An eagle! But Panda is only looking at his tablet. What must end?", "Screen time is over, says the eagle.", Slope(3, 10, Mood.Evening, Pic("🪨", 200, -125, 400).Floating()),
@@ -64,8 +64,6 @@ public sealed partial class C11_L21
             Lacks("lifestyle", "screen time, stretch, relax", "He eats well, he exercises, he sleeps. All that is his new …", "Lifestyle! And the sofa is a sledge now!", Slope(4, -9, Mood.Day),
                 AsOne(Hour(Doing("panda", Pose.Eat, "🥕"), -290), Hour(Doing("panda", Pose.RideABike), 30), Hour(Doing("panda", Pose.SleepInBed), 350), Settee(120, -9, 800), Panda(-640, -9, Pose.Explain, size: 1)),
                 Group("sledge", -260, 110, 0, 0, Sofa(0, -190, 1300), Friend("fox", -230, Pose.SitOnTheGround, .85f, -190).Feels(Feeling.Laughs).Floating(), Friend("panda", 0, Pose.Cheer, .95f, -250).Feels(Feeling.Laughs).Floating(),
-                    Rabbit(230, Pose.SitOnTheGround, .85f, -190).Floating(), Pic("💨", -560, -330, 260)).Turned(-9).Moves(-120, 80, .1f, 1.2f)))
-            // On the boards, too, one sees what the words mean.
-            .WithPictures([.. Words.Select(word => (word.Text, word.Picture))]);
+                    Rabbit(230, Pose.SitOnTheGround, .85f, -190).Floating(), Pic("💨", -560, -330, 260)).Turned(-9).Moves(-120, 80, .1f, 1.2f)));
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class C11_L24
                 View(Place.SchoolYard, Mood.Day, 1.2f, Cord("#8FA3C8", 26, new(-880, -400), new(-880, 420), new(-640, 420), new(-640, 390)), Box(-640, 375, 190, 50, 20, "#B9C6DE", "#7F93B8"), zarir,
                     Spot("button", RedButton, -130, -190, 420, button => button.Wobbles(6, .1f), new Instead { of = zarir },
                         Oval(-640, -400, 460, 90, "#BFE9FF", "#7CC7F0"), Friend("zarir", -640, Pose.Sing, 1.15f, -400), AsOne(Enumerable.Range(0, 12).Select(i => Pic("💧", -800 + i * 29, 310 - i * 5 % 12 * 52, 74).Moves(-800 + i * 29, 250 - i * 5 % 12 * 52, 0, 2)))),
-                    Other("umbrella", "☂️", 330, -170, 430), Other("towel", "towel", 750, -200, 350))).Or("🔔"),
+                    Other("camera", "📷", 330, -190, 380), Other("towel", "towel", 750, -200, 350))).Or("🔔"),
             new("Pip's project is about birds. Which one is it?", "project",
                 View(Place.Museum, Mood.Day, 1.5f, pip,
                     Spot("volcano", -370, -50, 440, 660, Sheet(-370, "#FFB03C", Pic(Volcano, 0, 0, 350))),

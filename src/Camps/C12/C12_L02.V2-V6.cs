@@ -236,7 +236,7 @@ public sealed partial class C12_L02
         // He has already put both feet down.
         Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
         return AskOnPages(Place.Zoo, "pip",
-            new QuestionPage("I've never ridden one. It chews and looks down at me.", "ride a camel",
+            new QuestionPage("I've never ridden one. It's chewing and looking down at me.", "ride a camel",
                 View(Place.Zoo, Mood.Day, 1.2f, hatted,
                     Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170)),
                         new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
@@ -244,7 +244,7 @@ public sealed partial class C12_L02
             new QuestionPage("Shh! It has no legs, and I may stroke it.", "touch a snake",
                 View(Place.Zoo, Mood.Day, 1.6f, quiet,
                     Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Stroking("pip", -320, 1.25f)),
-                    Spot("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\".").Or("🐒", "🐢"),
+                    Spot("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That means \"thanks\".").Or("🐒", "🐢"),
             new QuestionPage("He has been waiting here for two hours with his rod.", "catch a fish",
                 View(Place.Zoo, Mood.Evening, 1.4f, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
                     Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Comes(.1f)),

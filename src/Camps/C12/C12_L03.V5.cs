@@ -81,9 +81,9 @@ public sealed partial class C12_L03
         // What comes of it takes the whole stage, with what is counted before it.
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
-            ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first,
+            ("Four flies are sitting on the cake, and another one is landing.", up, ANIM_MODE.NumberPanel_first,
                 Cake(4, Pic("🪰", 60, 430, 150).Moves(Seat(4), 96, .3f, 1.4f)), Cake(5, Friend("pip", 800, Pose.Head, .85f).Feels(Feeling.Surprised))),
-            ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
+            ("Bear is blowing, and one fly is leaving.", down, ANIM_MODE.NumberPanel_first,
                 Cake(5, Friend("bear", 80, Pose.Stand, .95f).Feels(Feeling.Chews)), Cake(4, Friend("bear", 80, Pose.Push, .95f).AtIt().Feels(Feeling.Drinks), Pic("💨", -300, 130, 180), Pic("🪰", -280, 110, 190).Moves(-400, 380, .2f, 1).Turns(160, .2f, 1), Friend("pip", 800, Pose.Laugh, .85f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, Mood.Day, 1.4f, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
@@ -98,7 +98,7 @@ public sealed partial class C12_L03
             ("A snail is crossing the road! He must brake.", down, ANIM_MODE.speedPanel,
                 Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Pic("🐌", 110, -250, 330)),
                 Road([.. new[] { 0, 1, 2 }.Select(i => Pic("💨", -700 - i * 90, -340 + i * 36, 250 - i * 40)), Friend("fox", -400, Pose.RideABike, 1.2f, -390).FacingRight().Turned(-7).Feels(Feeling.Scared), Pic("🐌", 110, -230, 380)])),
-            ("Mouse is on the scales. Now Elephant gets on, too!", up, ANIM_MODE.NumberPanel,
+            ("Mouse is on the scales. Now Elephant is getting on, too!", up, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(0, Friend("mouse", -190, Pose.Beckon, .8f, -328)), Friend("🐘", -730, Pose.Walk, 1.2f, -410)),
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(100, Friend("🐘", -530, Pose.Cheer, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Head, .8f, -328).Feels(Feeling.Surprised)))),
             ("Fox is borrowing fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
@@ -107,13 +107,13 @@ public sealed partial class C12_L03
             ("It's too hot! Dad is putting the pot into the snow.", down, ANIM_MODE.therometer,
                 View(Place.Snow, Mood.Day, 1.3f, InTheSnow(), Friend("dad", -80, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Worried)),
                 View(Place.Snow, Mood.Day, 1.3f, InTheSnow(), Friend("dad", -120, Pose.Clap, 1.2f, -410), Pic("🧊", -640, -210, 400), Friend("🐧", -640, Pose.Cheer, .6f, -30).Floating())),
-            ("Oh dear, his head! Elephant gets off again.", down, ANIM_MODE.NumberPanel,
+            ("Oh dear, my head! Elephant is getting off again.", down, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(100, Friend("🐘", -530, Pose.Stand, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Point, .8f, -328))),
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(0, Friend("mouse", -300, Pose.Dance, 1, -328)), Friend("🐘", -760, Pose.Sit, 1, -420))),
             ("He has washed Owl's windows, so he owes her fifteen dollars less.", down, ANIM_MODE.debtCardPanel,
                 House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260), Pic("🧽", -210, 70, 190)),
                 House(Pose.Cheer, "#FFFFFF00", [Pic("✨", -700, 250, 180), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Feels(Feeling.Proud), .. new[] { (-270f, 230f, 150f), (-360, 90, 110), (-590, 250, 130), (-680, 0, 100), (-420, -120, 140) }.Select(foam => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Moves(foam.Item1, foam.Item2 - 60, .3f, 1.5f)), Pic("🧽", -210, 70, 190).Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20")])),
-            ("The dragon hears a joke, and he laughs fire!", up, ANIM_MODE.therometer,
+            ("The dragon has heard a joke, and he's laughing fire!", up, ANIM_MODE.therometer,
                 View(Place.Castle, Mood.Day, 1.3f, Post(470), Friend("🐉", -560, Pose.Stand, 1.3f, -400), Crab(40, Pose.Cheer, .9f)), OnFire()),
         ];
         string[] tutorial =

@@ -12,8 +12,8 @@ public sealed partial class C12_L05
 
     public Node V5()
     {
-        // Three large signs on a post. None of them shows what is seen beside it.
-        static Node Sign(string word, int i) => Panel("sign", 735, 310 - i * 265, 410, 244, Pastels[i], Pic(Seen.First(w => w.Item1 == word).Item2, 0, 38, 150), Text(word, 62, 0, -70, 390, weight: 800));
+        // Three large signs on a post, to be read.
+        static Node Sign(string word, int i) => Panel("sign", 735, 310 - i * 265, 410, 244, Pastels[i], Text(word, 84, 0, 0, 390, weight: 800));
         static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
         {
             page.Add(Plank(735, -150, 44, 900));

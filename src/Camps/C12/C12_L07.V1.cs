@@ -34,7 +34,7 @@ public sealed partial class C12_L07
     public Node V1() => new C12_L07_V1().Tells(
         ("mei worried", "The internet is down! What shall we do all day?", AsleepInHerArms()),
         ("fox sad", "No films, no games, no messages. This is the end.", OnTheRug()),
-        ("grandma", "We used to have no internet at all.", UnderTheRoof()),
+        ("grandma", "We used to live without the internet.", UnderTheRoof()),
         ("jun surprised", "None? Then how did you find an answer?", OutOfTheTrunk()),
         ("grandma happy", "We asked our grandma.", InALine()),
         ("pip surprised", "What's this? A suitcase for a mouse?", PackedForAHoliday()),

@@ -98,7 +98,7 @@ public sealed partial class C12_L07
             ("Which one can sing? Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
                 Asked(Attic(Mood.Evening, Glow(60, 60), jun), "cassette", "ancient vase, coin", 3,
                     new Instead { of = jun }, Pic(Cassette, 40, -170, 620), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230))),
-            ("It used to stand in every office and say \"beep\".", "fax machine,office", "Beep! A letter from 1989.",
+            ("It used to stand in every office and go \"beep\".", "fax machine,office", "Beep! A letter from 1989.",
                 Asked(View(Place.Room, Mood.Evening, 1.5f, Belongs("office", "fax machine", AsOne(Friend("zarir", -560, Pose.Shrug, 1.45f, -420), Table(120, -400, 800, 280), Pic("🗂️", 330, 20, 260)),
                     Friend("zarir", -560, Pose.Cheer, 1.45f, -420), Table(120, -400, 800, 280), Pic(FaxMachine, 60, 80, 440), Pic("💌", 60, 260, 260).Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
             ("Did Grandma use to have a phone? Touch the one with a tail!", " ,phone", "It couldn't leave the house.",

@@ -64,7 +64,7 @@ public sealed partial class C12_L07
                 View(Place.Shop, Mood.Day, 1.6f, fox, Other("radio", "📻", -130, -190, 360), Other("trumpet", "🎺", 290, -180, 360),
                     Spot("headphones", "🎧", 710, -170, 380, _ => View(Place.Shop, Mood.Evening, 1.8f, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260), Pic("🎧", 480, -60, 700)))),
                 "We used to sing so that everybody could hear."),
-            new("It hums, and it needs no petrol. Hold on tight!", "scooter",
+            new("It hums, and it doesn't need petrol. Hold on tight!", "scooter",
                 View(Place.Street, Mood.Day, 1.2f, rider,
                     Other("motorbike", "🏍️", -200, -190, 400), Other("car", "🚗", 210, -190, 400),
                     Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, Mood.Evening, 1.7f, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
@@ -99,7 +99,7 @@ public sealed partial class C12_L07
                 View(Place.Classroom, Mood.Evening, 1.4f, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
             ("cassette", Cassette, "headphones", "🎧", "Fox dances when he has it. What else makes him dance?", "Fox dances to both of them.",
                 View(Place.Theatre, Mood.Evening, 1.4f, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
-            ("fax machine", FaxMachine, "e-mail", "📧", "It needs no postman for a letter. What else doesn't?", "Both bring letters without a postman.",
+            ("fax machine", FaxMachine, "e-mail", "📧", "It doesn't need a postman for a letter. What else doesn't?", "Both bring letters without a postman.",
                 View(Place.Room, Mood.Evening, 1.5f, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "It takes you to town. What else does?", "One eats hay, and the other one drinks petrol.",
                 View(Place.Farm, Mood.Evening, 1.5f, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
@@ -143,7 +143,7 @@ public sealed partial class C12_L07
             ("Good night, little wheels! You've sung enough.", "cassette", "Sleep well, all twenty songs.", ""),
             ("Careful! This one still drips on my carpet.", "feather pen", "One more blue spot. Panda knows how that feels.", ""),
             ("Blow it out first, then pack it.", "oil lamp", "Phoo! Who has turned off the stars?", ""),
-            ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
+            ("It went \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
             ("Wrap this one in a jumper. It's ancient!", "ancient vase", "It looks ready for a holiday now.", ""),
             ("Nowadays nobody sleeps without this. Tonight we will!", "phone", "<by=mei>Lid down, eyes closed. Good night, Grandma!", ""));
         // Three at a time stand on a shelf, and the trunk is open below.

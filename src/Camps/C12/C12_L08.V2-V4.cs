@@ -32,7 +32,7 @@ public sealed partial class C12_L08
             "One piece! Please don't ask Mei anything now.", View(Place.Snow, Mood.Evening, 1.5f,
                 Friend("mei", -200, Pose.Mouth, 1.7f, -540).PutsOn("🧣").Feels(Feeling.Chews), Friend("🐧", 520, Pose.Wave, 1.6f, -430))),
         (View(Place.Street, Mood.Evening | Mood.Snow, 1.6f, Trail(-200, 70), Slurping(Yuki, 0, 1.9f, -640, 480).PutsOn("🧣")),
-            "Now it goes round the street lamp!", View(Place.Street, Mood.Night | Mood.Snow, 1.3f,
+            "Now it's going round the street lamp!", View(Place.Street, Mood.Night | Mood.Snow, 1.3f,
                 Pic("soft light", 430, 400, 800), Pic("scenery/street lamp", 430, 20, 900), Pic("scenery/street lamp lights", 430, 20, 900),
                 Noodle("M 0 0 C 300 130 520 60 690 -60 M 640 -40 C 720 -80 720 -130 640 -150 M 640 -150 C 560 -130 560 -180 640 -200 M 640 -200 C 760 -230 700 -330 1000 -260").At(-260, -110), Slurping(Yuki, -330, 1.6f, -520, 260).PutsOn("🧣"))),
         (View(Place.Kitchen, Mood.Evening, 1.5f, Friend("jun", 0, Pose.Hold, 1.4f, -260, "plate"), Linen(), Laid(-720), Laid(-100), Laid(520)),

@@ -148,7 +148,7 @@ public sealed partial class C12_L08
         ],
         ("The king only wants his crown-shaped cup.", "1,cup,king", "dad", "Good evening, dear cup. You're a king, too!",
             Hall(1.7f, 200, Friend(King, -430, Pose.Bow, 1.5f, -500), Cloth(), Dish(Cup, 330, 600))),
-        ("Could you pass Panda his noodles and the chopsticks, please?", "2,noodles,Panda,chopsticks,Panda", "panda", "Sluuurp! Oh, excuse me, king.",
+        ("Could you pass Panda his noodles and the chopsticks, please?", "2,noodles,Panda,chopsticks,Panda", "panda", "Sluuurp! Oh, excuse me, Your Majesty.",
             Hall(1.9f, -300, Friend(King, 600, Pose.Ears, 1.15f, -440).Feels(Feeling.Surprised), Slurping("panda", -200, 1.8f, -560, 360), Cloth(), Dish("🍜", -200, 330))),
         ("Honey and the big spoon for Bear, cheese and the tiny fork for me!", "4,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "mouse", "My cheese is bigger than I am!",
             Hall(1.6f, 300, Friend("bear", -560, Pose.Eat, 1.5f, -480, "🍯"), Cloth(), Dish("🧀", 330, 640), Friend("mouse", 300, Pose.SitOnTheGround, .9f, 120).Feels(Feeling.Yummy))),

@@ -205,7 +205,7 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!", "achoo!"], "Yuki's bowl is empty. Where has the noodle gone?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
-            Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "The plates are dirty. Who washes up?",
+            Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "The plates are dirty. Who's going to wash up?",
                 Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth()),
                 Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Comes(.3f), Pic("🫧", 160, 380, 260).Comes(.4f)));
         // Each answer leaves a dirty bowl, and at last the noodle has been round the world.

@@ -84,7 +84,7 @@ public sealed partial class C12_L09
             "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
-            Buys("<by=jun>I've saved exactly forty yuan. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
+            Buys("<by=jun>I've saved exactly forty yuan. What's going to fly home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
                 At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -260, Pose.PointUp, 1.3f, -290).FacingRight(), Pic("🪁", 430, 230, 700)).Bobs(30, 50, .2f, .9f))),
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
                 At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),
@@ -224,7 +224,7 @@ public sealed partial class C12_L09
                     Spot("slippers", 240, -20, 480, 640, AsOne(Pic(Slippers, 240, -20, 520), PriceTag("¥100", 260, -290, 130)),
                         Friend("grandpa", 240, Pose.Dance, 1.4f, -350), Pic(Slippers, 240, -320, 280)),
                     Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And there's a hundred and nine left for a party."),
-            new QuestionPage("And who brings the cake? It's only one bite smaller.", "Bear",
+            new QuestionPage("And who's bringing the cake? It's only one bite smaller.", "Bear",
                 At(Place.Party, 1.6f, Mood.Night, owl,
                     Spot("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎈")),
                     Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.6f, -480, "🎂"), Friend("bear", 350, Pose.Eat, 1.6f, -480, "🍰"), new Instead { of = owl }, Friend("grandpa", 800, Pose.Clap, 1.3f, -460).Comes(.3f))), "That costs nothing. Thank you, Bear!"))

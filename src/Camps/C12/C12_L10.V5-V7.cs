@@ -30,7 +30,7 @@ public sealed partial class C12_L10
                 View(Place.Night, Mood.Night, 1.4f, Pic("🌙", 260, 250, 330), mouse),
                 new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -660), Pic("🏠", -190, -160, 480).Wobbles(8, .2f).Wobbles(8, .9f),
                 Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Comes(.3f), Pic("🎵", 60, 230, 170).Comes(.6f)),
-            Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale, dictionary", "He writes one page, and ten fly away.",
+            Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale, dictionary", "He's written one page, and ten have flown away.",
                 View(Place.Library, Mood.Night, 1.7f, Pic("soft light", -190, 60, 1300),
                     Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14),
                     Pic("📄", 330, -260, 300).Turned(20)),

@@ -43,7 +43,7 @@ public sealed partial class C12_L10 : Lesson
     Hero = "girl who shines on her cover",
     Adventure = "book with a map",
     FairyTale = "book with a fairy",
-        Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage", PaperBird = "bird of a buttery page", Bitten = "bitten map", Shoe = "book with a shoe";
+        Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage", PaperBird = "bird of a buttery page", Shoe = "book with a shoe";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -68,12 +68,6 @@ public sealed partial class C12_L10 : Lesson
             Flat("word", 0, -60, 590, 190, Color.White, 50),
             Text("giggle", 150, 0, -60, 560, weight: 800),
             Text("?", 220, 0, 170, 200, color: Color.Orange, weight: 800),
-        ]);
-        Sprite.Paint(Bitten, () =>
-        [
-            Cut("M -290 -210 L 290 -210 L 290 -10 Q 190 -30 190 60 Q 90 40 100 130 Q 10 120 20 210 L -290 210 Z", 14, "#FFE9B8", "#D9B77A"),
-            Cut("M -220 -90 Q -180 -170 -40 -140 Q 90 -170 130 -80 Q 60 10 -60 -10 Q -200 30 -220 -90 Z", 8, "#7CCB6B", "#4F9A48"),
-            Stroke("M -190 130 Q -130 60 -60 80 T 60 0", 18, Color.Red),
         ]);
         // The last page, as Zarir has folded it.
         Sprite.Paint(PaperBird, 512, canvas =>
@@ -172,7 +166,7 @@ public sealed partial class C12_L10 : Lesson
             ("adventure",
                 View(Place.Sea, Mood.Rain, 1.3f, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Moves(560, -240, .3f, 2)),
-                View(Place.Island, Mood.Evening, 1.4f, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised), Box(420, -100, 34, 620, 10, "#9A6B45", "#6B4229"), Pic(Bitten, 420, 230, 560)),
+                View(Place.Island, Mood.Evening, 1.4f, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised)),
                 View(Place.Island, Mood.Day, 1.4f, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
             ("fairy tale",
                 View(Place.Castle, Mood.Evening, 1.5f, Friend("rabbit", 600, Pose.Hold, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190)),

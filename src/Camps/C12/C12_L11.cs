@@ -365,7 +365,7 @@ public sealed partial class C12_L11 : Lesson
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         var part = new C12_L11_V3();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
-            ("Press one for gymnastics!", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Pressed("gymnastics")], Box(-70, 130, 1030, 620, 40, "#FFD3E3"), Pic("⭐", -440, 250, 190), Pic("⭐", 300, 250, 190), Pic(Handstand, -70, 100, 760).Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
+            ("Press one for gymnastics!", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Pressed("gymnastics")], Box(-70, 130, 1030, 620, 40, "#FFD3E3"), Pic("⭐", -440, 250, 190), Pic("⭐", 300, 250, 190), Pic(Handstand, -70, 100, 760).Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit is waving with her toes."),
             ("Press two for the weather!", ["Channel [two]: [weather]"],
                 Led(wet.Copy(), [Pressed("weather")], Box(-70, 130, 1030, 620, 40, "#BFE6FF"), Friend("fox", -390, Pose.Shoulders, 1.25f, -420).Feels(Feeling.Surprised), Pic("💦", -390, 380, 300).Comes(.2f),
                     Friend("bear", 210, Pose.Laugh, 1.35f, -420), Pic("🪣", -90, -270, 270)),

@@ -112,12 +112,6 @@ public sealed class C12_L12 : Lesson
             Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
             Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
         ]);
-        // He waits, he gets on, or he runs.
-        foreach (var (name, does, feels, sky, beside) in new (string, Pose, Feeling, Color, Node)[]
-        {
-            ("early", Pose.SitOnTheGround, Feeling.Bored, "#BFE6FF", Pic("⏳", 170, 40, 260)), ("on time", Pose.Cheer, Feeling.Happy, "#C9F0B4", Pic("✅", 180, 60, 230)), ("late", Pose.Run, Feeling.Worried, "#FFB9AE", Pic("💨", 200, -80, 240)),
-        })
-            Sprite.Paint($"bear who is {name}", () => [Box(0, 0, 590, 430, 50, sky), Box(0, -170, 590, 90, 40, "#8F9AB5"), beside, Friend("bear", -80, does, name == "early" ? .85f : .62f, -195).Feels(feels)]);
         Sprite.Paint(Museums, () =>
         [
             Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
@@ -545,9 +539,7 @@ public sealed class C12_L12 : Lesson
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
         foreach (var (i, card) in cards.Index())
         {
-            (card.Position, card.Scale) = (new(390 + (i - 1) * 376, -250), new(1.6f));
-            card["face"]["text"].Position = new(0, -72);
-            card.Add(Pic($"bear who is {card.Name}", 0, 30, 196));
+            (card.Position, card.Scale) = (new(300 + (i - 1) * 310, -250), new(1.3f));
         }
         var pictures = Scene(first,
             WithEachQuestion(
@@ -565,7 +557,7 @@ public sealed class C12_L12 : Lesson
         // The hands bring it: with every tap it is a little nearer.
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Board, Vector2 At, float Size, Node Holds, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
-            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Here comes the ice cream!", 760, new(-90, 170), 480,
+            ("The train is late. It's coming at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Here comes the ice cream!", 760, new(-90, 170), 480,
                 AsOne(Box(-90, -100, 34, 540, 12, "#6B7488", "#454D60"), Due("🚆", "2:00", -90, -205)),
                 Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored(), Cook(400, Pose.Hold, 1.05f, 0, "🍦").At(-530, -490)).At(2300, 80), new(950, 80),
                 Friend("bear", -620, Pose.Think, 1.35f, -420).Feels(Feeling.Hungry), Friend("bear", -620, Pose.Eat, 1.35f, -420, "🍦").Feels(Feeling.Yummy)),

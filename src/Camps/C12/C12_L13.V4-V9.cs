@@ -175,9 +175,9 @@ public sealed partial class C12_L13
     public Node V8()
     {
         const float a = 40, b = 410, c = 780, shore = -300;
-        // Somebody carries a stone as large as himself. When its home is found, one sees it from near.
-        static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, Node home, params IEnumerable<Node> others) =>
-            AsOne([Friend(who, -330, Pose.Cheer, who == "mouse" ? 1.05f : .85f, shore), Pic(stone, -330, 270, 330), .. others, Spot(name, picture, x, -110, 380, _ => home)]);
+        // Somebody carries a packed stone as large as himself. When its home is found, one sees it from near.
+        static Node Bringing(string who, string name, Sprite picture, float x, Node home, params IEnumerable<Node> others) =>
+            AsOne([Friend(who, -330, Pose.Cheer, who == "mouse" ? 1.05f : .85f, shore), Pic("📦", -330, 345, 250), .. others, Spot(name, picture, x, -110, 380, _ => home)]);
         static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -110, 370);
         // The ship calls at each of them, and none looks like anybody's home.
         Backdrop[] coasts = [new(Place.Beach), new(Place.Hills), new(Place.Beach), new(Place.Hills, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills), new(Place.Beach, Mood.Night)];
@@ -185,16 +185,16 @@ public sealed partial class C12_L13
         [
             AsOne(Pic("wooden-cart", 430, -110, 700), Pic(Nose, 220, 190, 250), Pic("🧱", 440, 180, 250), Pic(Seat, 660, 190, 250),
                 Pic(Block, 330, 360, 210), Pic(Screw, 550, 370, 210), Friend("bear", -130, Pose.Push, 1, shore).AtIt()),
-            Bringing("mouse", Nose, "stone heads", "🗿", a, View(Place.Island, Mood.Day, 1.5f,
+            Bringing("mouse", "stone heads", "🗿", a, View(Place.Island, Mood.Day, 1.5f,
                 Pic("🗿", 260, 0, 980), Pic(Nose, -420, 200, 260).Moves(-25, -40, .1f, .6f), Pic("💨", -330, -200, 330).Comes(.9f), Friend("mouse", -640, Pose.Clap, 1.05f, -400)), Away("tower", TheTower, c), Away("pyramids", Pyramid, b)),
-            Bringing("jun", "🧱", "Great Wall", GreatWall, c, View(Place.Mountains, Mood.Day, 1.2f,
+            Bringing("jun", "Great Wall", GreatWall, c, View(Place.Mountains, Mood.Day, 1.2f,
                 LongWall(), Friend("jun", -200, Pose.Clap, 1.2f, -400), Pic("🧱", -200, 330, 230).Moves(365, -50, .1f, .6f).Grows(.8f, .1f, .6f), Pic("🐌", 365, 110, 200).Comes(.8f)), Away("pyramids", Pyramid, a), Away("stadium", Colosseum, b)),
-            Bringing("fox", Block, "pyramids", Pyramid, b, View(Place.Desert, Mood.Evening, 1.3f,
+            Bringing("fox", "pyramids", Pyramid, b, View(Place.Desert, Mood.Evening, 1.3f,
                 Pic(Pyramid, 260, -170, 1050), Friend("fox", -560, Pose.Clap, 1.15f, -400), Pic(Block, -560, 330, 260).Moves(260, 350, .1f, .6f).Grows(.5f, .1f, .6f), Frog(260, 460, 150).Comes(.8f)), Away("Great Wall", GreatWall, a), Away("stone heads", "🗿", c)),
             AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 460, -150, 300), Pic(Screw, 750, -170, 230), Frog(390, 40, 190)),
-            Bringing("rabbit", Seat, "stadium", Colosseum, b, OnTheSand(Mood.Day,
+            Bringing("rabbit", "stadium", Colosseum, b, OnTheSand(Mood.Day,
                 Pic(Seat, -170, 260, 300).Moves(250, -230, .1f, .6f).Grows(1.3f, .1f, .6f), Friend("rabbit", -170, Pose.Clap, 1.1f, -400), Frog(180, 30, 250).Comes(.8f)), Away("pyramids", Pyramid, a), Away("tower", TheTower, c)),
-            Bringing("pip", Screw, "tower", TheTower, a, View(Place.Street, Mood.Night, 1.3f,
+            Bringing("pip", "tower", TheTower, a, View(Place.Street, Mood.Night, 1.3f,
                 Stretched(TheTower, 230, 130, 860, 1400).Floating(), Pic(Screw, -480, 260, 260).Moves(230, 10, .1f, .6f).Turns(720, .7f, .8f), Friend("pip", -480, Pose.Clap, 1.2f, -400), Frog(230, 180, 190).Comes(1.2f)), Away("stadium", Colosseum, b), Away("Great Wall", GreatWall, c)),
         ];
         var spots = pages.SelectMany(page => page.Children.Where(piece => piece.Child("right") is not null)).ToArray();

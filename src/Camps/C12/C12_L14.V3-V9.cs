@@ -32,7 +32,7 @@ public sealed partial class C12_L14
             Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
             Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who chooses one and leaves the other?"),
             Taught("argue", "Fox and Rabbit argue, and the television gets dizzy.", "Both shout, and nobody listens. Where do you see that?"),
-            Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Who thinks the same?"),
+            Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Which two think the same?"),
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),
         ],
         (View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115)),

@@ -401,7 +401,7 @@ public sealed class C12_L16 : Lesson
         var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280), Pic("🐦", -190, 130, 280));
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("<by=bear>I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
-                Other("hippo", "🦛", -640, -170, 520), Other("snake", "🐍", 680, -210, 420),
+                Other("snow leopard", Leopard, -640, -170, 480), Other("turtle", "🐢", 680, -210, 420),
                 Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "<by=bear>I need my own bed, or I can't sleep."),
             new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, Mood.Snow, 1.2f, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
@@ -434,9 +434,9 @@ public sealed class C12_L16 : Lesson
         const float at = 430;
         (string Name, string Friend, string Told, string Line, string Right)[] homes =
         [
-            ("rock", "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
+            ("rock", "jun", "Behind this rock somebody is keeping her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
             ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
-            ("beach", "pip", "Under this sand someone is counting days.", "Where are the turtle's eggs?", "Shh! They'll open when the moon is full."),
+            ("beach", "pip", "Under this sand someone is counting the days.", "Where are the turtle's eggs?", "Shh! They'll open when the moon is full."),
             ("river", "fox", "And in there, somebody is hunting my lunch!", "Who's chewing in the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];

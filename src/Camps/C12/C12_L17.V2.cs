@@ -48,12 +48,12 @@ public sealed partial class C12_L17
             ("Mei's toes are cold. What does she need?", "shoes",
                 Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230),
                     Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
-            ("<by=fox>The race is over! What does Owl wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
+            ("<by=fox>The race is over! What's Owl going to wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
             ("Everybody has one on, but not Snail. What does she need?", "number", Page(Place.Garden, Pic("🐢", -560, -170, 500), Number("2", -510, -110), Pic("🐌", 20, -90, 640), Pic("🐞", 600, -190, 420), Number("3", 610, -130, 170))),
         ];
         Color[] colours = [Color.Red, Color.Orange, Color.Green, Color.Blue, "#9B6BD6", "#E87FA6"];
         var book = new SentenceBook(-50);
-        Node[] buttons = [.. things.Zip(InRows(6, 3, 600, 140, 0, -205)).Select((b, i) => AnswerButton(b.First.Word, b.Second.X, b.Second.Y, 560, 124, colours[i], b.First.Picture))];
+        Node[] buttons = [.. things.Zip(InRows(6, 3, 600, 140, 0, -205)).Select((b, i) => AnswerButton(b.First.Word, b.Second.X, b.Second.Y, 560, 124, colours[i]))];
         Node[] played =
         [
             View(Place.Snow, Mood.Day, 1.5f, Friend("🐮", -60, Pose.Skate, 1.4f, -400).Moves(-260, -400, .1f, 2), Pic("🐌", 430, -230, 360).Moves(330, -230, .1f, 2), Stroke("M 0 0 Q 130 50 270 10", 12, "#C98E5C").At(-80, -160)),

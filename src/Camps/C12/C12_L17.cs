@@ -130,8 +130,8 @@ public sealed partial class C12_L17 : Lesson
             "People from all over the world meet at this flame. Where are they?"),
         Taught("medal", "<by=mei>My cousin has won three medals. She rings when she walks.", "It's gold, and she has won it. What is it?"),
         Taught("archery", "Cat has a bow and an arrow. Her sport is archery.", "The arrow hits the middle. Which sport is it?"),
-        Taught("soccer", "Grandma is kicking the ball into the goal. She's playing soccer.", "You kick the ball. What do you play?"),
-        new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Pip do on the ice?"),
+        Taught("soccer", "Grandma is kicking the ball into the goal. She's playing soccer.", "You kick the ball into a goal. What are you playing?"),
+        new("skate", skate, "You skate forwards, and your scarf comes later.", "The lake is frozen. What does Pip love to do?"),
         Taught("athlete", "This athlete trains every day, even on her birthday.", "She's running, and she has number seven. Who is she?"),
     ],
     [

@@ -271,7 +271,7 @@ public sealed partial class C12_L24
         static Node Raft(float x, float wide, Color color, Color dark) => AsOne(Oval(x, -338, wide + 90, 60, "#F4FBFF"), Box(x, -318, wide, 62, 30, color, dark));
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
             Given(View(Place.Sea, Mood.Day, 1.3f, Pic("🌬️", 0, 350, 330), Flat("wave", 0, -440, 2000, 330, "#4FB4EA", 0), Raft(-700, 430, "#FFD65C", "#E0A92F"), Raft(690, 470, "#D98B4C", "#A9652F")),
-                "Fox was brave. Bear was kind. Who gets which?", "Thank you! I'll hang it over my bed.",
+                "Fox was brave. Bear was kind. Who gets which one?", "Thank you! I'll hang it over my bed.",
                 ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
                 ("bear", 700, 0, "kind", Friend("bear", 700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Raft(250, 270, "#FF8A8F", "#E5484D"), Friend("rabbit", 250, Pose.Eat, .95f, -300, "🍰").Meant(), Has("bear", 700, "kind", 1.05f, -300)))),
             // On the moon nobody has any weight, but Snail has her house.
