@@ -149,10 +149,10 @@ public sealed partial class C4_L01
     public Node V5()
     {
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
-            new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "<by=owl>I write in my notebook.", new(Place.Street, Mood.Rain), found => found
+            new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "<by=owl>It's my notebook. Now I'm writing about the rain.", new(Place.Street, Mood.Rain), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Comes(.3f), Pic("☂️", 260, -60, 220).Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
                 : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90), Pic(Glue, -560, -250, 330), Pic(Sticker, 330, -260, 290)]),
-            new("I've found a boat! What am I sitting in?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+            new("I've found a boat! What am I sitting in?", "pencil case", "notebook, paintbrush", "It's my pencil case! Out you go, pencils!", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
                     found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
@@ -160,21 +160,21 @@ public sealed partial class C4_L01
                     Friend("mouse", -110, found ? Pose.Cheer : Pose.Wave, 1, -60).Floating(),
                     Pic("open pencil case", -110, -90, 480).Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
             ]),
-            new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
+            new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "It's glue! Now the chair is coming with him.", new(Place.Kitchen), found =>
             [
                 // It goes where he goes.
                 .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
                     : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Feels(Feeling.Worried), Pic(PencilCase, -20, -250, 370), Pic(Sticker, -770, -255, 320)],
                 found ? Pic(Glue, 250, -130, 540) : Pic(Glue, 350, -215, 400),
             ]),
-            new("I'm flying! But this isn't a broom. What am I flying on?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
+            new("I'm flying! But this isn't a broom. What am I flying on?", "paintbrush", "glue, notebook", "It's my paintbrush! I can paint the sky.", new(Place.Night), found =>
             [
                 Pic("🌕", -110, 80, 760),
                 found ? Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
                 Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760),
                 .. found ? [] : new[] { Pic(Glue, -640, -270, 300), Pic(TheNotebook, 380, -270, 300) },
             ]),
-            new("What is that on Owl's nose? It's smiling.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
+            new("What is that on Owl's nose? It's smiling.", "sticker", "paintbrush, pencil case", "It's a sticker! Now everybody wants one.", new(Place.SchoolYard), found => found
                 ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f))]
                 : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f), Pic(PencilCase, -680, -250, 330), Pic(Paintbrush, 370, -230, 330)]));
     }
@@ -183,7 +183,7 @@ public sealed partial class C4_L01
     public Node V6()
     {
         return AskOnPages(Place.Classroom, "owl",
-            ToRead("Fox gets a gold star for his jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, NearFeet),
+            ToRead("Here's a gold star for Fox's jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, NearFeet),
                 Friend("fox", -260, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190)),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, NearFeet), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Comes(.3f)),
@@ -192,7 +192,7 @@ public sealed partial class C4_L01
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340)),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, NearFeet), Pic("✏️", -120, 260, 230).Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
-            ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, NearFeet, "✏️"),
+            ToRead("Pip wants to draw what she did today. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, NearFeet, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, NearFeet), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Comes(.4f), Pic("🌻", 190, 10, 190).Comes(.8f)));
     }
 

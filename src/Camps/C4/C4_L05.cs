@@ -310,7 +310,7 @@ public sealed partial class C4_L05 : Lesson
                 found ? AsOne(Friend("🐈", 290, Pose.Wave, .62f, -60).Floating(), Plank(100, -72, 560, 34)) : null,
                 Who("pip", -620, found ? Pose.Cheer : Pose.PointUp, 1.05f).FacingRight(),
             ]),
-            new("Panda's flowers need sun and rain. Where are they?", "balcony", "bath, sofa", "There are flowers on the balcony.", new(Place.Hills), found =>
+            new("Panda's flowers need sun and rain. Where are they?", "balcony", "bath, sofa", "They're on the balcony. Drink, little flowers!", new(Place.Hills), found =>
             [
                 .. found
                     ? [Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860), Friend("🐈", 60, Pose.Bow, 1.3f, -260), .. Railing(0, -250, 1960, 200), Friend("panda", -430, Pose.Water, 1, -260).FacingRight()]
@@ -319,10 +319,10 @@ public sealed partial class C4_L05 : Lesson
             new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.All }, found => found
                 ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130)]
                 : [Friend("panda", -330, Pose.Hold, 1.3f, Feet, "🍿"), Friend("🐈", 230, Pose.Stand, 1.2f, Feet)]),
-            new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "The bath is full of water.", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
+            new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "In the bath! Oh, the kitten is in it, too!", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised)), Pic("💦", 520, 130, 260).Comes(.3f)]
                 : [Who("pip", -110, Pose.Toes, 1.4f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", 170, -350, 150), Pic("🐾", 360, -330, 130)]),
-            new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
+            new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "To the toilet! Stop, kitten, she needs that paper!", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
                 ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
                 : [Pic("🥤", -640, -250, 280), Who("mouse", -110, Pose.Run, 1.7f).FacingRight().Feels(Feeling.Worried)]));
     }

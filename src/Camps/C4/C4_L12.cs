@@ -98,7 +98,7 @@ public sealed partial class C4_L12 : Lesson
                 AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Turned(-9), Foam(-470)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?", "I love bubbles!"),
             (new(Place.LivingRoom, Mood.Night), Friend("mum", -640, Pose.Mouth, 1.3f, NearFeet).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.6f).At(40, -350),
                 // Somebody is faster than the broom.
-                AsOne(Friend("mouse", -110, Pose.Eat, 1.3f, NearFeet, "🍪").Feels(Feeling.Yummy)), "pip", Pose.Sweep, null, 420, "There are biscuits on the floor. Please sweep the floor!", "Mouse, don't eat that!"),
+                AsOne(Friend("mouse", -110, Pose.Eat, 1.3f, NearFeet, "🍪").Feels(Feeling.Yummy)), "pip", Pose.Sweep, null, 420, "There are biscuits on the floor. Please sweep them up!", "Mouse, don't eat that!"),
             (new(Place.Hills, Mood.Evening), Friend("mum", -590, Pose.PointUp, 1.2f, NearFeet), Pic(washing, 150, -20, 980).Wobbles(4, .2f).Wobbles(4, 1.1f),
                 AsOne(Pic("👕", -130, 60, 360).Turned(14), Pic("🧦", 150, 90, 300).Turned(-12), Pic("🧺", 20, -170, 620), Cat(20, 30, 330)), "rabbit", Pose.Cheer, null, 560, "The washing is dry. Can you bring it in?", "The cat is dry, too!"),
             (new(Place.Bedroom, Mood.Night), Friend("mum", -640, Pose.Ask, 1.3f, NearFeet), AsOne(Pic("🧸", -40, -130, 600), Pic("🚗", -330, -290, 360), Pic("⚽", 270, -290, 320)),

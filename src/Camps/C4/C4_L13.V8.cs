@@ -5,7 +5,7 @@ public sealed partial class C4_L13
 {
     public Node V8()
     {
-        const string line = "I'm here! I want to know everything.";
+        const string line = "I'm here! Now tell me everything.";
         Node pip = Friend("pip", -260, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -290, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [

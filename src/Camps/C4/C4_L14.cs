@@ -472,7 +472,7 @@ public sealed partial class C4_L14 : Lesson
                     Pic("great cheese", -200, -110, 620).Leaves(.8f),
                     Pic("bitten cheese", -200, -110, 620).Appears(.8f),
                     Word("behind", -200)),
-                Cat(750, Pose.Shrug, 1.9f, -800)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
+                Cat(840, Pose.Shrug, 1.5f, -600)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
             new QuestionPage("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
                 SmallMirror(290),
                 SmallDoor(830),

@@ -406,15 +406,15 @@ public sealed partial class C4_L16 : Lesson
         return AskOnPages(Place.Zoo, "bear",
             ToRead("Ouch! Flamingo has a stone under her foot. Look at her [leg]!", "arm, neck", "<by=🦩>My leg can kick again!", Zoo(), 1.3f,
                 AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, Feet).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
-            ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "<by=🐫>Ahhh! My back says thank you.", new(Place.Desert), 1.2f,
+            ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "<by=🐫>Ahhh! My back feels much better.", new(Place.Desert), 1.2f,
                 AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300), Pic("🎒", -290, 290, 230)), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
             ToRead("Giraffe has slept on a stone. She can't turn her [neck].", "leg, arm", "<by=🦒>Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
                 Friend("🦒", -230, Pose.Stand, 1.3f, Feet).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
-            ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "<by=🦛>My tummy can laugh again.", new(Place.River), 1.2f,
+            ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "<by=🦛>My tummy is fine. Is there any more melon?", new(Place.River), 1.2f,
                 AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
             ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "<by=🐵>My elbow goes up and down.", new(Place.Jungle), 1.3f,
                 Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
-            ToRead("Panda is too tired to wave. He can't lift his [arm].", "back, leg", "My arm wants to hug you!", new(Place.Station, Mood.Evening), 1.2f,
+            ToRead("Panda is too tired to wave. He can't lift his [arm].", "back, leg", "<by=panda>Thank you, Fox! Now my arm can hug you.", new(Place.Station, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -330, Pose.Stand, 1.35f, Feet).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, Feet)), Together("panda", Pose.Hug, "fox", -180, 1.3f, Feet)))
             .Speaks("fox", with: "bear");
     }

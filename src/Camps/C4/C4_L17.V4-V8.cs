@@ -65,7 +65,7 @@ public sealed partial class C4_L17
                 Friend("owl", -560, Pose.Mouth, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised), Table(260, NearFeet, 700, 210), Friend("mouse", 260, Pose.Cry, 1.2f, NearFeet + 210))),
             ("mum", "What's wrong, Mouse?", Kitchen(1.8f, 100,
                 Friend("mum", -420, Pose.Kneel, 1.4f, -470).FacingRight().Feels(Feeling.Worried), Friend("mouse", 330, Pose.Cry, 1.6f, -470))),
-            ("mouse", "He isn't writing cheese!", Kitchen(1.3f, -200,
+            ("mouse", "He's forgotten the cheese!", Kitchen(1.3f, -200,
                 Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, NearFeet + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised))));
     }
 

@@ -66,7 +66,7 @@ public sealed partial class C4_L20
     // Everybody looks for a door. Behind the right one Fox is there already, with the wrong thing.
     public Node V5()
     {
-        const string line = "Everybody likes something. Which door is it?";
+        const string line = "Everybody likes a different lesson. Which door is it?";
         (string Lesson, Color Colour, Clip Sound, Sprite Wrong, Place Place)[] doors =
         [
             ("maths", "#8CC8FF", Spoken("One, two, three!", "owl"), "🎺", Place.Classroom),

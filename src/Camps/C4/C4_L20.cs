@@ -174,7 +174,7 @@ public sealed partial class C4_L20 : Lesson
                 [Desk("ABC book", 0), .. new[] { ("🍎", -330f, 200f), ("⚽", 0, 330), ("🐱", 330, 200) }.Select((a, i) => Pic(a.Item1, 0, 0, 260).Moves(a.Item2, a.Item3, .1f + i * .2f, .5f))]), OnDesk("violin", Lies("🎻"), 560))).Or([OnDesk("paints", "paint pots", 0)]),
             new QuestionPage("It has four strings, and it sings in music.", "violin",
                 View(Place.Library, 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "pair of trainers", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, NearFeet), Pic("🎶", 260, 330, 200).Comes(.3f)))).Or([OnDesk("drum", "🥁", 0)]),
-            new QuestionPage("In maths it knows how long Fox's tail is.", "ruler", View(Place.SchoolYard, 1.4f, 100, 50,
+            new QuestionPage("In maths it tells us how long Fox's tail is.", "ruler", View(Place.SchoolYard, 1.4f, 100, 50,
                 FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))).Or([OnDesk("violin", Lies("🎻"), 0)]),
             new QuestionPage("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
                 FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260), Friend("mei", 0, Pose.Wave, .75f, NearFeet)), OnDesk("picture", "picture of a blue sun", 580))).Or([OnDesk("ruler", "ruler with numbers", 0)]),

@@ -290,7 +290,7 @@ public sealed partial class C4_L21 : Lesson
         // Each answer has the stage to itself.
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line, "zarir") }, () => AskOnPages(Place.Circus, "mei",
             new QuestionPage("There's a flag on top, and music inside.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200, 480)), Other("tent", "⛺", 760, -200, 400)))
-                .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 2.2f, -430), Tent(150, 640, 90).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
+                .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 1.6f, -430), Tent(150, 480, -40).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
             new QuestionPage("He can wave at us with his feet!", "acrobat", Page(Place.Mountains, Mood.Snow, Rabbit(-360), Spot("acrobat", 200, Acrobat(200, Feet, 760)), Bear(750)))
                 .Then(View(Place.Mountains, Mood.Snow, 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,

@@ -159,7 +159,7 @@ public sealed partial class C4_L22 : Lesson
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))).Or([Lift(0)]),
-            new QuestionPage("Our neighbour has a white moustache and eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640),
+            new QuestionPage("He has a white moustache, and he brings us eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Stands("jun", 660))).Or([Stands("zarir", 0)])));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),

@@ -21,7 +21,7 @@ public sealed partial class C5_L09
                 Postcard("beach", Place.Beach, -260, new Instead { of = dreams }, Friend("panda", -690, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs)),
                 Postcard("snow", Place.Snow, 200), Postcard("street", Place.Street, 660)),
                 "The beach! I'm taking off my shoes."),
-            new("It runs to your feet and runs away.", "wave", View(Place.Beach, 1.2f, 0, 20,
+            new("It runs up to your feet, and then it runs away.", "wave", View(Place.Beach, 1.2f, 0, 20,
                 bored,
                 Thing("shell", "🐚", -230, 380), Thing("ball", "🏐", 210, 380),
                 Thing("wave", Wave, 700, 380, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
