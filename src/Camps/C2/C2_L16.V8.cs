@@ -17,6 +17,8 @@ public sealed partial class C2_L16
         static Node Stands(Sprite thing, float x, float size) => Pic(thing, x, TableTop + size * .42f, size);
         var grandma = Behind(Friend("grandma", 200, Pose.Head, 1.35f, -540).Feels(Feeling.Hungry));
         static Node Sticks() => Pic(Chopsticks, 320, 270, 330).Turned(10);
+        // Everybody has something on the head.
+        static Node Wears(string who, float x, string dish) => Spot(dish, x, 60, 330, 560, AsOne(Behind(Friend(who, x, Pose.Stand, 1, -430)), Pic(PictureOf(dish), x, dish == "bowl" ? 235 : 200, 230)));
 
         return Closing(AskOnPages(Place.Station, "grandma",
             new("Good morning! I have bread and milk for …", "breakfast", At(Place.Kitchen, Mood.Day, "#FFD98A", Fox(Pose.Beg), Dish("lunch", -270, 330),
@@ -35,8 +37,8 @@ public sealed partial class C2_L16
                 Dish("dinner", 230, 430, Friend("🐈", 250, Pose.Eat, 1.6f, TableTop - 20, "🐟")), Dish("lunch", 780, 310))),
             new("Good morning! I'm hungry. It's time for …", "breakfast", At(Place.Farm, Mood.Day, "#FFF1C9", Fox(Pose.Cheer), Dish("dinner", -270, 320),
                 Dish("breakfast", 230, 430, Friend("🐥", 230, Pose.Cheer, .9f, 130).Floating(), Stands(Egg, 230, 400)), Dish("lunch", 770, 320))),
-            new("Where are my chopsticks? I can't eat!", "chopsticks", At(Place.Restaurant, Mood.Evening, "#F7A8B8", Fox(Pose.Point), grandma, Dish("bowl", -290, 300),
-                Spot("chopsticks", 320, 280, 300, 300, Sticks(), new Instead { of = grandma }, Behind(Friend("grandma", 200, Pose.Laugh, 1.35f, -540)), Sticks().Wobbles(16, .1f).Wobbles(16, .8f)), Dish("dumpling", 780, 310))),
+            new("<by=grandma>Where are my chopsticks? I can't eat!", "chopsticks", At(Place.Restaurant, Mood.Evening, "#F7A8B8", Fox(Pose.Point), grandma, Wears("bear", -270, "bowl"),
+                Spot("chopsticks", 320, 280, 300, 300, Sticks(), new Instead { of = grandma }, Behind(Friend("grandma", 200, Pose.Laugh, 1.35f, -540)), Sticks().Wobbles(16, .1f).Wobbles(16, .8f)), Wears("panda", 740, "dumpling")).Stays()),
             new("Do you like dumplings? Take one!", "dumpling", At(Place.Kitchen, Mood.Evening, "#CDEFB8", Fox(Pose.Clap), Dish("bowl", -290, 310),
                 Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, TheDumpling), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
             new("The sun is high in the sky. It's time for …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),

@@ -49,9 +49,9 @@ public sealed partial class C2_L24
             new("How does Elephant get up there?", "tree house", At(Place.Forest, Mood.Night, 100, Thing("tent", "⛺", -360, 360),
                 Spot("tree house", 200, AsOne(House(), Friend("🐘", 200, Pose.Wave, .55f, 130)), [House(), Friend("🐘", 200, Pose.Cheer, .6f, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f), .. Taken(8)]),
                 Thing("house", "scenery/cottage", 770, 380))),
-            new("Listen to the piano! It's my favourite song.", "panda", At(Place.Party, Mood.Day, 0, Spot("bear", -340, Plays("bear", -340, Pose.Drum)),
+            new("Listen to the piano! It's my favourite song.", "panda", At(Place.Party, Mood.Day, 0, Spot("bear", -340, AsOne(Plays("bear", -340, Pose.Drum), Pic("🎵", -200, 130, 120))),
                 Spot("panda", 200, Plays("panda", 200, Pose.PlayThePiano), [Plays("panda", 200, Pose.PlayThePiano, 1.2f), Thumb(1500, -900, 1.5f, -38).Moves(560, -160, .3f, .5f),
-                    Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f)]), Spot("mei", 740, Friend("mei", 740, Pose.PlayTheGuitar, .85f, NearFeet)))));
+                    Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f)]), Spot("mei", 740, AsOne(Friend("mei", 740, Pose.PlayTheGuitar, .85f, NearFeet), Pic("🎵", 880, 130, 120))))));
         quiz.Add(Friend("pip", -800, Pose.TakeAPhoto, .95f, -420));
         quiz.Add(Stroke("M 0 0 Q 500 60 1000 0", 7, "#FFE9B8").At(-580, 505));
         foreach (var (i, what) in shown.Index()) quiz.Add(Named($"photo {i}", Pic(Snapshot(what), -530 + i * 100, 452, 104).Turned(i % 2 * 8 - 4)).With(answer: i + 1));

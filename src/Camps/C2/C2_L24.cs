@@ -79,6 +79,7 @@ public sealed partial class C2_L24 : Lesson
             "boat" => ("#CDEBFF", "#4FA8EE"),
             "snail" => ("#D9F5B8", "#7CC25F"),
             "thumb" => ("#15151F", "#15151F"),
+            "night" => ("#1B2456", "#141A3E"),
             _ => ("#FFE08A", "#F2B64D"),
         };
         return Group("view", 0, 24, 556, 500,
@@ -122,6 +123,7 @@ public sealed partial class C2_L24 : Lesson
         "cat" => [Pic("🧶", 170, -140, 130), Pic("🐈", -30, then ? 20 : -50, 360)],
         "dance" => [Pic("🎵", then ? -190 : 190, 130, 100), Friend("fox", then ? 60 : -60, then ? Pose.Jump : Pose.Dance, .68f, -240)],
         "thumb" when then => [Thumb(0, -60, .62f, -8)],
+        "night" => [Pic("🌙", 110, 90, 190), Pic("⭐", -150, 130, 80), Pic("⭐", -60, -20, 60), Pic("⭐", -200, -60, 60)],
         _ => [],
     };
 
@@ -152,7 +154,7 @@ public sealed partial class C2_L24 : Lesson
                 Hangs("me", 1, Gone("me", 1), Friend("mei", 530, Pose.Jump, 1.25f, -480).Feels(Feeling.Laughs)))),
             new("<by=mei>My cat is in my album, too. Find her!", "cat", Wall(Mood.Evening, 200, Hangs("boat", -1),
                 Hangs("cat", 0, Gone("cat", 0), Friend("🐈", 0, Pose.Jump, 1.5f, -200).Moves(-120, -420, .1f, .5f).Does(Pose.Cheer, .6f)), Hangs("clown", 1))),
-            new("Ha, ha! Where is Fox's thumb?", "thumb", Wall(Mood.Night, 0, Hangs("train", -1),
+            new("Ha, ha! Where is Fox's thumb?", "thumb", Wall(Mood.Night, 0, Hangs("night", -1),
                 // The frame can't hold it.
                 Hangs("thumb", 0, Gone("thumb", 0), Thumb(0, -1100, 1.25f, -6).Moves(0, -120, .1f, .6f)), Hangs("panda", 1))));
     }

@@ -225,7 +225,7 @@ public sealed partial class C3_L09
                 ]), "r, r, river! Splash!"),
             new("Duck wants to go over the bridge.", "bridge", Seen(Place.Meadow, Mood.Evening,
                 [
-                    River(), duck,
+                    Other("village", village, -600, 150, 330), River(), duck,
                     Spot("bridge", 190, -130, 640, 300, Near("bridge", 190, -130, 820), new Instead { of = duck },
                         Near("bridge", 190, -130, 820), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 0 ? "🦆" : "🐥", -30 + i * 210, 70 + i % 2 * 30, i == 0 ? 340 : 230).Comes(.1f + i * .2f))), Ticked(560)),
                     Outdoors("boat", 790, 440, "⛵"),

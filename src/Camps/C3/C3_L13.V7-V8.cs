@@ -70,8 +70,10 @@ public sealed partial class C3_L13
             ("z, z! Whose name begins with Z?", "zebra"),
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
-        string[] seen = ["🦓", "🦏", "🐢", "🐅", "🐆"];
-        part.puzzleList = [.. seen.Select(who => Later(scene.Add(Hole(430, Pic($"part of {who}", 0, 0, 380)))))];
+        // Two little ones press against it, and only one of them is asked for.
+        (string Left, string Right)[] seen = [("🐅", "🦓"), ("🦏", "🐢"), ("🐌", "🐢"), ("🐅", "🦓"), ("🐆", "🐌")];
+        static Node Half(string who, float x) => Group($"middle of {who}", x, 0, 190, 390, new Mask(), Box(0, 0, 190, 390, 0, "#86C5F2"), Pic($"part of {who}", 0, 0, who == "🦏" ? 330 : 440));
+        part.puzzleList = [.. seen.Select(two => Later(scene.Add(Hole(430, Group("behind it", 0, 0, 386, 386, new Mask { Radius = 193 }, Half(two.Left, -98), Half(two.Right, 98))))))];
         foreach (var little in part.little) scene.Add(little);
         return scene;
     }
