@@ -159,7 +159,7 @@ public class C7_L01_L06Tests : ScriptTests
         var part = Open<C7_L06_V3>("C7_L06_V3");
         Assert.False(part.canClick);
         Pages(1);
-        Bring(part.dragItemsList[3], part.slotItemsList[0]!);
+        Bring(part.dragItemsList[5], part.slotItemsList[0]!);
         Assert.Equal(part.problems[1]._wrongDescription, stage.Subtitle);
         Bring(part.dragItemsList[0], part.slotItemsList[0]!);
         Assert.Equal(part.problems[1]._extraQuestion, stage.Subtitle);

@@ -107,7 +107,11 @@ public sealed class PageOfTheWord : Component
     public C7_L03_V7? Part;
     public Node[] Pages = [], Places = [];
 
+    /// <summary>For each word two pictures of what could be meant instead.</summary>
+    public Sprite[] Others = [];
+
     readonly Node?[] homes = new Node?[5];
+    Sprite?[]? own;
 
     protected override void OnFrame()
     {
@@ -125,14 +129,19 @@ public sealed class PageOfTheWord : Component
             button.Active = asksOne ? i == chosen : !IsDone(i);
             (button.Position, button.Zoom) = asksOne ? (new Vector2(-60, 440), 1.3f) : (new Vector2((i - 2) * 275 + 90, 455), 1);
         }
-        // Of the five things three are there: his, and two others.
+        // Three things are there: his, and two that could be meant on that day, too.
         var count = part.dragItemsList.Length;
+        own ??= [.. part.dragItemsList.Select(thing => Seen(thing).Sprite)];
         foreach (var (i, thing) in part.dragItemsList.Index())
         {
             var at = chosen < 0 ? -1 : Array.IndexOf([chosen, (chosen + 1) % count, (chosen + 3) % count], i);
             var home = homes[i] ??= thing.Parent!;
             home.Active = at >= 0;
-            if (at >= 0) (home.Position, home.Scale) = (new(805, 270 - (at + chosen) % 3 * 290), new(1.35f));
+            if (at < 0) continue;
+            (home.Position, home.Scale) = (new(805, 270 - (at + chosen) % 3 * 290), new(1.35f));
+            Seen(thing).Sprite = at == 0 ? own[i] : Others[chosen * 2 + at - 1];
         }
     }
+
+    static Picture Seen(Node thing) => thing.AllBelow<Picture>().First();
 }

@@ -168,7 +168,7 @@ public sealed partial class C7_L03
         var start = Close(Place.SchoolYard, Mood.Day, Loaded().Sized(.9f));
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", Toothbrush)],
-            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
+            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part, Others = ["🎲", "🃏", "🎣", "🪁", "🎺", "🎻", "🛴", "🛹", "🪮", "🧼"] }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
             places,
             Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));

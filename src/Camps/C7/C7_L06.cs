@@ -226,6 +226,8 @@ public sealed partial class C7_L06 : Lesson
             ("watering can", "watering-can #3D9BFF"),
             ("cake", "🎂"),
             ("hat", "🎩"),
+            // And what could be meant instead.
+            ("telescope", "🔭"), ("paints", "🎨"), ("coral", "🪸"), ("crab", "🦀"), ("spade", "spade"), ("scissors", "✂️"), ("pie", "🥧"), ("bread", "🍞"), ("basket", "🧺"), ("box", "📦"),
         ];
         // Somebody has found three things, and one of them is missed.
         (string Who,
@@ -234,26 +236,26 @@ public sealed partial class C7_L06 : Lesson
             Func<Node> Waits, Func<Node> Glad)[] friends =
         [
             ("panda", "What a sunset! But where is my camera?", "Bring Panda something that takes photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
-                new(Place.Hills, Mood.Evening), "1 0 3", -30, Pic("scenery/bench", -420, -190, 1050),
+                new(Place.Hills, Mood.Evening), "5 0 6", -30, Pic("scenery/bench", -420, -190, 1050),
                 () => AsOne(Pic("☀️", 720, 90, 430), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, Feet).FacingRight()),
                 () => AsOne(Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.TakeAPhoto, 1.25f, Feet).FacingRight(),
                     Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270))),
-            ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
-                new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
+            ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That isn't a shell.",
+                new(Place.Beach), "7 8 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
                 () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 0, "99")),
                 () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, Feet), Crate(710, Feet, 440, 10, "100"))),
             ("mouse", "My rose is so thirsty!", "Give her something with water in it.", "Look, it's standing up and smiling!", "A flower can't drink that.",
-                new(Place.Garden), "2 0 4", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
+                new(Place.Garden), "2 9 10", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
                 () => Friend("mouse", 540, Pose.Shoulders, 1.8f, Feet).Feels(Feeling.Worried),
                 () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, Feet), Pic("🌹", 300, 20, 820),
                     AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
-            ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "Owl can't eat that!",
-                new(Place.Kitchen), "0 3 2", -12, Table(-420, Feet, 1000, 240, "#9AD8F5"),
+            ("bear", "It's Owl's birthday, and I can bake!", "Put the one with candles in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "There are no candles on that!",
+                new(Place.Kitchen), "11 3 12", -12, Table(-420, Feet, 1000, 240, "#9AD8F5"),
                 () => AsOne(Friend("bear", 270, Pose.Cheer, 1.1f, Feet), Friend("owl", 740, Pose.Clap, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F")),
                 () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.1f, Feet, wears: "🎂").Feels(Feeling.Surprised), Friend("owl", 740, Pose.Shout, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F"),
                     Pic("💨", 520, 180, 180).Comes(.1f))),
-            ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
-                new(Place.Theatre), "3 1 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, Feet, 1000, 240, "#B48CF2")),
+            ("zarir", "It's eight o'clock, and my rabbit has no door!", "Rabbit always comes out of something tall and black.", "Thank you. Good evening, everybody!", "That isn't black!",
+                new(Place.Theatre), "13 14 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, Feet, 1000, 240, "#B48CF2")),
                 () => AsOne(Friend("rabbit", 300, Pose.Think, 1.15f, Feet), Friend("zarir", 730, Pose.Shoulders, 1.2f, Feet).Feels(Feeling.Sad)),
                 () => AsOne(Hat(310, -170, 560, Friend("rabbit", 310, Pose.Cheer, .95f, -220).Meant().Bobs(0, 50, .2f)), Friend("zarir", 770, Pose.Clap, 1.1f, Feet).Feels(Feeling.Happy))),
         ];

@@ -157,7 +157,7 @@ public sealed partial class C7_L10 : Lesson
             "panda".Asks("The sun is going down. I'm so tired!", ""),
             Ask("We need a small house, a soft bed and some light.", Numbers("torch", "sleeping bag", "tent")).Reply("Good! And what else?"),
             "mouse".Asks("Plop! A drop! Plop, plop!", ""),
-            Ask("Mouse's feet are dry, but her head and her back are wet. Find two things!", Numbers("umbrella", "raincoat")).Reply("I'm still wet! What else?", "mouse"),
+            Ask("Only her feet are dry! Find two things for Mouse.", Numbers("umbrella", "raincoat")).Reply("I'm still wet! What else?", "mouse"),
             "fox".Asks("I know the way! It's left. Or right. Or back?", ""),
             Ask("Find two things that show us the way.", Numbers("compass", "map")).Reply("Good. One more thing!"),
         ];
