@@ -152,7 +152,7 @@ public sealed partial class C8_L15 : Lesson
                 Page(Place.Beach, Pic("✨", x - 250, -190, 420).Wobbles(8, .3f)),
                 Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),
-            ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "door, chair, mast", "A hook is good for wet coats.",
+            ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "island, storm, map", "A hook is good for wet coats.",
                 Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
             ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "spoon, cup, plate", "This sword is for cutting cake.",

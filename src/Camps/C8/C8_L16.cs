@@ -240,7 +240,7 @@ public sealed partial class C8_L16 : Lesson
             ToRead("Get in, Cinderella! Here's your [coach].", "bus, boat, train", "The coach smelled of pumpkin soup.",
                 Page(Place.Garden, Pic(Coach, x - 60, -50, 760)),
                 Pic("soup", x + 380, -230, 330), Friend("fox", x - 530, Pose.Nose, 1)),
-            ToRead("It was twelve o'clock. The bell [rang].", "ran, slept, broke", "The bell rang, and my sandwich fell.",
+            ToRead("It was twelve o'clock. The bell [rang].", "ran, slept, ate", "The bell rang, and my sandwich fell.",
                 Page(Place.SchoolYard, Friend("fox", x - 360, Pose.Ears, 1.15f).Feels(Feeling.Surprised)),
                 Ringing(x + 230, 190, 430), Pic("🥪", x - 60, 60, 300).Moves(x - 60, -290, .2f, .5f)),
             ToRead("Owl can't read her book. What has she [lost]?", "eaten, cooked, painted", "Owl lost her glasses on her own head.",

@@ -304,6 +304,9 @@ public sealed partial class C8_L23 : Lesson
             ("turtle", Turtle),
             ("bell", "🔔"),
             ("glasses", "round glasses"),
+            // Nobody asks for these.
+            ("hat", "🎩"),
+            ("bucket", "🪣"),
         ];
         static Node She(Pose pose = Pose.Stand, Feeling feels = Feeling.None, float y = -130) => Friend(Whale, -470, pose, 1.4f, y).Feels(feels);
         // The shore is far away, and nearer with each question.
@@ -351,7 +354,7 @@ public sealed partial class C8_L23 : Lesson
             Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "turtle, crab", Shines(), ("panda", "I can hold the light for you."), Dark(), She(Pose.Fall, Feeling.Worried, -290), Inked()),
             Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", AsOne(Text("Hello!", 116, 110, 190, 380, weight: 800), Text("Who are you?", 58, 110, 85, 390, weight: 800), Pic("🪶", 350, 110, 240).Bobs(-30, 20, .1f, .3f)), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), She(Pose.Think, y: -300), Inked(), Pic(Gull, 475, -150, 320).Floating(), Oval(419, -70, 190, 190, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
             Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "feather, glasses", AsOne(Pic(Packet, 330, 290, 180), Pic(Sheet, 330, 330, 330).Grows(.3f, .1f, .9f).Leaves(1)), ("mum", "I folded it ninety times."), She(Pose.Cheer, y: -290), Pic(Barrel, 330, 0, 560)),
-            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "bell, crab", Pic(Cork, 330, 345, 350).Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150)),
+            Asks("mum", "The barrel is open! Where's the cork?", "cork", 330, 300, 240, "hat, bucket", Pic(Cork, 330, 345, 350).Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150)),
             Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "wave, turtle",
                 AsOne(new Instead { of = still }, Pic("🌬️", -540, 240, 480), Full(0).Turned(-14).Moves(230, -30, .1f, .7f), Waves(-180)), ("owl", "I blew, and my cheeks hurt."), Sea(.45f), still, Waves(-180)),
             Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
@@ -360,7 +363,7 @@ public sealed partial class C8_L23 : Lesson
                 ("zarir", "Snip, snap! You're free!"), Sea(.85f, Mood.Evening), Full(60), net, Waves(-250)),
             Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "wind, feather",
                 AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(1.1f), pushed, Waves(-250)),
-            Asks("snail", "Frog is asleep! What's loud enough to wake him?", "bell", -450, 200, 250, "lamp fish, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
+            Asks("snail", "Frog is asleep! What's loud enough to wake him?", "bell", -450, 200, 250, "bucket, lamp fish", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
             Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "cork, feather",
                 AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter(true)), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter(false)))
             .Nearer(1.15f, new(-60, -110)).Aside(790, 220, 275, 1, 50));

@@ -397,7 +397,7 @@ public sealed partial class C9_L03
             Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
         Sorted(new(Place.Farm, Mood.Evening), 1.7f, "Birds do it, and cats and dogs don't.", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
-        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "mammal", "different"],
+        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It doesn't need a blanket. It has the sun.", ["reptile", "mammal", "different"],
             Pic("☀️", 190, 280, 250), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Wobbles(9, .2f), Pic("🕶️", -112, 26, 150)));
 
     public Node V9()

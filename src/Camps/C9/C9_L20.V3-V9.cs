@@ -286,7 +286,7 @@ public sealed partial class C9_L20
                     Pic("🖼️", -640, 300, 260).Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230),
                     Friend("mouse", 460, Pose.Stand, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Bobs(0, 60, .2f), Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare()),
-            ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it needs no petrol.", "It is! Don't let it sit on you.",
+            ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it doesn't need petrol.", "It is! Don't let it sit on you.",
                 Up(Place.Street, HippoAndCar(0)),
                 Up(Place.Street, HippoAndCar(90), Friend("dad", 335, Pose.Head, .8f, High))),
             ("Are two kilos of feathers as", "as two kilos of stones?", ["cold", "heavy", "long"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",

@@ -235,7 +235,7 @@ public sealed partial class C9_L22
             ("We live on the Earth.",
                 View(Place.Space, 1.2f, 0, 0, Pic(Earth, x, 130, 230).StridesTo(x, 30, 3.6f), Coming()),
                 View(Place.Space, 1.2f, 0, 0, Pic(Earth, x, -60, 620), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
-            ("This cactus needs no rain.",
+            ("This cactus likes dry weather.",
                 View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
                 View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Comes(.1f), Pic("🌧️", x + 20, 400, 330).Moves(x + 900, 460, .3f, 1.2f))),
             ("Bear found the longest queue.",
