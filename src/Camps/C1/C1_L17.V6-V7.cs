@@ -121,7 +121,7 @@ public sealed partial class C1_L17
     {
         return AskOnPages(Place.Meadow, "owl",
             new QuestionPage("Nobody can find Mei. She's so [sad]!", "sad", View(Place.Meadow, Mood.Evening, 1.5f,
-                    Friend("mei", -600, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries),
+                    Friend("mei", -600, Pose.Stand, 1.35f, -740),
                     Near("bush", -560, -400, 700),
                     Reads("happy", "🎈", -110, 140, 400, -170), Reads("hungry", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Look! Here is Rabbit!")
                 .Then(View(Place.Meadow, Mood.Evening, 2,
@@ -146,7 +146,7 @@ public sealed partial class C1_L17
                     Friend("mei", -770, Pose.Dance, 1, -400), Friend("panda", -450, Pose.Dance, 1.05f, -300), Friend("rabbit", 810, Pose.Dance, 1, -400), Friend("pip", 510, Pose.Dance, 1, -300),
                     Friend("fox", 30, Pose.Dance, 1.4f, -440).Feels(Feeling.Laughs))),
             new QuestionPage("Grrr! That was Bear's tummy. He's [hungry].", "hungry", View(Place.Garden, Mood.Evening, 1.5f,
-                    Friend("bear", -640, Pose.Beg, 1.4f, -540).Feels(Feeling.Hungry),
+                    Friend("bear", -660, Pose.Stand, 1.4f, -540),
                     Reads("scared", "🍲", -150, -190, 380, 210), Reads("happy", "🍲", 290, -190, 380, 210), Reads("hungry", "🍲", 730, -190, 380, 210)), "Bear is always hungry.")
                 .Then(View(Place.Garden, Mood.Evening, 2,
                     Pic("🎂", 330, -110, 900), Friend("bear", -420, Pose.Eat, 1.8f, -720, "🍰").Feels(Feeling.Yummy))));

@@ -22,7 +22,7 @@ public sealed partial class C1_L20
             .Then(View(Place.Farm, Mood.Evening, 1.8f,
                 Friend("fox", -330, Pose.Cheer, 1.6f, -700).Feels(Feeling.Laughs), Friend(horse, 900, Pose.Stand, 1.5f, -580).Moves(330, -580, .1f, .6f), Pic("💋", -230, 60, 150).Comes(.9f), Pic("❤️", 0, 380, 170).Comes(1))),
         new QuestionPage("Splash! What was that? It's a [fish]!", "fish", View(Place.Sea, 1.3f, 0, 160,
-                Pic(Fish, -620, -90, 560).Turned(80), Pic("💦", -370, 60, 230),
+                Pic("💦", -600, 30, 460),
                 C1_L17.Reads("horse", "⛵", -80, 0, 480, 0), C1_L17.Reads("fish", "⛵", 330, 0, 480, 0), C1_L17.Reads("train", "⛵", 740, 0, 480, 0),
                 Near("swell", 0, -330, 2300), Stretched("scenery/sea", 0, -520, 2100, 400)), "Hello, little fish!")
             .Then(View(Place.Sea, 1.5f, 0, 200,

@@ -21,7 +21,7 @@ public sealed partial class C1_L22
                 AsOne(Friend("mei", -230, Pose.Shout, 1.35f, -400), Leaves(-230, 430, 46)),
                 Leaves(330, 200, 14), Friend("robot", -200, Pose.Sweep, 1.5f, Feet).Feels(Feeling.Happy)),
             ToRead("Zzz! Who's asleep in the roses? It's a [pig]!", "robot, train", "Shh! Don't wake the pig up.", new(Place.Garden, Mood.Night), 1.5f,
-                AsOne(Friend(pig, -200, Pose.Stand, 1.1f, -700).Feels(Feeling.Asleep).Meant(), roses, Pic("💤", 80, 180, 260)),
+                AsOne(roses, Pic("💤", 80, 180, 260)),
                 InASock(pig, -200, -640, 1.05f), roses.Copy(), Pic("💤", 130, 330, 260)),
             ToRead("The queen's feet are cold. Where's her [sock]?", "pig, robot", "Now she's warm all over!", new(Place.Snow, Mood.Snow), 1.4f,
                 Friend(queen, -230, Pose.SitOnTheGround, 1.1f, Feet + 70).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(),

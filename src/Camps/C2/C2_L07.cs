@@ -47,7 +47,7 @@ public sealed partial class C2_L07 : Lesson
                 Friend("owl", -230, Pose.Think, 1.5f, Feet),
                 Friend("owl", -600, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Surprised),
                 Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Comes(.3f)),
-            ToRead("I'm so tired! I have to [yawn].", "wolf, watch", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,
+            ToRead("I'm so tired! I have to [yawn].", "sing, run", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,
                 Friend("mei", -230, Pose.Hold, 1.4f, Feet, "🧸").Feels(Feeling.Tired),
                 AsOne(new[] { ("bear", -700), ("fox", -340), ("owl", 300) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.1f, -330).Feels(Feeling.Tired))),
                 Friend("mei", -30, Pose.Think, 1.5f, -520).Feels(Feeling.Tired)));

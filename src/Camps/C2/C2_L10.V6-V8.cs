@@ -8,27 +8,27 @@ public sealed partial class C2_L10
     {
         static Node Sum(Node? mark = null) => Panel("board", 80, 60, 720, 420, "#2F7D5C", Text("2+2=10", 150, 0, 90, 700, 200, Color.White, weight: 800), mark);
         return AskOnPages(Place.CampSite, "mei",
-            ToRead("How many cakes are left for Fox? Oh no, [zero]!", "ring, call", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
-                Friend("fox", -230, Pose.Hold, 1.35f, Feet, "plate").Feels(Feeling.Hungry),
+            ToRead("How many cakes are left for Fox? Oh no, [zero]!", "two, ten", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
+                Friend("fox", -230, Pose.Hold, 1.35f, Feet, "📦").Feels(Feeling.Hungry),
                 Friend("fox", -560, Pose.Hold, 1.2f, Feet, "plate").Feels(Feeling.Cries), Text("0", 640, 150, 40, 600, 700, Color.Orange, weight: 800).Comes(.1f)),
-            ToRead("I want to phone Frog. What's her [number]?", "wrong, ring", "<by=🐸>It's one, two, three, four. Call me!", new(Place.River), 1.2f,
+            ToRead("I want to phone Frog. What's her [number]?", "name, house", "<by=🐸>It's one, two, three, four. Call me!", new(Place.River), 1.2f,
                 Friend("mei", -230, Pose.Ask, 1.3f, Feet),
                 Flat("water", 0, -400, 1960, 460, "#7CC4F0", 0),
                 AsOne(SideBySide(4, 340).Select((x, i) => AsOne(Oval(x - 280, -260, 325, 190, "#7FCB6B", "#4C9A4E"), Text($"{i + 1}", 170, x - 280, -265, 200, 180, Color.White, weight: 800)))),
                 Friend("🐾🐸", -790, Pose.Jump, 1.1f, -200).Moves(230, -170, .1f, 1.2f).Does(Pose.Cheer, 1.3f)),
-            ToRead("Pip misses Grandma. She wants to [call] her.", "answer, zero", "<by=pip>Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
+            ToRead("Pip misses Grandma. She wants to [call] her.", "answer, draw", "<by=pip>Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
                 Friend("pip", -230, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Sad),
                 Friend("pip", -300, Pose.Phone, 1.45f, Feet).Feels(Feeling.Happy), Pic("❤️", 130, 270, 230).Comes(.3f)),
-            ToRead("Grandma's phone is ringing. She has to [answer] it.", "number, wrong", "<by=grandma>Hello, Pip! How are you?", new(Place.LivingRoom), 1.3f,
+            ToRead("Grandma's phone is ringing. She has to [answer] it.", "wash, draw", "<by=grandma>Hello, Pip! How are you?", new(Place.LivingRoom), 1.3f,
                 AsOne(Friend("grandma", -560, Pose.Ears, 1.2f, Feet).Feels(Feeling.Surprised), Pic("phone rings", 90, -90, 520).Wobbles(10, .3f).Wobbles(10, 1)),
                 Friend("grandma", -230, Pose.Phone, 1.3f, Feet).Feels(Feeling.Laughs)),
-            ToRead("Two and two is ten? No, that's [wrong]!", "call, number", "Two and two is four, Zarir.", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f,
+            ToRead("Two and two is ten? No, that's [wrong]!", "right, zero", "Two and two is four, Zarir.", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f,
                 AsOne(Sum(), Friend("zarir", -620, Pose.Point, 1.15f, Feet).FacingRight().Feels(Feeling.Proud)),
                 Sum(Pic(Wrong, 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, Feet).Feels(Feeling.Shy)),
-            ToRead("Bear is still asleep! Let his phone [ring]!", "answer, zero", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
+            ToRead("Bear is still asleep! Let his phone [ring]!", "sleep, sing", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
                 Friend("bear", -230, Pose.SleepInBed, 1.35f, Feet),
                 Friend("bear", -460, Pose.WakeUp, 1.25f, Feet), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)))
-            .WithPictures([.. words, ("ring", "phone rings")]);
+            .WithPictures([.. words, ("ring", "phone rings"), ("two", "2️⃣"), ("ten", "🔟"), ("name", "🏷️"), ("house", "🏠"), ("draw", "🖍️"), ("wash", "🧼"), ("right", "✅"), ("sleep", "💤"), ("sing", "🎤")]);
     }
 
     // Grandma's street in the dark. Each door has its number, and opens when that is found: then one sees who lives there.
