@@ -24,9 +24,10 @@ public sealed partial class C10_L11
     public Node V9()
     {
         static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, Mood.Day, 1, [Salon((zoom - 1.4f) * 600, zoom * .95f), .. with]);
+        var feathered = Friend("pip", -640, Pose.Think, 1.15f, -410);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
             new QuestionPage("Pip would like curls for one day. What does she need?", "wig",
-                Shop(1.2f, Spot("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
+                Shop(1.2f, feathered, Spot("scarf", -160, Pic("🧣", -160, -160, 400)), Spot("wig", 360, -160, 460, 460, Pic(Wig, 360, -160, 440), new Instead { of = feathered }, Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
             new QuestionPage("This customer wants hair like the sea.", "wavy",
                 View(Place.Beach, Mood.Day, 1.4f,
                     Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Comes(.2f)),

@@ -283,7 +283,7 @@ public sealed partial class C10_L14 : Lesson
     // There's no wind. Some players sit in the boat, and the others blow it along from the jetty.
     public Node V4()
     {
-        const float step = 370;
+        const float step = 308;
         // Five wait at a time. In the place of one that has gone aboard the next one comes.
         (string Name, string Plays, string Who, int Place, string Next, string Line)[] things =
         [
@@ -302,13 +302,15 @@ public sealed partial class C10_L14 : Lesson
         Dictionary<string, Node> answers = [];
         foreach (var (i, t) in things.Index().Reverse())
         {
-            var x = t.Place * step;
-            answers[t.Name] = Spot(t.Name, x, Feet + 190, 350, 380, Waits(t.Plays, x, Feet, .84f),
+            var x = (t.Place - .5f) * step;
+            answers[t.Name] = Spot(t.Name, x, Feet + 190, 300, 380, Waits(t.Plays, x, Feet, .72f),
                 i < crew.Length
                     ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
                     : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, Feet), Pic("🎶", x, 0, 150).Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
             if (things.Any(other => other.Next == t.Name)) answers[t.Name].Hide();
         }
+        // One is always wrong: first it's blown, and then it isn't.
+        Node[] others = [Other("post horn", "📯", 2.5f * step, Feet + 150, 300), Other("guitar", "🎸", 2.5f * step, Feet + 150, 300)];
         var part = new C10_L14_V4
         {
             firstText = first,
@@ -320,9 +322,9 @@ public sealed partial class C10_L14 : Lesson
                 _sprite = t.Plays,
                 _rightdescription = t.Line,
                 _rightaudio = Spoken(t.Line),
-            })],
-            cardTransList = [.. things.Select(t => answers[t.Name])],
-            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, things.Select(t => answers[t.Name]))),
+            }), .. others.Select(o => new Card { _identifier = o.Name })],
+            cardTransList = [.. things.Select(t => answers[t.Name]), .. others],
+            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, [.. things.Select(t => answers[t.Name]), WithEachQuestion(others)])),
         };
         return Scene(part,
             Landscape(new(Place.Sea, Mood.Evening), 1.5f, 0, 180),

@@ -556,7 +556,7 @@ public sealed partial class C10_L18 : Lesson
             Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [horse, prize, gate, target]),
             Choose("Bear's nose is pink and sticky. What did he eat?", "candy floss", "Sit at the front, Bear! Much better.", stuck, [floss, apple, lolly, lemon]),
             Choose("Which one has rings and a red middle?", "target", "Pop! Now the target is a wheel.", thrower, [prize, ticket, balloon, target]),
-            Choose("Ten pins and a heavy ball. What's Snail's game?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket, apple]),
+            Choose("The pins fell asleep before her ball came. What did Snail play?", "bowling", "Shh! The pins are still asleep.", player, [target, bowling, ticket, balloon]),
             Choose("It's soft and brown. What did Snail win?", Prize, "Teddy wants to drive. Help, says Mouse!", winner, [ticket, lolly, prize, balloon]),
             Choose("It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still in it!", null, [coaster, horse, floss, target]),
             Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), ticket, ("clock", "clock 7:30"), points]),

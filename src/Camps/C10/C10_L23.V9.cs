@@ -15,17 +15,17 @@ public sealed partial class C10_L23
                 [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
             ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "chair, clothes, computer, ball", new(Place.Forest, Mood.Evening),
                 AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
-            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "apple, clothes, chair, grape juice", new(Place.Desert),
+            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "apple, milk, grape juice, clothes", new(Place.Desert),
                 Friend("🦁", -480, Pose.Think, 1.35f, Feet), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
             ("clothes", "👕", "Monkey has never seen snow. What can keep him warm?", "apple, clothes, chair, ball", new(Place.Snow),
                 Friend("🐵", -480, Pose.Think, 1.4f, Feet).Wears(Clothes.Bathing), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
-            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "ball, chair, apple, book", new(Place.Garden, Mood.Night),
+            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "bread, milk, apple, book", new(Place.Garden, Mood.Night),
                 Friend("bear", -480, Pose.Think, 1.4f, Feet), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
         ];
         // The crane holds them over the quay.
         Node hung = AsOne(Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330), Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400));
         (string Name, Sprite Picture, float Size)[] things =
-            [("TV", "📺", 370), ("apple", "🍎", 210), ("ball", "⚽", 260), ("book", "📖", 280), ("chair", "🪑", 400), ("clothes", "👕", 350), ("computer", "💻", 330), ("grape juice", Juice, 300)];
+            [("TV", "📺", 370), ("apple", "🍎", 210), ("ball", "⚽", 260), ("book", "📖", 280), ("chair", "🪑", 400), ("clothes", "👕", 350), ("computer", "💻", 330), ("grape juice", Juice, 300), ("milk", "🥛", 300), ("bread", "🍞", 290)];
         Node asleep = Friend("bear", 290, Pose.SleepInBed, .62f, -400);
         var part = new C10_L23_V9_CardDrag
         {
@@ -40,7 +40,7 @@ public sealed partial class C10_L23
                 Spot("cars", -620, 50, 560, 500, Leaves(-620, 0, .6f, "🚗", "🚗", "🚗")),
                 Other("bike", "🚲", -240, -270, 330),
                 Spot("cows", 0, 50, 560, 500, Leaves(0, 0, .6f, "🐄", "🐄", "🐄")))),
-            ("The lorry is going to the port. Where is it?", "port", AtHome(Mood.Evening, null,
+            ("The lorry is going to the place where ships stop. Where is that?", "port", AtHome(Mood.Evening, null,
                 Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -220, 420).Moves(-330, -220, .1f, 1.1f)),
                 Other("factory", TheFactory, 240, -90, 530),
                 Other("school", "🏫", 735, -120, 450))),

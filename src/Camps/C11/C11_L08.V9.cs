@@ -48,9 +48,9 @@ public sealed partial class C11_L08
             new QuestionPage("\"Let's try it!\" says Owl, and puts on her goggles. What is it?", "experiment", View(Place.Laboratory, Mood.Day, 1.5f, asks,
                 Spot("experiment", 40, -90, 700, 640, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
                     Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), new Instead { of = asks }, Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!").Or(Doing("owl", Pose.Write), Doing("owl", Pose.Cook)),
-            new QuestionPage("We write it down when we have finished.", "result", View(Place.Classroom, Mood.Day, 1.3f, Friend("owl", -600, Pose.Write, 1.15f, Feet),
+            new QuestionPage("The experiment is over. What does Owl write down?", "result", View(Place.Classroom, Mood.Day, 1.3f, Friend("owl", -600, Pose.Write, 1.15f, Feet),
                 Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700), Pic(Result, 100, -30, 700).Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Comes(.3f)),
-                Other("sandwich", "🥪", 720, -210, 380)), "Oops! My paw is on the result.").Or("🏀", "🧲"),
+                Other("map", "🗺️", 720, -210, 380)), "Oops! My paw is on the result.").Or("📰", "🎫"),
             new QuestionPage("Bang! Only a little red rubber is left. What has it done?", "burst", View(Place.Party, Mood.Day, 1.5f, blows,
                 Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 620), Pic(Burst, 60, 60, 720).Floating(), new Instead { of = blows },
                     Bear(-460, Pose.Fall, 1.15f).Moves(690, -60, .1f, .6f).Leaves(.7f),
@@ -72,9 +72,8 @@ public sealed partial class C11_L08
                     AsOne(Pic("🏀", -120, -230, 360).Floating(),
                         Friend("bear", -120, Pose.SitOnTheGround, 1.05f, -110).Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing, too!").Or("🥚", "🧲"),
             new QuestionPage("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, Mood.Day, 1.2f, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
-                Other("shell", "🐚", 720, -230, 340),
                 Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
-                    Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy))), "It's our result. Now I can float, too!").Or("🏀", "🎈"));
+                    Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy))), "It's our result. Now I can float, too!").Or("🗺️", "🖼️", "✉️"));
         return WithCounter(quiz, View(Place.Laboratory, Mood.Evening, 1.3f,
             [
                 Friend("fox", -620, Pose.Point, 1.3f, Feet).FacingRight(), Table(-150, Feet, 460, 230), Box(-150, -115, 330, 110, 24, "#8FA0BC", "#66789A"), Oval(-150, -45, 210, 90, "#FF6A5C", "#D92F3A"),
