@@ -187,7 +187,7 @@ public sealed partial class C4_L01
                 Friend("fox", -260, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190)),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, NearFeet), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Comes(.3f)),
-            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread is sticking to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -620, Pose.Hold, 1.2f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(PencilCase, -250, -280, 300), Pic(Glue, 50, -240, 320), Pic(Paintbrush, 340, -260, 290)),
+            ToRead("Not on your bread, Fox! That isn't honey. Put down the [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread is sticking to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -620, Pose.Hold, 1.2f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(PencilCase, -250, -280, 300), Pic(Glue, 50, -240, 320), Pic(Paintbrush, 340, -260, 290)),
                 Friend("fox", -420, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340)),

@@ -77,7 +77,7 @@ public sealed partial class C4_L12
             ToRead("Munch, munch! Who's eating Grandma's [plant]?", "broom, washing", "It's only Mouse! She lives in the plant.",
                 new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -680, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Scared), Pic(Broom, -320, -260, 400), Pic(Plant, -10, -260, 400), Basket(310)),
                 Friend("owl", -600, Pose.Laugh, 1.4f, NearFeet), Pic(Plant, 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
-            ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
+            ToRead("The ladder is shaking! Fox needs [help].", "soap, water", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
             ToRead("Dinner is over. Who's going to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Grandma knits for long necks and for tiny heads.
+// Grandma has knitted, and nobody wants what seems to be made for them.
 public sealed partial class C4_L19
 {
     // It is cold, and Grandma has made something for everybody.
@@ -8,16 +8,16 @@ public sealed partial class C4_L19
     {
         (string Thing, Sprite Picture, float Size, string Who, Vector2 At, float Wears, Node Cold, Node Warm, string Asked, string Reply, string Voice)[] gifts =
         [
-            ("long scarf", HangingLong, 440, "giraffe", new(420, 110), 330, Pic("giraffe stands", 500, 110, 960).Trembles(.3f), Pic(ScarfedGiraffe, 500, 110, 960),
-                "The giraffe has a long neck. Give her the long scarf!", "A long scarf for my long neck! Thank you!", "rabbit"),
-            ("tiny hat", "🎩", 90, "mouse", new(330, -120), 260, Pic("🐁", 330, -200, 210),
-                AsOne(Pic("🐁", 330, -200, 210), Pic("🎩", 295, -88, 70), Glass(620, 130, 620, Pic("🐁", 0, -90, 430), Pic("🎩", -75, 130, 150)).Comes(.3f)),
-                "The mouse is tiny. Which hat is for her?", "Oh! What a pretty tiny hat!", "mouse"),
-            ("short scarf", HangingShort, 440, "penguin", new(500, -60), 380, Friend("🐧", 500, Pose.Stand, 1.5f, -360).Trembles(.3f),
-                AsOne(Friend("🐧", 500, Pose.Stand, 1.5f, -360).Feels(Feeling.Happy), Pic(NeckScarf, 500, -120, 330)),
-                "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),
-            ("big hat", "🎩", 330, "elephant", new(320, 310), 380, Pic("elephant stands", 500, 40, 900), AsOne(Pic("elephant smiles", 500, 40, 900), Pic("🎩", 310, 325, 320).Turned(-8)),
-                "And the elephant is cold, too. Which hat is big?", "Now I'm big, and my hat is big!", "bear"),
+            ("tiny hat", "🎩", 90, "giraffe", new(560, 110), 420, Pic("giraffe stands", 620, 110, 960).Trembles(.3f), AsOne(Pic("giraffe stands", 620, 110, 960), Pic("🎩", 500, 428, 110).Turned(8)),
+                "The giraffe wants the tiny hat. Give it to her!", "It's tiny, and it's very pretty!", "rabbit"),
+            ("long scarf", HangingLong, 440, "mouse", new(560, -200), 360, Pic("🐁", 560, -200, 230).Trembles(.3f),
+                AsOne(Pic(LongScarf, 560, -230, 760), Pic("🐁", 560, -90, 230).Floating(), Pic("💤", 720, 60, 150).Comes(.5f)),
+                "The mouse wants the long scarf.", "It's so long! Now it's my bed.", "mouse"),
+            ("big hat", "🎩", 330, "penguin", new(560, -20), 420, Friend("🐧", 560, Pose.Stand, 1.5f, -360).Trembles(.3f),
+                AsOne(Friend("🐧", 560, Pose.Cheer, 1.5f, -360), Pic("🎩", 560, 130, 560)),
+                "The penguin wants the big hat.", "Help! It's so big that I can't see!", "panda"),
+            ("short scarf", HangingShort, 440, "elephant", new(560, 40), 420, Pic("elephant stands", 640, -50, 700), AsOne(Pic("elephant smiles", 640, -50, 700), Pic(NeckScarf, 400, -100, 200)),
+                "And the elephant wants the short scarf!", "It's short, but now my nose is warm.", "bear"),
         ];
         var types = Enum.GetValues<Item.ItemType>();
         var part = new C4_L19_V6 { introSectionCount = 1, putsBack = true, answerTypeList = [.. gifts.Select((_, i) => types[i + 1])] };

@@ -122,7 +122,7 @@ public sealed partial class C5_L09
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
             new("The water is warm! Where's Pip's [swimsuit]?", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, Castle(180, 320, Feet), Pic("🐚", 430, -290, 220), .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
                 new Instead { of = lies }, AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -110, 480)).Moves(-280, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
-            new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
+            new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "swimsuit"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
 

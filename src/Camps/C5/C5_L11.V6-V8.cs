@@ -50,22 +50,22 @@ public sealed partial class C5_L11
 
     public Node V7() => AskOnPages(Place.Classroom, "fox",
         // From a pile of books he reaches the largest head.
-        Draws("Round and round goes the chalk! Panda is getting [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Library), 1.5f,
+        Draws("Round and round goes the chalk! Panda is getting [curly hair].", "red hair, white hair", "Boing! Hello, curly panda!", new(Place.Library), 1.5f,
             AsOne(Pic("📚", -640, -300, 460), Fox(-700, Pose.Point, .95f, -150).FacingRight()),
             Friend("panda", 60, Pose.Read, 1.6f, -520), Curly(Friend("panda", 60, Pose.Shrug, 1.6f, -520), Brown).Feels(Feeling.Surprised)),
-        Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest, Mood.Evening), 1.4f,
+        Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, curly hair", "Now we're brothers, Bear!", new(Place.Forest, Mood.Evening), 1.4f,
             Fox(330, Pose.Point, 1.2f, -430),
             Friend("bear", -380, Pose.Beg, 1.5f, -460).FacingRight(), Curly(Friend("bear", -380, Pose.Dance, 1.5f, -460), Red).Feels(Feeling.Happy)),
-        Draws("Princesses have hair like gold. Give Rabbit [blond hair]!", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Castle), 1.3f,
+        Draws("Princesses have hair like gold. Give Rabbit [blond hair]!", "curly hair, red hair", "Look, Rabbit! You're a princess.", new(Place.Castle), 1.3f,
             Fox(-560, Pose.PointUp, 1.05f, -430).FacingRight(),
             Tower(Friend("rabbit", 130, Pose.Wave, 1.25f, -330)), AsOne(Tower(Curly(Friend("rabbit", 130, Pose.Cheer, 1.25f, -330), Yellow)), Plait())),
-        Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), 1.9f,
+        Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, blond hair", "Are you a sheep, Mouse?", new(Place.Farm), 1.9f,
             Friend("🐑", -720, Pose.Stand, 1.15f, -400).FacingRight(),
             Friend("mouse", 40, Pose.Shrug, 2.9f, -700).Meant(), Curly(Friend("mouse", 40, Pose.Shrug, 2.9f, -700), White).Feels(Feeling.Surprised).Meant()),
-        Draws("My chin is cold. Draw me a long [beard]!", "moustache, blond hair", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
+        Draws("My chin is cold. Draw me a long [beard]!", "moustache, nose", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
             Fox(-640, Pose.Kneel, 1.25f, -430).FacingRight().Wears(Clothes.Scarf),
             Friend("jun", 60, Pose.Mouth, 1.6f, -480).Feels(Feeling.Worried).Trembles(), Bearded(Friend("jun", 60, Pose.Cheer, 1.6f, -480), White).Feels(Feeling.Happy)),
-        Draws("Quick, draw something under Mum's nose! A [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,
+        Draws("Quick, draw something under Mum's nose! A [moustache]!", "hat, tail", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,
             Fox(-620, Pose.Point, 1.1f, -430).FacingRight().Feels(Feeling.Laughs),
             Sits().Feels(Feeling.Asleep), WithMoustache(Sits(Pose.Comb)).Feels(Feeling.Surprised), Furniture("sofa", 60, -250, 1.5f)));
 
