@@ -543,7 +543,7 @@ public sealed partial class C8_L14 : Lesson
             new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "rainforest, waterfall",
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Meant(), AsksForSand()),
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Meant())),
-            new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
+            new("I took her to the [rainforest]. She wanted a shower.", "desert, grassland",
                 Page(Place.Jungle, Mood.Rain, Downpour(), InTheLeaves(), Owl(230, Pose.Cheer, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Content)),
                 Page(Place.Jungle, Mood.Rain, Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300), Pic("🧼", 500, -310, 220))),
             new("A [gorilla] combed her feathers. With his toes!", "lion, camel",

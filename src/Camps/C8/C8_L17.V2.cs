@@ -8,7 +8,7 @@ public sealed partial class C8_L17
         Node slippers = Pic("slippers", 130, -250, 520), foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
             swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 2.2f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
-            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "ice, snow, a lemon", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
+            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "ice, snow, water", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
                 // She's in it up to her arms.
                 new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Meant(), Pic("slippers", 130, -250, 520)),
             ToRead("The cat was tired. She looked round and [sat] down.", "wrote, ran, jumped", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),

@@ -309,7 +309,7 @@ public sealed partial class C8_L24 : Lesson
                 new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230), Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
                 Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),
-            ToRead("<by=panda>They called my number! Guess what I [won]!", "ate, drew, sang", "I won a goldfish. His name is Prize.",
+            ToRead("<by=panda>They called my number! Guess what I [won]!", "lost, drew, cooked", "I won a goldfish. His name is Prize.",
                 Page(Place.Park, [.. Awning(x + 150, 440, 760, 7, Color.Red), Box(x - 210, 0, 30, 860, 8, "#C98558"), Box(x + 510, 0, 30, 860, 8, "#C98558"),
                     // Whoever has the number below the arrow wins.
                     Pic(Wheel, x + 150, 10, 620), Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
@@ -327,7 +327,7 @@ public sealed partial class C8_L24 : Lesson
             ToRead("Snail isn't at home. She has [moved house].", "gone to bed, made lunch, woken up", "The snail moved house without a van.",
                 Page(Place.Hills, Mood.Evening, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
-            ToRead("<by=panda>First I had one friend. Then my list [grew].", "slept, sang, melted", "My list of friends grew and grew.",
+            ToRead("<by=panda>First I had one friend. Then my list [grew].", "stopped, fell, broke", "My list of friends grew and grew.",
                 Page(Place.Room, Mood.Night, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170)),
                 // It rolls down from his hand and over the floor.
                 AsOne([Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
