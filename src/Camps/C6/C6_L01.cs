@@ -191,7 +191,7 @@ public sealed partial class C6_L01 : Lesson
         Taught("post office", "We buy stamps at the post office.", "Your parcel is for Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
         Taught("town", "A town has lots of streets.", "Where can you find streets, houses and lots of people?"),
-        new("station", Station, "A train leaves the station.", "Mouse's cousin is going home by train. Where does she get on?"),
+        new("station", Station, "The train is leaving the station.", "Mouse's cousin is going home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
 

@@ -102,7 +102,7 @@ public sealed partial class C6_L07
         Friend("mum", -430, Pose.Stand, 1.3f, -450).FacingRight().Feels(Feeling.Surprised)).Bare();
 
     static Node MoreFriends() => View(Place.Street, Mood.Night, 1.4f, -100, 40,
-        new[] { "zarir", "owl", "mouse", "rabbit", "panda", "bear" }.Select((who, i) => Friend(who, 1500 - i * 40, Pose.Hold, 1.05f, -430, i % 2 == 0 ? "🌻" : "🌹").Moves(780 - i * 310, -430, .1f, 1.4f)));
+        new[] { "owl", "rabbit", "panda", "bear" }.Select((who, i) => Friend(who, 1500 - i * 40, Pose.Hold, 1.05f, -430, i % 2 == 0 ? "🌻" : "🌹").Moves(680 - i * 450, -430, .1f, 1.4f)));
 
     static Node Bloom(int kind, float x, float y, float turned) => Pic(kind % 3 == 0 ? "🌹" : kind % 3 == 1 ? "🌻" : "🌷", x, y, 270).Turned(turned);
 

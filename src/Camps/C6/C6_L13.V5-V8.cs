@@ -125,7 +125,7 @@ public sealed partial class C6_L13
             ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -290, -240, 260), Who("fox", 0, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("mei", 300, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("bear", 610, Pose.Nose, .95f)), Then(Pic("🩹", -290, -170, 110)),
                 "Everybody wants to see the doctor first.", "You must wait. It's the hedgehog's turn."),
             ("You,mustn't,swim", Above(new(Place.River), -200, Sign(NoSwimming), Friend(Teeth.Crocodile, 280, Pose.Hold, .92f, -345, "🍴").Feels(Feeling.Hungry)), Then(Who("bear", -200, Pose.Mouth, .9f).Feels(Feeling.Scared)),
-                "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
+                "Somebody by the river is hungry.", "You mustn't swim. He has a napkin!"),
             ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 590, 70, 230)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345), Pic("📖", 330, -130, 190).Comes(.3f), Pic("💤", 420, 0, 120).Comes(.6f)),
                 "It's ten o'clock, and there's school tomorrow.", "You must sleep. The book is asleep, too."),
             ("You,mustn't,sing", Above(new(Place.Bedroom), 200, Sign(MustntDo("🎤")), sings, Friend(Baby, 520, Pose.SleepInBed, .95f, -345)), Then(Gone(sings), Who("mei", -60, Pose.Hush)),

@@ -123,7 +123,7 @@ public sealed partial class C6_L18
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
         Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = Patient("🦥", 0, 660),
             grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sad), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
-            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Tired),
+            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Shoulders, 1.1f, -450).Feels(Feeling.Shy),
             jumper = Grandpa(-260, Pose.Jump, 1, -300);
         var scene = new C6_L18_V8().Of(Place.Hospital,
             [

@@ -133,8 +133,8 @@ public sealed partial class C6_L21
         Office(1.4f, 0, Bear(-330, Pose.Cheer, 1.25f), TheClerk(330, Pose.Clap), Pic("📦", 0, -240, 380).Floating(), new Confetti()),
         new("What's in the parcel?",
             Office(1.8f, 200, Desk(-1000, -230), parcel, drips),
-            [("fish", "🐟"), ("honey", "🍯"), ("books", "📚")],
-            "honey", "Yes, and now it's on the floor, too.", "Look! What's dripping?",
+            [("butter", "🧈"), ("honey", "🍯"), ("juice", "🧃")],
+            "honey", "Yes, and now it's on the floor, too.", "No, it comes from the bees!",
             [Gone(parcel), Gone(drips), Pic("open-box", -580, 10, 620, new Springy()), Honey(-370, -150), Oval(-560, -470, 900, 120, "#F5A623", "#E08E12"), Bees(-640, 4)],
             [(0, -90, 350), (370, -60, 400), (750, -90, 350)]),
         new("Who is sitting on the parcel? Type the word!",
@@ -150,7 +150,7 @@ public sealed partial class C6_L21
         new("Nearly closed isn't closed! What closes the jar?",
             View(Place.Forest, 1.5f, 200, 40, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
             [("lid", "jar lid"), ("spoon", "🥄"), ("shoe", "👟")],
-            "lid", "Turn, turn, turn! The bees go home.", "Hurry! It needs a lid.",
+            "lid", "Turn, turn, turn! The bees are going home.", "Hurry! It needs a lid.",
             // He stands where it lay.
             [Gone(scared), Gone(bees), Box(-260, 92, 486, 108, 34, "#F2647A", "#D14560").Turns(6, .1f, .3f).Turns(0, .5f, .3f), Bear(230, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Proud)],
             [(230, -270, 380), (500, -250, 300), (790, -280, 310)]))
