@@ -23,7 +23,7 @@ public sealed partial class C5_L13
                 Pic("brown-mushroom", -60, 395, 230), AsOne(new[] { -760f, -560, 480, 680, 860 }.Select((x, i) => Pic("brown-mushroom", x, -250 - i % 2 * 30, 260)))))],
         [("bear", "December! Let's make a snowman! Panda? Fox?", In("December", 1.5f, 0, Friend("bear", -430, Pose.Hold, 1.4f, -430, "🥕").FacingRight().Feels(Feeling.Happy).Wears(Clothes.Scarf),
             Oval(330, -200, 480, 480, "#FFFFFF", "#CFE0F4"), Oval(330, 110, 320, 320, "#FFFFFF", "#CFE0F4"), Months.Leaf("December", 800, 220, 310))),
-            ("bear", "Oh no. Now you are all asleep!", View(Place.Bedroom, Mood.Snow, 1.4f, 0, 50, Friend("bear", -660, Pose.Shrug, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf),
+            ("bear", "Oh no. Now you're all asleep!", View(Place.Bedroom, Mood.Snow, 1.4f, 0, 50, Friend("bear", -660, Pose.Shrug, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf),
                 Friend("panda", 300, Pose.SleepInBed, 1.35f, -430), Friend("fox", 100, Pose.Sleep, .75f, -40).Meant(), Friend("mouse", 600, Pose.Sleep, .9f, 0).Meant(), Snores(330, 420)))]);
 
     public Node V2() => Song("mei", "express",

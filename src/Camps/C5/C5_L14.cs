@@ -62,7 +62,7 @@ public sealed class C5_L14 : Lesson
                 Falls(Pic("🍋", 30, 330, 280), 3.2f),
                 Pic("🧂", 370, 300, 360).Turned(-130), .. new Vector2[] { new(190, 150), new(130, 90), new(90, 180), new(70, 40), new(160, 10) }.Select(at => Oval(at.X, at.Y, 26, 26, Color.White)),
             ])),
-        ([("zarir", "And now ten chillies!"), ("mouse", "Ten? Zarir, they are very spicy!")],
+        ([("zarir", "And now ten chillies!"), ("mouse", "Ten? Zarir, they're very spicy!")],
             Cooks(Mood.Night,
             [
                 .. InRows(10, 5, 150, 170, 290, 300).Select((at, i) => Falls(Pic("🌶️", at.X, at.Y, 170), 3 + i * .2f)),
@@ -212,15 +212,15 @@ public sealed class C5_L14 : Lesson
                 "Yucky? Good! Then it's all for me."),
             ("🍋",
                 "Here is a lemon. Do you like it?", "Wow! You aren't even pulling a face.", "Put some honey on it. Then it's sweet.",
-                "You are right. It's very sour!"),
+                "You're right. It's very sour!"),
             ("🌶️",
-                "Here is a red chilli. Do you like it?", "Yummy? You are a little dragon!", "Here is some water for you.",
+                "Here is a red chilli. Do you like it?", "Yummy? You're a little dragon!", "Here is some water for you.",
                 "It's too spicy for me, too."),
             ("🥦",
-                "This is broccoli. Do you like it?", "Good! Now you are as strong as Bear.", "Look, it's a little tree!",
+                "This is broccoli. Do you like it?", "Good! Now you're as strong as Bear.", "Look, it's a little tree!",
                 "Give it to Rabbit. She likes it."),
             ("🍲",
-                "And this is my soup! Do you like it?", "Really? You are my best friend!", "So-so is good. Panda ran away!",
+                "And this is my soup! Do you like it?", "Really? You're my best friend!", "So-so is good. Panda ran away!",
                 "Oh dear. I think I need a cookbook."),
         ];
         var part = new C5_L14_V7

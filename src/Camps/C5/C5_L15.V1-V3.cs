@@ -69,7 +69,7 @@ public sealed partial class C5_L15
         [("panda", "I'm thirsty. Do we have juice, Snail?", View(Place.Park, 1.4f, 100, 60, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),
             ("snail", "No, we don't. But we have lemonade.", View(Place.Park, 1.7f, -200, 60, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic(Lemonade, 430, -40, 680)))],
         [("panda", "And do we have biscuits?", View(Place.Park, 1.8f, 200, 60, Friend("panda", -260, Pose.Drink, 1.5f, -500, Lemonade).FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
-            ("snail", "Yes, we do. They are on my back.",
+            ("snail", "Yes, we do. They're on my back.",
                 View(Place.Park, 1.6f, 0, 60, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic(Biscuit, -30, 130, 190), Pic(Biscuit, 140, 120, 190), Pic(Biscuit, 50, 250, 190)))],
         [("panda", "On your back? I can't see them.", View(Place.Park, Mood.Evening, 1.6f, -100, 60, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
             Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430), Pic(Biscuit, 130, 200, 170)).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Moves(-180, -60, .2f, 2))),

@@ -35,7 +35,7 @@ public sealed partial class C5_L17
         [("pip", "Stop! Give everything back, everybody, please!", AtTheParty(1.9f, 100, Friend("pip", 0, Pose.Shout, 1.7f, -440).Feels(Feeling.Angry))),
             ("🐘", "Ah! My trunk is back in its place. Thank you, Lion.", View(Place.Party, Mood.Evening, 1.4f, 0, 50, Stands("🐘", -300, 860), Lion(520, 1.35f, Pose.Clap, Feeling.Happy, false)))],
         [("🐫", "And my humps, Duck? Duck!", View(Place.Party, Mood.Night, 1.4f, 0, 50, Stands(AnimalParts.Without("🐫"), -230, 800), Pic(Feather, 500, -330, 230), Pic(Feather, 780, -350, 190))),
-            ("🦆", "Shh! They are very good pillows.", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, 0, 60,
+            ("🦆", "Shh! They're very good pillows.", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, 0, 60,
                 Box(0, -330, 1500, 330, 60, "#FFFFFF", "#C9D6EE"), Stretched(Humps, 0, -50, 1250, 470), Friend("🦆", 0, Pose.Sleep, 1.1f, 0).Floating().Meant(), Duvet(0, -360, 1560, 330, Color.Blue), Pic("💤", 480, 330, 230)))])
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 

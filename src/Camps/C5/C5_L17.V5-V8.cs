@@ -18,13 +18,13 @@ public sealed partial class C5_L17
     public Node V5() => AskOnPages(Place.Hills, "bear",
         // Each of them stands where one of the others is at home.
         new("What has a trunk?", "elephant", Who(Place.Desert, Mood.Day, "elephant", "🐘", 600, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
-            Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
+            Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Comes(.2f), AsAnElephant(480, 640)), "That's my trunk. And who's that?"),
         new("What has two humps?", "camel", Who(Place.Jungle, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "<by=grandpa>I have two humps on my back. And Duck has two, as well!"),
         // Everybody bathes.
         new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("octopus", "🐙", 80, 560),
             Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720),
-                Landscape(Place.Sea, 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
+                Landscape(Place.Sea, 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That's my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.River, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 590, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),

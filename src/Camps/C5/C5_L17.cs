@@ -89,7 +89,7 @@ public sealed partial class C5_L17 : Lesson
     public Node V4() => TalkInPictures(View(Place.Desert, Mood.Night, 1.1f, 0, 50, Pic("🌙", -640, 300, 230), Pic("caravan", 400, -70, 760), Stands(AnimalParts.Without("🐫"), -330, 560)),
             ("🦆", "What do you have on your back, Camel?", View(Place.Desert, Mood.Day, 1.4f, 0, 50, Duck(520, -190, 500), Stands("🐫", -260, 860))),
             ("🐫", "Two humps. And what is that on your face?", View(Place.Desert, Mood.Day, 1.7f, -200, 50, Pic("🐫", 330, -130, 1150), Duck(600, -200, 480).Mirrored())),
-            ("🦆", "That is my beak. I say quack with it!", View(Place.Desert, Mood.Day, 2, 200, 50, Friend("🦆", 130, Pose.Sing, 2.6f, -430), Pic("🎵", -600, 200, 230).Comes(.4f))),
+            ("🦆", "That's my beak. I say quack with it!", View(Place.Desert, Mood.Day, 2, 200, 50, Friend("🦆", 130, Pose.Sing, 2.6f, -430), Pic("🎵", -600, 200, 230).Comes(.4f))),
             ("🐫", "Can I say quack, too? Quaaack!", View(Place.Desert, Mood.Day, 1.5f, 100, 50, Stands("🐫", 130, 940).Wobbles(5, .2f),
                 Pic("🐥", -740, -290, 260).Turned(180), Pic("🐤", -500, -310, 240).Turned(160), Pic("💨", -560, 200, 330).Comes(.2f))),
             ("🦆", "Very good! Now I want to sit on your humps.", View(Place.Desert, Mood.Day, 1.6f, -100, 50, Stands("🐫", -260, 900), Duck(620, -230, 380).Moves(-290, 610, .3f, .4f).Moves(-595, 510, .7f, .4f))),

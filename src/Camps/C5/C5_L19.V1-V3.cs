@@ -28,7 +28,7 @@ public sealed partial class C5_L19
                 Arrow("M -130 150 Q -150 90 -210 90 H -480", -480, -90, 90).Leaves(1.7f), Arrow("M 130 150 Q 150 90 210 90 H 480", 480, -90, -90).Comes(1.7f))),
             ("fox", "Left … and right. Are you sure, Pip?",
                 View(Place.Forest, Mood.Evening, 1.5f, 100, 50, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
-        [("🦆", "Quack! This is not a street. This is my pond!", View(Place.River, Mood.Day, 1.4f, 0, 50, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
+        [("🦆", "Quack! This isn't a street. It's my pond!", View(Place.River, Mood.Day, 1.4f, 0, 50, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
             ("fox", "Oh! I'm sorry. Turn round, turn round!", View(Place.River, Mood.Day, 1.7f, -200, 50,
                 Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 420, -60, 230).Moves(260, -60, .3f, 2)))],
         [("pip", "Stop! Here we are. This is the zoo.", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),

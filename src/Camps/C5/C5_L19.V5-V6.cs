@@ -83,6 +83,6 @@ public sealed partial class C5_L19
                 Reads("turn round", "fly, swim", View(Place.Farm, Mood.Evening, 1.4f, 0, 50, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
                     Car(230, -430, 1.1f, true, "fox", "pip"), Friend("🐄", -430, Pose.Cheer, 1.1f, -430), Pic("❤️", -130, 330, 200).Comes(.3f)), "Turn round! Who is behind you?"),
             new("Grandpa has the wheel in his hands. He wants to [drive].", "drive", Reads("drive", "swim, fly", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Street()), Car(-200, -430, 1.4f, false, "grandpa"),
-                Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230)), "Grandpa drives slowly. Snail is faster."));
+                Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230)), "Grandpa is driving slowly. Snail is faster."));
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class C5_L21
         ],
         [
             (Badger, "Come in, Squirrel! I have hot soup for you.", AtHisDoor()),
-            (TheSquirrel, "Thank you, Badger. You are a good friend!", SoupForTwo()),
+            (TheSquirrel, "Thank you, Badger. You're a good friend!", SoupForTwo()),
         ],
         [
             (TheSquirrel, "It's spring! Look, twelve little trees! Who did that?", TwelveTrees()),

@@ -102,7 +102,7 @@ public sealed partial class C5_L21 : Lesson
             "It wears a little hat.",
             "Trees, trees, trees!",
             "He has branches on his head.",
-            "He is round, and his legs are short.",
+            "He's round, and his legs are short.",
         ])
             .ToldOn(
                 Views.Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,

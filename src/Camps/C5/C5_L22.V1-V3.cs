@@ -59,7 +59,7 @@ public sealed partial class C5_L22
                 OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 100, Pose.Hold, 1.26f, -395, Teapot).Feels(Feeling.Happy), Little(-430, Pose.Clap, 1.15f).FacingRight(),
                     Kit.Table(640, -395, 560, 230), Pic(Vase, 500, -40, 270), Pic(WaitingAbacus, 770, -50, 270), Hung(640, 290, 300)))],
         [("jun", "There is a photo, too. Who is this pirate?", AtHome(1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -395).FacingRight(), Photo(260, 20, 1.5f))),
-            ("mei laughs", "She has a big hat, and she is laughing.", View(Place.ShipDeck, 1.6f, 0, 60, Pirate(0, Pose.Laugh, 1.26f, -395)))],
+            ("mei laughs", "She has a big hat, and she's laughing.", View(Place.ShipDeck, 1.6f, 0, 60, Pirate(0, Pose.Laugh, 1.26f, -395)))],
         [("grandma proud", "It's me! Where is my ship?", AtHome(1.6f, -100, Pirate(0, Pose.Cheer, 1.21f, -395))),
             ("grandpa laughs", "Here is your tea, Captain!", AtHome(1.4f, 200, Pirate(-430, Pose.Laugh, 1.15f, -395).FacingRight(), Friend("grandpa", 430, Pose.Hold, 1.21f, -395, Teapot).Feels(Feeling.Laughs)))]);
 

@@ -148,7 +148,7 @@ public sealed partial class C5_L23 : Lesson
             new("It jumps, and it goes pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
                 new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
-            new("They are long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
+            new("They're long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.5f, -580, TheChips).Feels(Feeling.Yummy), TableEdge(-340, "#F2647A"), Pic(TheChips, -740, -210, 360).Comes(.3f), Pic(TheChips, 130, -210, 360).Comes(.5f))]), "Mmm! Fox has chips."),
             new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),

@@ -101,7 +101,7 @@ public sealed partial class C5_L24 : Lesson
         ("The fox has a red", "Page one! What does the fox have?", "mum", "#FFB3C4", [("car", "🚗"), ("balloon", "🎈"), ("scarf", "🧣")]),
         ("He goes to the", "Page two! Where does he go?", "dad", "#BFE3A0", [("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️")]),
         ("There he meets a big", "Page three! Who is there?", "mei", "#FFD98A", [("dragon", "🐉"), ("robot", Robot), ("dinosaur", "🦕")]),
-        ("They eat", "Page four! They are hungry. What do they eat?", "grandma", "#AEDCFF", [("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦")]),
+        ("They eat", "Page four! They're hungry. What do they eat?", "grandma", "#AEDCFF", [("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦")]),
         ("And then they", "The last page! What do they do?", "grandpa", "#D9C2FF", [("dance", "💃"), ("sing", "🎤"), ("sleep", "💤")]),
     ];
 

@@ -332,7 +332,7 @@ public sealed partial class C6_L01 : Lesson
             ("hospital",
                 Hospital,
                 AtTheWindow("panda"),
-                "Panda's knee hurts. He is at the hospital.", "<by=panda>Ouch, my knee! Where am I?"),
+                "Panda's knee hurts. He's at the hospital.", "<by=panda>Ouch, my knee! Where am I?"),
             ("cinema",
                 Cinema,
                 AtTheWindow("rabbit").Feels(Feeling.Laughs),

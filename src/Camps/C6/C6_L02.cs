@@ -18,8 +18,8 @@ public sealed partial class C6_L02 : Lesson
     public override Word[] Words =>
     [
         new("bus stop", BusStop, "Five friends are standing at the bus stop.", "Where do we wait for the number five?"),
-        new("get on", "get on", "The door opens. Penguin gets on!", "The door is open, and we want a ride. What do we do?"),
-        new("get off", "get off", "Penguin gets off at the park.", "This is our street! What do we do now?"),
+        new("get on", "get on", "The door is open. Penguin is getting on!", "The door is open, and we want a ride. What do we do?"),
+        new("get off", "get off", "Penguin is getting off at the park.", "This is our street! What do we do now?"),
         new("then", "then", "First one duck, then the other duck.", "First one duck jumps. What little word comes next?"),
         new("last", Last, "Wait for the little one! It's the last one.", "Who comes after all the others?"),
     ];
@@ -291,9 +291,9 @@ public sealed partial class C6_L02 : Lesson
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
             ("Fox,get on", Ride(new(Place.Hills), GetsOn("fox", "🎂").Leaves(2.6f), AtWindow(1, Passenger("fox").Asleep()).Comes(2.6f), Pic("💤", -390, 330, 190).Comes(2.8f)),
-                "The door opens! He has a ticket, an orange tail and a cake.", "Fox gets on, and falls asleep at once."),
+                "The door opens! He has a ticket, an orange tail and a cake.", "Fox is getting on, and he's asleep at once."),
             ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-                "He eats fish every day, and the sea is his stop.", "Penguin gets off at the sea."),
+                "He eats fish every day, and the sea is his stop.", "Penguin is getting off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
                 "Three friends are running. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
@@ -302,22 +302,22 @@ public sealed partial class C6_L02 : Lesson
                     Until(Friend("bear", 90, Pose.Stand, .9f, -410).Feels(Feeling.Sad), Friend("bear", 90, Pose.PointUp, .85f, -410, "☂️").Feels(Feeling.Happy))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
-                "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear gets on, and the bus goes \"Eek!\""),
+                "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear is getting on, and the bus goes \"Eek!\""),
             ("Fox,bus stop",
                 View(Place.Street, Mood.Evening, 1.2f,
                     Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -620, -90, 560),
                     Friend("bear", -270, Pose.Read, .9f, -410), Friend("fox", 100, Pose.SitOnTheGround, 1.1f, -410).Asleep(), Friend("snail", 460, y: -410)),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Wobbles(14, .2f).Wobbles(14, .8f)),
-                "Who has a house on her back? She has to say goodbye to us now.", "Snail gets off. The driver waits for her."),
+                "Who has a house on her back? She has to say goodbye to us now.", "Snail is getting off. The driver is waiting for her."),
             ("Penguin,last",
                 Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Comes(.1f))),
-                "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
+                "Who is behind Fox? Is he first or last?", "Penguin has stopped for fish. Now he's last."),
             ("Penguin,get on",
                 Ride(new(Place.Zoo), GetsOn("🐧").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
-                "He has a beak and two tickets, and he's looking for a seat.", "Penguin gets on. One ticket is for his fish."),
+                "He has a beak and two tickets, and he's looking for a seat.", "Penguin is getting on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", 50, Pose.Cheer, .95f, holds: "🎈")),
-                "This is the station! Wake up, and don't forget the cake!", "Hooray! This time Fox gets off at the station."),
+                "This is the station! Wake up, and don't forget the cake!", "Hooray! This time Fox is getting off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
         // First come the cards with the friends, then those with what they do.

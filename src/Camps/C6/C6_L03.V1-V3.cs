@@ -171,7 +171,7 @@ public sealed partial class C6_L03
         ("robot proud", "My arm is a hammer, and my nose is a lamp.", View(Place.Restaurant, Mood.Night, 1.9f, 0, -60,
             Friend("robot", 0, Pose.Hold, 2, -760).Feels(Feeling.Proud),
             Pic("🔨", -430, -60, 460).Floating().Wobbles(14, .3f), Oval(0, 120, 110, 110, "#FFF6C0", "#FFD23F").Grows(1.5f, .2f, .4f))),
-        (Mechanic + " happy", "Wonderful! You are my new mechanic!", View(Place.Street, 1.6f, 200, 0,
+        (Mechanic + " happy", "Wonderful! You're my new mechanic!", View(Place.Street, 1.6f, 200, 0,
             Pic("🚗", 560, -100, 660).Floating(),
             Friend(Mechanic, -420, Pose.Cheer, 1.5f, -540).Feels(Feeling.Happy),
             Friend("robot", 110, Pose.Hold, 1.3f, -440, "🔧").Feels(Feeling.Happy))),

@@ -30,7 +30,7 @@ public sealed partial class C6_L03
         ]),
         ("builder", Place.Hills, At(Builder, Pose.Shrug),
         [
-            ("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!",
+            ("bricks", "🧱", "They're red, and they make a wall.", "One, two, three, a wall!",
                 [At(Builder, Pose.Carry, Brick).At(-440, NearFeet), Wall(-50, NearFeet, 2, 3, 165, at: .1f)]),
             ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!",
                 [Wall(-50, NearFeet, 2, 3, 165), At(Builder, Pose.Hold, "🔨").At(-440, NearFeet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),

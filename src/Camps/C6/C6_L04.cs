@@ -98,14 +98,14 @@ public sealed partial class C6_L04 : Lesson
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
             (View(Place.Night, 1.2f, 0, 60,
                 [.. InRows(9, 5, 200, 190, 130, 290).Select((at, i) => Until(Pic("⭐", at.X, at.Y, 110 + i % 3 * 20), Pic("🌟", at.X, at.Y, 170).Turns(180, 0, 1))), Mouse(Pose.PointUp, 1.7f)]),
-                "Stars! I can't touch them.", "those", "There are a lot, and they are very far away."),
+                "Stars! I can't touch them.", "those", "There are a lot, and they're very far away."),
             (View(Place.Kitchen, 1.8f, 100, 100,
                     Table(80, -640, 900, 400), Until(Mouse(Pose.Point, 2, -560, -640).FacingRight(), Mouse(Pose.Eyes, 2, -560, -640).Feels(Feeling.Sour)),
                     Until(Pic("🍋", -90, -20, 480).Floating(), Pic("🍋", -90, -20, 480).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Comes(.2f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (View(Place.River, 1, 0, 0,
                 [.. new[] { 60f, 250, 440 }.Select(x => Until(Pic("🦆", x, -110, 150), Pic("🦆", x, -110, 150).Bobs(0, 25, x / 900).Wobbles(14, .7f + x / 900))), Mouse(Pose.Wave, 2)]),
-                "Ducks! But they are across the river.", "those", "More than one, and far from here."),
+                "Ducks! But they're across the river.", "those", "More than one, and far from here."),
         ];
         (Node Page, string Line, string Answer, string Reply)[] both =
         [

@@ -109,13 +109,13 @@ public sealed partial class C6_L05
         return TalkInPictures(
             Sea(1.4f, 0, Octopus(-360, -430, 1.7f, Pose.Cheer), Crab(470, -430, 1.3f, Pose.Cheer)),
             ("🐙", "Hello! I'd like some new trainers, please.", Sea(1.6f, 200, Octopus(-160, -430, 2.2f, Pose.Wave))),
-            ("🦀", "Here are two. They are very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic(Trainers, 230, -60, 420), Pic(Trainers, 560, -60, 420), Pic("💨", 780, 200, 260))),
+            ("🦀", "Here are two. They're very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic(Trainers, 230, -60, 420), Pic(Trainers, 560, -60, 420), Pic("💨", 780, 200, 260))),
             ("🐙", "Two? I need eight!", Sea(1.8f, 300, Octopus(-160, -430, 2.1f, Pose.Cheer), Text("8", 460, 600, 80, 500, color: Color.White, weight: 800))),
             ("🦀", "Six … seven … eight. Phew!", View(Place.UnderSea, 1.7f, 0, 40,
                 Octopus(520, -430, 1.6f, Pose.Wave), Crab(-540, -430, 1.5f, Pose.Hold), Group("tower", -30, -430, 0, 0, Tower()).Turns(4, 1.2f, .4f).Turns(-4, 1.6f, .5f).Turns(3, 2.1f, .5f))),
             ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
             ("🦀", "Of course. Take your time.", View(Place.UnderSea, Mood.Night, 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
-            ("🐙", "They are lovely, but I can't swim!",
+            ("🐙", "They're lovely, but I can't swim!",
                 Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Moves(-560, 330, .2f, 2),
                     Pic("🫧", 600, 0, 230).Moves(600, 330, .6f, 2))),
             ("🐙", "Hmm. Do you have gloves, too?", Sea(1.5f, 300, Octopus(-400, -330, 1.5f, Pose.Wave), OnArms(-400, -340, 140), Crab(460, -430, 1.4f).Turns(180, .8f, .4f).Moves(460, -160, .8f, .4f))))

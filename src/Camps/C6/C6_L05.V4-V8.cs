@@ -109,7 +109,7 @@ public sealed partial class C6_L05
                 Flat("water", 0, -380, 2000, 420, "#6FB9EA", 0), Group("boat", -330, -200, 0, 0, Friend("🐘", -30, Pose.Cheer, 1.2f, 30).Floating(), Pic(Trainers, 0, 0, 960).Floating(),
                     Friend("🐌", 330, Pose.Stand, .6f, 60).Floating().Meant()).Moves(-200, -200, .1f, 2),
                 Flat("wave", 0, -430, 1960, 190, "#6FB9EA", 0)),
-            ToRead("Snail wins a golden boot! Now she can [try on] her prize.", "eat, lose", "It fits! It's her new house.", new(Place.Party, Mood.Evening), 1.4f,
+            ToRead("Snail has won a golden boot! Now she can [try on] her prize.", "eat, lose", "It fits! It's her new house.", new(Place.Party, Mood.Evening), 1.4f,
                 AsOne(Friend("🐌", -480, Pose.Cheer, 1.6f, Feet), Pic(golden, 130, -130, 520)),
                 new Confetti(), Friend("🐌", -130, Pose.Stand, 2, Feet).FacingRight().Feels(Feeling.Happy), Pic(golden, -330, -80, 640).Floating().Mirrored(),
                 Box(-250, 60, 110, 110, 18, "#FFFFFF", "#FFE9A8"), Box(-250, 60, 84, 84, 10, "#8FD3F5", "#5FB4E6"), Box(-250, 60, 10, 90, 0, "#FFFFFF"), Box(-250, 60, 90, 10, 0, "#FFFFFF")));

@@ -12,7 +12,7 @@ public sealed partial class C6_L07
         [("pip", "How much is the hat, please?", AGardenToWear())],
         [(Seller, "It's ninety dollars.", NinetyDollars()), ("pip", "That's expensive!", TooMuch())],
         [("pip", "And how much are these?", WithTwoBees())],
-        [(Seller, "They are twenty-four dollars.", TwentyFour()), ("pip", "Oh no! Four more!", FourMore())],
+        [(Seller, "They're twenty-four dollars.", TwentyFour()), ("pip", "Oh no! Four more!", FourMore())],
         [("fox", "I have two dollars, but not four.", InFoxsPocket())],
         [("pip", "Is there anything cheaper?", Cheaper()), (Seller, "One flower is two dollars.", OneFlower())],
         [("pip", "One rose, please! Then I can save up for the hat.", OnTheWayHome())],

@@ -114,7 +114,7 @@ public sealed partial class C6_L10
         return Told(new C6_L10_V2(),
         [
             Unit([(Waiter, "Good evening! Would you like some fried rice?")], View(Place.Restaurant, Mood.Evening, 1.6f, 100, Friend(Waiter, 0, Pose.Hold, 1.5f, -540, FriedRice))),
-            Unit([("grandpa", "Yes, please! This is table one, and we are hungry.")],
+            Unit([("grandpa", "Yes, please! This is table one, and we're hungry.")],
                 View(Place.Restaurant, Mood.Evening, 1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230),
                     Panel("number", 0, -170, 170, 190, Color.White, Text("1", 150, 0, 0, 160, 180, Color.Orange, weight: 800)))),
             Unit([("mei", "No, thank you. Table two likes dumplings!")],
@@ -166,7 +166,7 @@ public sealed partial class C6_L10
             Lids("I hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 1, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),
             Lids("There are six little white moons in a bamboo box.", "dumplings", "soup, noodles", 0, Mood.Day, Friend("mouse", 0, Pose.Eat, .7f, 80, "🥟").Meant().Comes(.3f)),
             Lids("It's as cold as winter, and it has a cherry on top.", "dessert", "fish, soup", 2, Mood.Evening, Pic("❄️", -170, 270, 170).Comes(.3f), Pic("❄️", 150, 330, 130).Comes(.5f)),
-            Lids("They are as long as a street, and Panda loves them.", "noodles", "dumplings, bill", 1, Mood.Evening, Noodle((0, 20), (-200, 260), (60, 400), (330, 250), (560, 400), (1000, 300))),
+            Lids("They're as long as a street, and Panda loves them.", "noodles", "dumplings, bill", 1, Mood.Evening, Noodle((0, 20), (-200, 260), (60, 400), (330, 250), (560, 400), (1000, 300))),
             Lids("Its eyes are looking at me! It comes from the river.", "fish", "dessert, fried rice", 0, Mood.Night, Pic("💦", 200, 200, 200).Comes(.3f), Friend(Kitten, 320, Pose.Beg, .9f, -190).Comes(.5f)),
             Lids("Yellow rice! I can see peas and egg in it.", "fried rice", "noodles, dessert", 2, Mood.Day, Oval(-150, 200, 60, 60, Color.Green).Bobs(-60, 130, .3f, .3f), Oval(120, 220, 60, 60, Color.Green).Bobs(60, 100, .4f, .3f)),
             Lids("Paper? I can't eat that! It says \"twenty dollars\".", "bill", "fish, dumplings", 1, Mood.Night, Pic("💸", 190, 260, 230).Comes(.3f))));

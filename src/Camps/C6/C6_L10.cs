@@ -127,7 +127,7 @@ public sealed partial class C6_L10 : Lesson
             Needs("I'm hiding. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
             Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
                 Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640), Pic("🛏️", 550, 275, 330), Pic("👛", 560, 330, 150)),
-            Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
+            Needs("They're dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
                 Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
             Needs("What do the customers throw for a good song?", "coins", "bill, chair", 0, Place.Kitchen, Guest("panda", Pose.Sing),
                 [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Moves(-480 + i * 90, -400, i * .1f, .5f))]),

@@ -103,7 +103,7 @@ public sealed partial class C6_L12
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
 RedDoor())),
-            ("She is at the zoo, and the lion is smiling. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🐧", -600, Pose.Wave, .82f, -330).FacingRight(), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
+            ("She's at the zoo, and the lion is smiling. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🐧", -600, Pose.Wave, .82f, -330).FacingRight(), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
         // It fills the end of the street.
         static Node RedDoor() => AsOne(

@@ -86,7 +86,7 @@ public sealed partial class C6_L12
                     Pic("🚂", -60, -330, 430).Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f),
                     Pic("💨", 180, -60, 170).Comes(1)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
-            new("One jump, and you are there.", "near", View(Place.Mountains, Mood.Evening, 1.2f, 100, 20,
+            new("One jump, and you're there.", "near", View(Place.Mountains, Mood.Evening, 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
                 Spot("tree", 60, 190, 300, 320, Near("linden", 60, 180, 320)),
                 dry,

@@ -15,7 +15,7 @@ public sealed partial class C6_L14
             ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, Feet + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
                 "This one says \"Meow, meow!\"", "Purr, purr! Here is Mum Cat."),
             ("Chick", AsOne(Pic("🐣", 0, Feet + 160, 340), Text("3", 110, 0, Feet + 84, 150, weight: 800)), [Pic("🐔", -40, Feet + 190, 400), Pic("🐥", 110, Feet + 90, 200)],
-                "He is yellow, and his address is \"3 Hen House\".", "Cluck, cluck! There you are!"),
+                "He's yellow, and his address is \"3 Hen House\".", "Cluck, cluck! There you are!"),
             ("Little Snail", Friend("snail", 0, size: 1.15f, y: Feet), [Friend("snail", -40, size: 1.35f, y: Feet), Friend("snail", 120, size: .65f, y: Feet)],
                 "Her address is on her back. She carries her house!", "Her mum is on her way. Slowly!"),
         ];

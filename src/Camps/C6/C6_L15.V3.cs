@@ -96,7 +96,7 @@ public sealed partial class C6_L15
             ("", "Chocolate comes, and sweets, and lemonade.",
                 InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic(Chocolate, -560, 700, 330).Moves(-430, 330, .1f, .7f),
                     Pic(Sweets, 0, 700, 330).Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Moves(430, 330, 1.1f, .7f))),
-            ("", "They forgot the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230))),
+            ("", "They forgot the brush, and now they're brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230))),
             ("", "Help them! One after the other.", InTheMouth(new(Place.Bathroom), Row(false, "sad"), Mouse(190, Pose.Hold, 1.3f, Seat - 150, "🪥"))));
     }
 }

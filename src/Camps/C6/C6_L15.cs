@@ -117,10 +117,10 @@ public sealed partial class C6_L15 : Lesson
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
             // It is a hole as large as the dentist.
             ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very long lamp.",
-                "She is small, and she has a lamp.", "When you have toothache, you go to the dentist.",
+                "She's small, and she has a lamp.", "When you have toothache, you go to the dentist.",
                 Room(new(Place.Street), 1, Patient(-130)),
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),
-            ("apple", "🍎", "Hippo wants something sweet that is healthy, too.", "Crunch! One bite, and it's gone.",
+            ("apple", "🍎", "Hippo wants something sweet that's healthy, too.", "Crunch! One bite, and it's gone.",
                 "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
                 Room(new(Place.Garden), 2, Patient(-230), Thinks("❓", 380, 290)),
                 Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),

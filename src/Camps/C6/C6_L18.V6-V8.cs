@@ -39,7 +39,7 @@ public sealed partial class C6_L18
             Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Until(Friend("🐶", 430, Pose.Stand, 1.2f), Friend("🐶", 430, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("🦴", 430, 330, 260)))),
         ("crutches",
             View(Place.Garden, Mood.Day, 1.4f, OnCrutches("grandpa", -300, 1.2f)),
-            "Jun walks on [crutches].",
+            "Jun is walking on [crutches].",
             Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 380, 100, 460), Then(Friend("snail", -760, size: .9f).FacingRight().Moves(430, -430, .1f, 2)))),
         ("pill",
             View(Place.Kitchen, 1.6f, 200, 40, NearTable(-150, "#C9B4F2"), Pic("🥛", -420, 90, 560), Big(Tablet, 130, -90, 330)),

@@ -94,7 +94,7 @@ public sealed partial class C6_L19
                 View(Place.Castle, 1.3f, 0, 40,
                     [Helper(Writes, -560, Pose.Hold, 1.2f).FacingRight(), .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(5 - row, 190).Select((x, i) => Pic("🐟", 330 + x, -310 + row * 95, 250).Turned(i * 47 % 40 - 20))), Friend(Cat, 330, Pose.Sit, .8f, -150, wears: "king's crown").Feels(Feeling.Yummy).Floating()]),
                 [Busy("reporter", 60, size: .87f), Busy("lifeguard", 410, size: .87f), Busy("gardener", 760, size: .87f)]),
-            (Cousin, "The sea is in our castle! Lifeguard, help!", "lifeguard", "He is so strong! He's carrying all of it.",
+            (Cousin, "The sea is in our castle! Lifeguard, help!", "lifeguard", "He's so strong! He's carrying all of it.",
                 Landscape(Place.Beach),
                 AsOne(Sandcastle(0, 10, 880), Friend(Cat, 230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Friend(Cousin, -230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Near("swell", 0, -310, 1100)),
                 View(Place.Beach, Mood.Evening, 1.2f, 0, 40,

@@ -398,7 +398,7 @@ public sealed partial class C6_L19 : Lesson
             "My people or your people? Turn over a card!",
             ["We both have that one!", "Mine! My board is lighting up.", "Yours! Lucky you."],
             ["Hooray for me! One more game?", "You're the champion! I bow to you."],
-            ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog sings, too."),
+            ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog is singing, too."),
             ("scientist", PictureOf("scientist"), "A scientist! Careful, it's smoking."),
             ("reporter", PictureOf("reporter"), "A reporter! \"One question, please!\""), ("gardener", PictureOf("gardener"), "A gardener, and a snail in his salad."),
             ("vet", "our vet", "A vet! The lion says \"Aah\"."),
