@@ -55,7 +55,7 @@ public sealed partial class C2_L14
                 .Then(View(Place.Meadow, Mood.Evening, 1.6f, -100, 60,
                     Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised),
                     Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
-            new QuestionPage("Where do we cook the soup?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460),
+            new QuestionPage("We cook the soup in it. What is it?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460),
                 Food("onion", 260, 430), Food("pot", 720, 460, AsOne())), "Yes! The pot is big.")
                 // It's a warm bath.
                 .Then(View(Place.CampSite, Mood.Night, 1.7f, 0, 60,

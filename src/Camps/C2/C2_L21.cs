@@ -138,7 +138,7 @@ public sealed partial class C2_L21 : Lesson
             cat = Waits("🐈", -620, Pose.Stand), snail = Waits("🐌", -640, Pose.Stand), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Park, "owl",
-            new QuestionPage("It's red, and Fox plays it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, hen, Tool("trumpet", 690),
+            new QuestionPage("<by=owl>It's red, and Fox plays it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, hen, Tool("trumpet", 690),
                 Found("guitar", 60, 520, new Instead { of = hen }, Plays("fox", -60, 1.15f, NearFeet), Friend("🐔", -560, Pose.Dance, 1, NearFeet), Friend("🐔", 400, Pose.Dance, .8f, NearFeet)))).Or("violin"),
             new("<by=rabbit>I have a drum. Boom, boom! Can you see it?", "drum", Hour(1, Place.Park, 1.5f, 200, Tool("violin", -640),
                 Found("drum", 60, 480, Friend("rabbit", 60, Pose.Drum, 1.05f, NearFeet), Friend("snail", -330, Pose.Eyes, .7f, NearFeet).Bobs(0, 230, .2f, .2f).Bobs(0, 230, 1, .2f).Bobs(0, 230, 1.8f, .2f)), Tool("flute", 680))),

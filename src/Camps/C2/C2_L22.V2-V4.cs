@@ -148,7 +148,7 @@ public sealed partial class C2_L22
             Stretched("scenery/sea", 0, -420, 1980, 500),
             Friend("fox", -60, Pose.Walk, .56f, -245).FacingRight().Moves(60, -235, .1f, 1),
             Near("stone bridge", 70, -430, 860))),
-            "Baa! Three sheep go over it, too.", View(Place.River, 1.5f, 0, 160,
+            "Baa! Three sheep are going over it, too.", View(Place.River, 1.5f, 0, 160,
                 Stretched("scenery/sea", 0, -480, 1980, 500), AsOne(SideBySide(3, 330).Select(x => Friend("🐑", x, Pose.Walk, .75f, -90).Floating())).Moves(-160, 0, .2f, 2), Near("stone bridge", 0, -330, 1500))),
         // A duck has it on a string.
         (FromNear(OnTheRiver(Mood.Evening, "#F5B8C4", 20,

@@ -108,12 +108,12 @@ public sealed partial class C2_L24
         return flat;
     }
 
-    public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Question = "I have a photo of my cat. Where is it?" }, .. Words[1..]],
+    public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Question = "I have a photo of my cat. Where is it?" }, Words[1], Words[2] with { Sentence = "<by=mei>Look! This is me." }, Words[3]],
         (FromNear(View(Place.Garden, 1.4f, -100, 60,
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
             Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),
             Near("flowers", 330, -300, 330))),
-            "Now my cat is taking a photo of me!", View(Place.Garden, Mood.Evening, 1.4f, -100, 60,
+            "Now the cat is taking a photo of me!", View(Place.Garden, Mood.Evening, 1.4f, -100, 60,
                 Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
         // The wind brings them.
         (FromNear(View(Place.Beach, 1.8f, 0, 400,

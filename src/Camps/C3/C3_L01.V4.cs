@@ -27,7 +27,7 @@ public sealed partial class C3_L01
             ("It's a windy day. Find the kite.", "kite"),
             ("It flies up to the moon. Find the rocket.", "rocket"),
             ("It's red and round. Find the balloon.", "balloon"),
-            ("It sleeps all day. Who is it?", "owl"),
+            ("I sleep all day. Who am I?", "owl"),
             ("It has two long wings. Find the plane.", "plane"));
 
         static Node Owl() => Friend("owl", TreeX, Pose.Stand, .8f, -370).InAHole().Feels(Feeling.Asleep);

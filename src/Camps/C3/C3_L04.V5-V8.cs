@@ -175,7 +175,7 @@ public sealed partial class C3_L04
                     Car("Panda's fire engine", 1400, -410, 1000).Moves(440, -10, .1f, .7f),
                     Pic("jet of water", -170, 60, 800).Comes(.8f),
                     Pic("💦", -700, 300, 260).Comes(1.2f))))
-            .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
+            .After([.. told.Select(t => (new[] { (t.Name == "bike" ? "jun" : "pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
 
     /// <summary>Somebody drives it as soon as it is found.</summary>

@@ -178,7 +178,7 @@ public sealed partial class C3_L06 : Lesson
         ("pip", "And he has a little tail.", -110, -60, 2.1f),
         ("pip", "Monkey has a very long tail!", 700, 140, 1.35f),
         ("pip", "What is that? It's brown mud.", 130, -318, 2.4f),
-        ("pip", "And here is the sponge. Let's wash him!", 600, -40, 2));
+        ("pip", "And here is the sponge. Let's wash Elephant!", 600, -40, 2));
 
     public Node V3()
     {

@@ -28,14 +28,14 @@ public sealed partial class C3_L12
     {
         const string line = "Shh! Who is awake? Listen, and tap.";
         return WithCounter(By(new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) }, () => AskOnPages(Place.Forest, "owl",
-            new QuestionPage("She can see at night. Look at her eyes!", "owl", View(Night(Place.Forest), 1.5f, 200, 60,
+            new QuestionPage("I can see at night. Look at my eyes!", "owl", View(Night(Place.Forest), 1.5f, 200, 60,
                 Awake("hedgehog", -560, 1.25f), Awake("owl", 40, 1.3f), Awake("bat", 640, 1.35f)), "I can carry the bed, and Fox is asleep!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
                 .Then(View(Night(Place.Night), 1.4f, 0, -200,
                     Pic("🌕", -560, 200, 420),
                     Group("flight", 0, 0, 0, 0,
                         Cord("#FFF0D0", 9, new(-20, 230), new(-170, -150)), Cord("#FFF0D0", 9, new(300, 230), new(450, -150)),
                         Friend("owl", 140, Pose.Fly, 1, 70).Floating(), FoxInBed(140, 1, -370)).Bobs(30, 40, .2f, .8f).Bobs(-30, 40, 1.6f, .8f))),
-            new QuestionPage("Tu-whit, tu-whoo! Who is that?", "owl", View(Night(Place.CampSite), 1.4f, 0, 60,
+            new QuestionPage("Tu-whit, tu-whoo! Who am I?", "owl", View(Night(Place.CampSite), 1.4f, 0, 60,
                 Awake("bat", -480, 1.35f), Awake("hedgehog", 60, 1.25f), Awake("owl", 640, 1.3f)), "Good morning, Fox! No, he's asleep.").Or(Spot("cat", 0, Friend("🐈", 0, Pose.Stand, 1.1f, Grass)))
                 .Then(View(Night(Place.CampSite), 1.6f, -300, 60,
                     FoxInBed(-420, 1.15f), Friend("owl", 480, Pose.PlayTheTrumpet, 1.5f, Grass), Pic("🎶", 60, 230, 300).Comes(.2f))),

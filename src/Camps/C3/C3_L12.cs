@@ -38,9 +38,9 @@ public sealed partial class C3_L12 : Lesson
     static readonly Word[] words =
     [
         Taught("owl", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
-        Taught("bat", "The bat can fly in the dark.", "Who sleeps upside down?"),
-        Taught("hedgehog", "The hedgehog is awake, too.", "Ouch! Don't touch it! Who is small and round?"),
-        new("moon", "🌕", "The moon is up in the dark sky.", "What is round and bright at night?"),
+        Taught("bat", "It's the bat! It can fly in the dark.", "Who sleeps upside down?"),
+        Taught("hedgehog", "It's the hedgehog! It's awake, too.", "Ouch! Don't touch it! Who is small and round?"),
+        new("moon", "🌕", "It's the moon, up in the dark sky.", "What is round and bright at night?"),
         Taught("dream", "Fox is asleep, and he's having a dream.", "What can you see when you are asleep?"),
     ];
 

@@ -148,7 +148,7 @@ public sealed partial class C3_L17
                 Part("bell", "bell", d),
                 Other("oil", Oil, b), Other("screw", Screw, a),
             ]),
-            ("Let's go shopping! I need a basket and an apple.", Held(Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell")),
+            ("Let's have a picnic! I need a basket and an apple.", Held(Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell")),
             [
                 Part("basket", "basket", c),
                 Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),

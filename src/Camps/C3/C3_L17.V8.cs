@@ -37,7 +37,7 @@ public sealed partial class C3_L17
                     Pic(Screw, 330, -60, 260).Turns(900, 0, 1.4f), Pic("🎶", 460, 260, 230).Comes(.6f)),
                 Thing("oil", 755, 340))),
             // It isn't the door.
-            new("Squeak, squeak! One drop, please.", "oil", View(Place.Garden, 1.6f, 200, 60,
+            new("<by=mouse>Squeak, squeak! One drop, please.", "oil", View(Place.Garden, 1.6f, 200, 60,
                 Pip(Pose.Ears), squeak,
                 Thing("wheel", -260, 420),
                 Thing("oil", 520, 380, new Instead { of = squeak }, Friend("mouse", 230, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised),
