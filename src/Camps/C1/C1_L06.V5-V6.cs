@@ -43,14 +43,15 @@ public sealed partial class C1_L06
             AtTheWindow("guest", "pip", guest).Calls(part.ClickFamily, 0),
             .. presents.Select((p, i) => AtTheWindow(p.Name, p.Who, places[i]).Calls(part.ClickFamily, i + 1)),
         ];
-        int[] order = [3, 0, 4, 2, 1];
+        int[] order = [4, 0, 6, 3, 1, 2, 5];
         part.highlightItemsList =
         [
             Group("nothing", 0, 0, 0, 0),
-            .. presents.Select((p, i) => Group(p.Present,
-                -190 + order[i] * 205, -225, 205, 200,
-                new Shape { Color = Color.White.Fade(0), Radius = 70 },
-                Pic(p.Gift, 0, 0, 185)).Calls(part.ClickItem, i + 1)),
+            // Two of them are for nobody.
+            .. presents.Select(p => (p.Present, p.Gift)).Concat([("cap", "🧢"), ("teddy", "🧸")]).Select((p, i) => Group(p.Present,
+                -235 + order[i] * 156, -225, 156, 200,
+                new Shape { Color = Color.White.Fade(0), Radius = 60 },
+                Pic(p.Gift, 0, 0, 150)).Calls(part.ClickItem, i + 1)),
         ];
         return On(Place.LivingRoom, Scene(part,
         [

@@ -54,7 +54,8 @@ public sealed partial class C1_L18
         int[] order = [1, .. Enumerable.Range(0, things.Length)];
         return On(Place.SchoolYard, WithCounter(Scene(part,
         [
-            new FewDrops { Homes = [.. homes, .. others], Things = order, Goals = new int[order.Length], Once = true, ThingsAt = [new(-430, -300), new(0, -300), new(430, -300)] },
+            // Hardly anything lies before its own box.
+            new FewDrops { Homes = [.. homes, .. others], Things = order, Goals = new int[order.Length], Once = true, ThingsAt = [new(0, -300), new(430, -300), new(-430, -300)] },
             WithEachQuestion(Enumerable.Range(0, part.problems.Length).Select(i => Landscape(new(Place.SchoolYard, HourOf(i)), 1.2f, 0, 60))),
             .. slots, .. homes, .. others, .. part.jokes,
             part.wrongSign = WrongSign(150), part.cursorObj = Later(Finger()),

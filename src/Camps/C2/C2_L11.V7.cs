@@ -23,7 +23,7 @@ public sealed partial class C2_L11
             Pic("🪨", 70, 320, 400).Wobbles(4, .3f).Wobbles(4, 1.1f),
             Friend("mouse", -650, Pose.Head, 1, -120).FacingRight())),
         (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(Place.Bathroom, 1.5f, 0, 0,
-            Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
+            Friend("jun", 0, Pose.Cheer, 1.5f, -430).Wears(Clothes.Bathing).Feels(Feeling.Laughs).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
             Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
             // He has laid them on the edge.
             Sole(-1).At(-370, 60).Sized(.95f), Sole(1).At(370, 60).Sized(.95f), Box(0, -160, 2000, 70, 35, "#FFFFFF", "#D5E3F2")).Bare()),
