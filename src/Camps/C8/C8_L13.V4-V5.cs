@@ -57,12 +57,12 @@ public sealed partial class C8_L13
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 185, 110, 250), Pic("🎵", 460, 260, 230)),
                 Page(Place.Bathroom, Pic("🐚", 100, 0, 860).Floating(), Friend("🦀", 100, Pose.Cheer, .8f, -400), Stands("mei", -560, Pose.Head).Feels(Feeling.Surprised))),
         ],
-        ("Grandma was too late for it. Now it's only water.", "ice cream", "Look for Grandma."),
+        ("Grandma came too late. Now it's only water.", "ice cream", "Look for Grandma."),
         ("Fox and Cat are asleep on it.", "carpet", "It's red, and it's on the floor."),
         ("Mouse sat down in it, and now she's eating it.", "pretzel", "Look for Mouse."),
         ("Fox threw it away. Oh no, here it comes again!", "boomerang", "Fox is falling down."),
         ("I made wind with it. Where's my hat?", "fan", "It's red, and it's in my hand."),
-        ("Open the big one, and a small one comes out.", "doll", "Both are wearing red."),
+        ("Open the big one, and a small one comes out.", "doll", "They're both wearing red."),
         ("Bear played it, and Crab danced.", "drum", "Look for Bear."),
         ("Mei heard the sea in it. But who lives there?", "shell", "Crab lives in it."));
 

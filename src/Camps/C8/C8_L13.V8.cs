@@ -16,7 +16,7 @@ public sealed partial class C8_L13
                 Flies(new(Place.Mountains, Mood.Evening), Japan, Friend("panda", 430, Pose.Shrug, 1.5f, -430).Dressed("#FFFFFF", front: Sun).Feels(Feeling.Surprised))),
             ("France",
             [
-                Ask("France: The left stripe is blue.", "blue,left", "Left is where the mast is."),
+                Ask("France: The left stripe is blue.", "blue,left", "The mast is on the left."),
                 Ask("And the right one is red.", "red,right", "The middle stays white.").Reply("Fox painted his bread, too. Yuck!"),
             ], part => Stripes(part, false, Color.Blue, Color.White, red),
                 new(Place.Street), "fox",

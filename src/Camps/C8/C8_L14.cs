@@ -488,7 +488,7 @@ public sealed partial class C8_L14 : Lesson
             ToRead("Wake up, Owl! The sun comes up in the [east].", "north, south, west", "In the east it's morning first.",
                 Savanna(Grassland, Mood.Night, Owl(x - 420, Pose.WakeUp, 1.35f, -410), Signpost("east", x + 120, 400)),
                 Group("morning", 0, 0, World.Width, World.Height, Savanna(Grassland, Mood.Evening, Pic("🌞", x + 485, -100, 360).Moves(x + 485, 330, .1f, 1), Friend("🐓", x + 485, Pose.Laugh, .9f, -410), Signpost("east", x + 120, 400), Owl(x - 440, Pose.Ears, 1.45f, -410).Feels(Feeling.Surprised)))),
-            ToRead("Here's the sun's bed. It stands in the [west].", "east, north, south", "The sun went to bed in the west.",
+            ToRead("Here's the sun's bed. It's in the [west].", "east, north, south", "The sun went to bed in the west.",
                 Savanna(Grassland, Mood.Evening, Plank(x + 300, 80, 40, 420), Pic(To("west"), x + 300, 310, 300), bed),
                 AsOne(new Instead { of = bed }, Near("wooden bed", x + 60, -130, 1080), Pic("🌞", x - 250, 20, 400).Turned(20), Blanket(x + 190, -70, 60), Pic("nightcap", x - 340, 210, 240).Turned(20)), Pic("💤", x - 30, 300, 250).Comes(.6f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west, east", "The storks flew south for the winter.",

@@ -143,7 +143,7 @@ public sealed partial class C8_L18 : Lesson
     // Feet stand above the cards.
     const float Floor = -165;
 
-    // A baby can't say what it needs.
+    // A baby can't say what he needs.
     public Node V3()
     {
         (string Name, Sprite? Picture)[] things =
@@ -162,7 +162,7 @@ public sealed partial class C8_L18 : Lesson
         return LookFirst.ThenBring(new Collider_Drag4(), Place.Bedroom,
             [
                 ("mum",
-                    "A baby can't say what it needs. You must guess!",
+                    "A baby can't say what he needs. You must guess!",
                     View(Place.Bedroom, 1.4f, 0, 60, Friend("mum", -330, Pose.Shrug, 1.4f, -440), Jun(380, Pose.SitOnTheGround, 1.7f, -420, wears: Noodles).Feels(Feeling.Shouts))),
                 ("mum",
                     "At six o'clock the baby is awake, and now so are we.",
@@ -172,22 +172,22 @@ public sealed partial class C8_L18 : Lesson
                         Friend("mum", -290, Pose.WakeUp),
                         Friend("dad", 580, Pose.WakeUp, .95f))),
                 ("mum",
-                    "At noon it sleeps. Quick, have lunch!",
+                    "At noon he's asleep. Quick, have lunch!",
                     View(Place.Kitchen, 1.2f, 0, 60,
                         Jun(560, Pose.Sleep, 1.3f, -400),
                         Friend("mum", -480, Pose.Eat, 1.2f, -400, Noodles),
                         Friend("dad", 60, Pose.Eat, 1.1f, -400, Noodles),
                         Clock(12, 0, 620, 260, 270))),
                 ("mum",
-                    "It smiled at me, and I'm not tired at all.",
+                    "He smiled at me, and now I'm not tired at all.",
                     View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("mum", -260, Pose.Sleep, 1.3f, -400), Jun(480, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Happy))),
                 ("mum",
                     "Waaah! It's morning again, and the baby is hungry.",
                     View(Place.Bedroom, 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
             ],
             things,
-            Needs("bottle", "Glug, glug. Hmm … what smells? It needs a new nappy!", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(Place.Kitchen, 1.3f, 0, 130)),
-            Needs("nappy", "Clean and dry! Bath time! It wants something yellow, and a towel.", "towel,woolly hat,ball",
+            Needs("bottle", "Glug, glug. Hmm … what smells? He needs a new nappy!", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(Place.Kitchen, 1.3f, 0, 130)),
+            Needs("nappy", "Clean and dry! Bath time! He wants something yellow, and a towel.", "towel,woolly hat,ball",
                 Jun(-140, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried),
                 Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(Place.LivingRoom, 1.3f, 0, 130)),
             new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
@@ -199,10 +199,10 @@ public sealed partial class C8_L18 : Lesson
                 ],
                 Others = ["teddy", "ball"],
             },
-            Needs("woolly hat", "One ear is sticking out. Now it wants to kick something.", "towel,teddy,bottle",
+            Needs("woolly hat", "One ear is sticking out. Now he wants to kick something.", "towel,teddy,bottle",
                 Sits(Feeling.Worried), Sits(Feeling.Happy, "woolly-hat"),
                 Landscape(new(Place.Room, Mood.Snow), 1.3f, 0, 130)),
-            Needs("ball", "Oh, the moon is up! Now it wants something soft and brown.", "teddy,rubber duck,bottle",
+            Needs("ball", "Oh, the moon is up! Now he wants something soft and brown.", "teddy,rubber duck,bottle",
                 Sits(Feeling.Shouts), AsOne(Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
                 Landscape(Place.Garden, 1.3f, 0, 130)),
             Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat",

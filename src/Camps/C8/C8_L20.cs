@@ -94,7 +94,7 @@ public sealed partial class C8_L20 : Lesson
                 Pic("sack", 640, -250, 330),
                 Pic("sack", 420, 20, 280).Moves(400, -280, .5f, .5f).Turns(60, .5f, .5f),
                 Plays(Donkey, "🎸", -60, 1.65f, -420))),
-        ([(Dog, "I'm too slow for cats. Do you need a drum?")],
+        ([(Dog, "I'm too slow for cats. Do you need a drummer?")],
             View(Place.Hills, Mood.Day, 1.3f,
                 Animal("black cat", -100, .9f, -190, pose: Pose.Jump).Moves(-1200, -60, .3f, 1.4f),
                 Animal(Donkey, -560, 1.15f, -400, true),

@@ -337,7 +337,7 @@ public sealed partial class C9_L05 : Lesson
                     AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360))),
                     AsOne(new[] { (210f, 180f), (460, 110), (200, -160), (470, -220) }.Select(at => Pic("long bean", at.Item1, at.Item2, 330))),
                     Friend("mei", -330, Pose.PointUp, 1.5f, -440))),
-            ("rabbit", "Lettuce is low. That's my table!",
+            ("rabbit", "Lettuce grows on the ground. That's my table!",
                 View(Place.Farm, 1.5f, 200, Friend("rabbit", -60, Pose.Eat, 1.4f, -380, "🥬").Feels(Feeling.Yummy), AsOne(SideBySide(5, 400).Select((x, i) => Pic("🥬", x, -330 + i % 2 * 30, 380))))),
             ("🐝", "I drink my lunch from a flower.",
                 // Its tongue is rolled up at the end.

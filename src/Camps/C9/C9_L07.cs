@@ -363,8 +363,9 @@ public sealed partial class C9_L07 : Lesson
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Close(Mood.Evening, 1.2f, 0,
-                Spot("rhino", Rhino, -770, -190, 360), Spot("antelope", Antelope, -440, -190, 360),
-                Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
+                // Each of them has company.
+                Spot("rhino", -600, -130, 520, 460, Kit.Herd(Rhino, 6, -600, -400, 480, 330, 160)), Spot("antelope", 0, -130, 520, 460, Kit.Herd(Antelope, 6, 0, -400, 480, 330, 160)),
+                Spot("herd", 600, -130, 520, 460, Kit.Herd("🐃", 6, 600, -400, 480, 330, 160)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
             new QuestionPage("Who has thick skin and a horn on his nose?", "rhino", View(Place.River, 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560),
                 Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))).Or("🦓", "🐊"),
@@ -378,7 +379,7 @@ public sealed partial class C9_L07 : Lesson
             new QuestionPage("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
                 Friend("pip", 60, Pose.SitOnTheGround, .75f),
                 Spot("herd", -660, -130, 480, 460, Kit.Herd("🐃", 3, -660, -400, 440, 420, 120)), Spot("rhino", Rhino, -220, -190, 360),
-                Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"),
+                Spot("antelope", 560, -180, 420, 430, Pic(Antelope, 560, -180, 420), Oval(60, -345, 420, 50, "#8A6A3070"),
                     Pic("scenery/dune grass", 380, -300, 330).Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Moves(20, 210, .1f, .5f)))),
             new QuestionPage("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -290, Pose.Refuse, .95f, -410),

@@ -245,7 +245,7 @@ public sealed partial class C9_L08 : Lesson
 
     public Node V8() => SpellThem(
         (Taught("mice", "Mice! Shh, they're reading.", "One mouse, two …? Write the word!"), "uo"),
-        (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
+        (Taught("feet", "Feet! Ten toes in all.", "You hop on one foot, and you walk on two …"), "oa"),
         (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(Place.Library, 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),

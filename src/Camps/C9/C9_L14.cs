@@ -341,7 +341,7 @@ public sealed partial class C9_L14 : Lesson
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330), Scales("1 g", 380, -220, 520)),
                 Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f),
                 Pic(clip, 380, 50, 330).Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?").Or(Spot("a kilo", 0, -80, 560, 560, Apples("1 kg", 0, -220, 520))),
-        new QuestionPage("The cake isn't free. Six dollars is what it …", "cost", View(Place.Street, Mood.Evening, 1.3f, 0, 40, OnTable().At(0, -60),
+        new QuestionPage("The cake isn't free. How much does it …?", "cost", View(Place.Street, Mood.Evening, 1.3f, 0, 40, OnTable().At(0, -60),
             Spot("weigh", -360, -80, 560, 560, InPan("1 kg", -360, -220, 520, "🎂", 400, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
                 [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("1 kg", -360, -220, 520, "🎂", 400, .45f),
