@@ -112,7 +112,7 @@ public sealed partial class C4_L17
             [
                 Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Comes(.1f + i * .1f)),
             ]),
-            ToRead("This joke is so good! Bear can't stop [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖").Feels(Feeling.Laughs),
+            ToRead("This joke is so good! Soon Bear will be [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖"),
                 Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
             ToRead("Jun has a pencil, but no paper. Where is he [writing]?", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, NearFeet, "✏️"),
                 Text("Jun Jun Jun", 170, -60, 400, 1100, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 330, 150, 140, 640, color: Color.Red, weight: 800).Comes(.5f),

@@ -210,7 +210,7 @@ public sealed partial class C4_L21 : Lesson
         const float x = -230;
         return AskOnPages(Place.Playground, "🤡",
             ToRead("A tent as big as a house! It's a [circus]!", "show, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
-                Pic(Circus, x + 100, 60, 980),
+                AsOne(new[] { TopHat, Circus, PictureOf("show") }.Select((one, i) => Pic(one, x - 330 + i * 400, -170, 380))),
                 Pic(Circus, x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
             ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),

@@ -36,18 +36,18 @@ public sealed partial class C4_L24
     static Node Thirsty(float x, float size, float foot = NearFeet) =>
         Friend("fox", x, Pose.Shoulders, size, foot).Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f);
 
-    // Out of doors they are seen down to their feet.
+    // Out of doors they are seen down to their feet, and only what they say tells how they feel.
     [ModuleInitializer]
     internal static void PaintFeelings()
     {
         void Whole(string who, Func<Node> feels) => Sprite.Paint($"whole {who}", 512, () => Group("", 0, 0, 512, 512, feels()));
 
-        Whole("owl", () => Frogged(0, .76f, foot: -250));
-        Whole("bear", () => Friend("bear", 0, Pose.SitOnTheGround, .9f, -250).Feels(Feeling.Bored));
-        Whole("fox", () => AsOne(Thirsty(0, .8f, -250), Pic("🥛", 190, -195, 110)));
-        Whole("pip", () => AsOne(Friend("pip", 0, Pose.Cheer, .9f, -250).Feels(Feeling.Happy), Pic("⭐", -190, 190, 80), Pic("⭐", 190, 200, 70)));
-        Whole("mouse", () => AsOne(Friend("mouse", 0, Pose.Mouth, .9f, -250).Feels(Feeling.Shy), Pic("🌻", 110, -110, 280)));
-        Whole("rabbit", () => Friend("rabbit", 0, Pose.Shoulders, .75f, -250).Feels(Feeling.Worried));
+        Whole("owl", () => Friend("owl", 0, Pose.Think, .76f, -250).Behind(Pic("🎩", 0, 0, 0), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0), -.98f, .5f));
+        Whole("bear", () => Friend("bear", 0, Pose.SitOnTheGround, .9f, -250));
+        Whole("fox", () => AsOne(Friend("fox", 0, Pose.Think, .8f, -250), Pic("🥛", 190, -195, 110)));
+        Whole("pip", () => Friend("pip", 0, Pose.Think, .9f, -250));
+        Whole("mouse", () => AsOne(Friend("mouse", 0, Pose.Think, .9f, -250), Pic("🌻", 170, -110, 280)));
+        Whole("rabbit", () => Friend("rabbit", 0, Pose.Think, .75f, -250));
     }
 
     // They lean out.

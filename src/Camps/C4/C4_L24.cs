@@ -139,8 +139,8 @@ public sealed partial class C4_L24 : Lesson
         Words[5] with { Picture = "whole rabbit", Sentence = "<by=rabbit>There you are, cat! I'm not worried now.", Question = "<by=rabbit>It's late, and my cat's basket is empty. How do I feel?" },
     ],
         Up("owl", Pose.Hold, holds: "🐸").Feels(Feeling.Laughs),
-        Up("bear", Pose.Drum, size: .5f).Feels(Feeling.Happy),
-        Up("fox", Pose.Drink, holds: "🥤"),
+        Up("bear", Pose.Drum, size: .43f).Feels(Feeling.Happy),
+        Up("fox", Pose.Drink, size: .45f, holds: "🥤"),
         AsOne(Pic("🎂", 0, -50, 160), Friend("pip", 0, Pose.Cheer, .32f, 15)),
         AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
         AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));

@@ -183,20 +183,23 @@ public sealed partial class C5_L04
     // A word is read, and the game begins. Nobody plays it well.
     public Node V7()
     {
-        Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Feet, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, Racket), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
+        // Beside them lies what one needs for each of the words.
+        static Node[] Gear(params IReadOnlyList<Sprite> things) => [.. things.Select((thing, i) => Pic(thing, -370 + i * 210, -310, 210))];
+        Node monkey = AsOne([Friend("🐒", -620, Pose.Think, 1.1f, Feet).FacingRight(), Friend("grandma", 310, Pose.Think, 1, Feet), .. Gear("🏀", Bat, Racket)]),
+            jun = AsOne([Friend("jun", -620, Pose.Think, 1.25f, -430), .. Gear("🏐", "⛸️", Racket)]), mum = AsOne([Friend("mum", -620, Pose.Stand, 1.2f, -430), .. Gear("🏐", "⚽", "🏀")]),
             snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = AsOne(Friend("🐧", -660, Pose.Think, 1.1f, -430), Pic("⚽", -400, -330, 200), Pic("🏀", -180, -330, 200), Pic("🏐", 40, -330, 200)), snowman = Pic("⛄", -560, Feet + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", View(Place.SchoolYard, 1.3f, 0, 40,
-                [monkey, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), .. Boards("table tennis", ["basketball", "table tennis", "badminton"],
-                    new Instead { of = monkey }, Friend("🐒", -480, Pose.Head, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
+                [monkey, .. Boards("table tennis", ["basketball", "table tennis", "badminton"],
+                    new Instead { of = monkey }, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), Friend("🐒", -480, Pose.Head, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis with Grandma is fast. Ping, pong, ouch!"),
             new("Jun is alone with his racket. Who can play [badminton]?", "badminton", View(Place.Park, 1.4f, 100, 40,
                 [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
                     Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
-            new("The ball is white, and it mustn't touch the sand! Mum loves [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
-                [mum, Mesh(-60, Feet, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
-                    new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
+            new("Up with your hands, and over the net! Mum loves [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
+                [mum, .. Boards("volleyball", ["basketball", "football", "volleyball"],
+                    new Instead { of = mum }, Mesh(-60, Feet, 560), Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
             new("Snail is so bored! No ball comes near her [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
                 [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["net", "goal", "table"],
