@@ -184,7 +184,7 @@ public sealed partial class C11_L16
                     Spot("roadworks", -60, -60, 860, 640, AsOne(Hole(-160), Friend("👷🏻", 60, Pose.Dig, 1, -350), Pic(Cone, -440, -250, 260), Pic(Cone, 330, -250, 260)),
                         Hole(-160), Friend("mouse", -160, Pose.Cheer, 1.05f, -350).InAHole(), Friend("👷🏻", 130, Pose.Drink, 1, -350, "lemonade"), Pic(Cone, -440, -250, 260), Pic(Cone, 360, -250, 260)),
                     Spot("bus stop", BusStop, 740, 90, 500))).Or(PetrolStation, "🏫"),
-            new QuestionPage("The car is thirsty again. Where do I stop?", "petrol station",
+            new QuestionPage("The tank is empty! Where do I stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Spot("school", "🏫", -640, 100, 440),
                     Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), new Instead { of = empty },

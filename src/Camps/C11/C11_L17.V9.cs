@@ -59,7 +59,7 @@ public sealed partial class C11_L17
                 Other("read", "📖", 760, -220, 360)), "Who is skipping in my bed?").Or(Stopwatch, "⚽"),
             new QuestionPage("Jun played football, and his T-shirt is wet. It isn't rain!", "sweat", View(Place.Park, Mood.Evening, 1.5f, plays,
                 Spot("sweat", 60, -10, 500, 560, AsOne(Pic("👕", 60, -10, 560).Floating(), Pic("💧", -30, -40, 150), Pic("💧", 140, 0, 150)), AsOne()),
-                Other("soup", "soup", 690, -210, 400)), "It's sweat. The washing machine shakes like my heart!").Or("🌧️", "❄️").Then(View(Place.Bathroom, 1.4f, 0, 60,
+                Other("soup", "soup", 690, -210, 400)), "It's sweat. The washing machine is shaking like my heart!").Or("🌧️", "❄️").Then(View(Place.Bathroom, 1.4f, 0, 60,
                 Pic("washing-machine", 60, -90, 760), Friend("jun", -620, Pose.Laugh, 1.2f, Feet).Wears(Clothes.Bathing), Friend("mouse", 60, Pose.Dance, .5f, 265).Floating().Trembles(.1f), Pic("🫧", 560, 130, 400).Comes(.4f))),
             new QuestionPage("It can stop, but time goes on.", "stopwatch", View(Place.Night, Mood.Night, 1.2f, waits,
                 Spot("stopwatch", 210, -90, 520, 620, Pic(Stopwatch, 210, -90, 620), new Instead { of = waits }, Pic(Stopwatch, 210, -90, 620).Trembles(.1f),

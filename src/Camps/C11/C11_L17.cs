@@ -270,7 +270,7 @@ public sealed partial class C11_L17 : Lesson
     static Node SpaghettiRope(float x, float size, float y) => AsOne(Skipping(x, size, y, "mouse", "#FFC93C"), Pic("🍝", x + 330, y + 90, 230));
 
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Park,
-        new("Tap, tap, tap! Owl can feel my …", "pulse", "stopwatch, skip", "My pulse is so fast that Owl loses her feathers!", new(Place.Hospital), done =>
+        new("Tap, tap, tap! Owl can feel my …", "pulse", "stopwatch, skip", "My pulse is so fast that Owl is losing her feathers!", new(Place.Hospital), done =>
         [
             Friend("mouse", 10, done ? Pose.Laugh : Pose.Beg, 1.5f),
             done ? Friend("owl", -560, Pose.Head, 1.5f).Feels(Feeling.Surprised).Trembles() : Friend("owl", -480, Pose.Point, 1.5f),

@@ -341,7 +341,7 @@ public sealed partial class C11_L20 : Lesson
             Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))),
                 OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Comes(.2f))),
             Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
-        new QuestionPage("I love dinosaurs. On which page can I read about them?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
+        new QuestionPage("What did dinosaurs eat? Which page can tell me?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
             Other("password", Password, -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet.").Or(Website, Rockets),
         new("You've lost a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
@@ -355,7 +355,7 @@ public sealed partial class C11_L20 : Lesson
     public Node V8()
     {
         var spelling = SpellThem(
-            (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
+            (Taught("link", "Click! The link works.", "It's blue, and it takes you to another page."), "ea"),
             (Taught("search", "Search! Bear is sitting on them.", "<by=bear>Where are my socks? I must …"), "o"),
             (new("true", "✅", "<by=mei>True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
             (Helped(new(Place.Snow), 4), Shown(-730, Pic(Link, 425, 390, 520), Friend("mouse", 0, Pose.Point, 1.5f, 0).FacingRight()),

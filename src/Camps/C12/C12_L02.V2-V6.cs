@@ -207,7 +207,7 @@ public sealed partial class C12_L02
                 .Then(View(Place.Mountains, Mood.Day, 1.5f, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
                     Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())).Or("igloo", "goldfish-bowl"),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and I've said sorry.",
-                View(Place.Bedroom, Mood.Day, 1.4f), AsOne(Friend("mouse", -660, Pose.Hush, 1.35f, -420), Rod(-560)), 100, Pic("goldfish-bowl", 100, -140, 560), Spot("pillows", 660, Pillows(640, -330, .74f)))
+                View(Place.Bedroom, Mood.Day, 1.4f), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 100, Pic("goldfish-bowl", 100, -140, 560), Spot("pillows", 660, Pillows(640, -330, .74f)))
                 .Then(View(Place.Bedroom, Mood.Evening, 2, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))).Or("🐪", "⏱️"),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 View(Place.Bedroom, Mood.Day, 1.8f), Friend("mouse", -620, Pose.Beg, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),

@@ -14,10 +14,10 @@ public sealed partial class C12_L10
         Node bear = Bear(Pose.Stand), fox = Friend("fox", -690, Pose.Laugh, 1.15f, -400), pip = AsOne(As("pip", "#3D9BFF", Adventure, Pose.Hold, 1.35f, "🧭"), Pic("🦜", -190, 330, 300));
         Node ant = Friend("🐜", -620, Pose.Sit, 1.3f, -400), zebra = Friend("🦓", 350, Pose.Sit, 1, -400), mouse = As("mouse", "#57C568", Poem, Pose.Sing, 2);
         return AskOnPages(Place.SchoolYard, "mei",
-            Riddle("Bear has a pot on his head. What has he dressed up as?", "cookbook", "poem, author, fairy tale", "Soup runs into his ears.",
+            Riddle("Bear has a pot on his head. What has he dressed up as?", "cookbook", "poem, author, fairy tale", "Soup is running into his ears.",
                 View(Place.Kitchen, Mood.Day, 1.6f, bear),
                 new Instead { of = bear }, Bear(Pose.Ears), Pic("💦", 60, 230, 300).Comes(.1f), Pic("🥕", -430, 200, 200).Moves(-560, -300, .1f, .6f), Friend("mouse", -720, Pose.Eat, 1.3f, -400, "soup").Comes(.4f)),
-            Riddle("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook, poem", "Ping! Sorry, Fox.",
+            Riddle("Rabbit has a wand, and she'll turn you into a pumpkin.", "fairy tale", "dictionary, cookbook, poem", "Ping! Sorry, Fox.",
                 View(Place.Castle, Mood.Night, 1.5f, fox, As("rabbit", "#F285B5", FairyTale, Pose.Hold, 1.5f, "🪄")),
                 new Instead { of = fox }, Pic("🎃", -690, -190, 480).Comes(.1f), Pic("✨", -560, 130, 330).Comes(.1f)),
             Riddle("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",

@@ -410,7 +410,7 @@ public sealed partial class C12_L17 : Lesson
             ("skate", "What does Dad do on the ice?", 4, 1, false, View(Place.Snow, Mood.Day, 1.5f,
                 Oval(-560, Feet, 860, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -560, Pose.Skate, 1.1f, Feet),
                 Friend("dad", -740, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-520, Feet, .1f, 1), Pic("💫", -520, 330, 230).Comes(.9f)))),
-            ("bow", "Panda has an arrow. What else does he need?", 2, 3, true, View(Place.Forest, Mood.Day, 1.3f, Until(
+            ("bow", "Panda's arrow can't fly by itself. What's missing?", 2, 3, true, View(Place.Forest, Mood.Day, 1.3f, Until(
                 AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Feet), Pic(Arrow, -330, 0, 380).Turned(20)), Archer("panda", -680, 1.2f, Feet), Snail(-300, -290, 280)))),
             ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
                 Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
