@@ -286,20 +286,22 @@ public sealed partial class C11_L13 : Lesson
     }
 
     public Node V4() => NameThem([Place.Bathroom, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Bedroom, Place.Zoo, Place.Kitchen],
-        Words.Asking(
+        // What is seen lacks the thing itself, so that only the question tells which word it is.
+        [.. Words.Asking(
             ("soap", "First water, and then? Rub it between your hands!"),
             ("bubbles", "They fly, and one touch makes them pop. What are they?"),
             ("tap", "Drip, drip! What has somebody forgotten to turn off?"),
             ("rinse", "The soap has done its job. What comes next?"),
             ("tissue", "My nose is running! What do I need?"),
             ("sneeze", "Ah … ah … What is Bear going to do?"),
-            ("spread", "First Bear had germs, and now Fox has some, too. What do germs do?")),
+            ("spread", "First Bear had germs, and now Fox has some, too. What do germs do?"))
+            .Zip(new Sprite[] { Doing("rabbit", Pose.Wash), Doing("mouse", Pose.PointUp), "💧", Doing("rabbit", Pose.Shrug), Doing("rabbit", Pose.Nose), Doing("bear", Pose.Nose), Spread }, (word, seen) => word with { Picture = seen })],
         // Wherever a word is read, somebody small has been there.
         AsOne(Pic(Soap, -40, -20, 300), Pic("🍋", 110, 110, 140).Comes(.3f), Hurries(130, -70)),
-        AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),
+        AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 15, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),
         AsOne(Pic(Tap, 0, 70, 230), Flat("water", 84, -40, 26, 110, "#58BFFFCC", 12), Friend("🦆", 84, Pose.Cheer, .36f, -130), Hurries(-110, -80)),
         AsOne(Stands.Up("rabbit", Pose.Wash, -20), Pic("✨", 100, 140, 110), Hurries(140, -70)),
-        AsOne(Friend("bear", -20, Pose.Hold, .54f, -120, holds: Tissue), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
+        AsOne(Friend("bear", -20, Pose.Hold, .46f, -120, holds: Tissue), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
         AsOne(Pic("elephant sprays", 0, 40, 400), AsOne(Pic(Germ, -150, 190, 90), Pic("🥽", -150, 198, 56)).Moves(-130, 40, .2f, 1.2f)),
         AsOne([Pic("🍞", -110, -10, 250), Box(-110, 30, 130, 50, 20, "#FFE27A", "#F5C542").Grows(1.3f, .2f, .8f), Pic("🖐🏻", 120, -10, 260),
             .. Enumerable.Range(0, 5).Select(i => Pic(Germ, 120 + (i % 3 - 1) * 75, 80 - i / 3 * 90 - i % 2 * 30, 84).Comes(.3f + i * .2f))]));

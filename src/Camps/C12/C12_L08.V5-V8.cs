@@ -109,12 +109,12 @@ public sealed partial class C12_L08
             ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
                 View(Place.Desert, Mood.Evening, 1.6f, Trail(-120), Friend("bear", -560, Pose.Hold, 1.6f, -480, "fork")), Friend(Luis, 130, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)) with
             { Wrong = "He said that tacos are shy." },
-            ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
-                View(Place.ShipDeck, Mood.Day, 1.4f, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with
-            { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 View(Place.LivingRoom, Mood.Evening, 1.7f, 400, 62, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with
             { Wrong = "Grandma and Yuki don't agree about noodles!" },
+            ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
+                View(Place.ShipDeck, Mood.Day, 1.4f, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with
+            { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
                 View(Place.Garden, Mood.Day, 1.4f, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
                 Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised),
