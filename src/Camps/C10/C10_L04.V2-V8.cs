@@ -308,12 +308,12 @@ public sealed partial class C10_L04
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
-        ("The water is [boiling], so the snow is running away.", "reading, folding, sleeping",
+        ("The water is [boiling], so the snow is running away.", "freezing, folding, raining",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
             SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"),
                 Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),
                 Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
-        ("Somebody [chopped] the snowman's nose!", "read, folded, drank",
+        ("Somebody [chopped] the snowman's nose!", "painted, washed, folded",
             SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
             SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: Slice).Feels(Feeling.Yummy))),
         ("Bear always reads the [recipe] twice.", "pot, dough, spoon",
@@ -322,10 +322,10 @@ public sealed partial class C10_L04
         ("This isn't a snowball. It's [dough]!", "soup, cabbage, salt",
             SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Hold, 1.2f, holds: Dough), Friend("fox", 400, Pose.Stand, 1.1f)),
             SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Laugh, 1.2f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Dough).Feels(Feeling.Surprised))),
-        ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads, drinks",
+        ("With two tiny paws Mouse [folds] her dumpling.", "chops, boils, drinks",
             SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380)),
             SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
-        ("It [tastes] like winter and soup.", "boils, folds, reads",
+        ("It [tastes] like winter and soup.", "sounds, boils, folds",
             SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "soup").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
             SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("plain-bowl", 415, 240, 300).Turned(180).Comes(.3f))));
 

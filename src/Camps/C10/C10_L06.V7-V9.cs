@@ -129,7 +129,7 @@ public sealed partial class C10_L06
                 Tour(Place.Station, Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic("🧳", 480, -130, 400)),
                 Tour(Place.Station, Friend("mouse", -300, Pose.Hold, 1.6f, holds: Hat), Friend("fox", 400, Pose.Sleep, 1.1f), Pic("💤", 620, 200, 200))),
             ("Two hundred hands! That's a big [audience].", "magician, wand, dove", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Comes(.1f))),
-            ("Coo! A [dove] is sitting on Bear's head.", "sock, wand, scarf",
+            ("Coo! A [dove] is sitting on Bear's head.", "frog, cat, mouse",
                 Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280)),
                 Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300), Pic(Dove, 420, 90, 380))),
             ("I sat on my [wand]. Crack!", "scarf, flower, sock",
@@ -148,7 +148,7 @@ public sealed partial class C10_L06
             ("Bear is holding it tight. It [won't] disappear!", "isn't, don't, hasn't",
                 Tour(Place.Party, Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
                 Tour(Place.Party, Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
-            ("I can do real magic. I'm a [magician]!", "dove, rabbit, wand",
+            ("I can do real magic. I'm a [magician]!", "dancer, doctor, baker",
                 Tour(Place.Castle, Fox(0, Pose.Bow)),
                 Tour(Place.Castle, Fox(0, Pose.Jump, 1), Friend("🐉", -520, Pose.Cheer, 1), Pic(Dove, 480, 100, 400).Mirrored())));
 

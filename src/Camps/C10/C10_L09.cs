@@ -341,7 +341,7 @@ public sealed partial class C10_L09 : Lesson
     {
         var part = new C10_L09_V9();
         var quiz = part.OnPages(Place.Theatre,
-            ("Fox is a great [actor].", "entrance, timetable, queue",
+            ("Fox is a great [actor].", "baker, driver, doctor",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Promise, 1.15f, wears: Crown)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), AsOne(new[] { -420f, -270, 400, 560 }.Select((x, i) => Pic("🌹", x, 400, 190).Turned(70 - i * 50).Moves(x, -300 + i % 2 * 30, .1f + i * .1f, .6f))))),
             ("The sun is too [bright] for Owl.", "silent, loud, late",
@@ -365,7 +365,7 @@ public sealed partial class C10_L09 : Lesson
             ("When are we going to [practise] the dance?", "eat, wash, drink",
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 240, Pose.Kick, 1.05f, holds: "empty hands").Dressed(shoes: "#FF5FA8").Feels(Feeling.Worried).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -90, 330, 210)),
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f).Dressed(shoes: "#FF5FA8"), Pic("🎶", 60, 360, 200).Comes(.2f))),
-            ("It isn't the real play. It's a [rehearsal].", "timetable, queue, entrance",
+            ("It isn't the real play. It's a [rehearsal].", "timetable, queue, costume",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -540, Pose.Read, 1, wears: HalfCrown), Friend("bear", -140, Pose.Read, .95f, wears: HalfHat), Friend("jun", 250, Pose.Read, 1, wears: HalfHood)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: HalfCrown), Friend("bear", 60, Pose.Head, .95f, wears: HalfHat).Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Comes(.2f), Friend("jun", 500, Pose.Laugh, 1, wears: HalfHood))),
             ("Shh! Now everybody must be [silent].", "bright, louder, late",

@@ -297,7 +297,7 @@ public sealed partial class C10_L15
         static Node Potato() => AsOne(Pic("🥔", 215, 20, 640), Looks(130, 120, 110), Looks(330, 20, 80), Looks(180, -70, 70));
         Node There(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
         var scene = new C10_L15_V9().OnPages(Place.Garden,
-            ("Tell me that [joke] again! Ha, ha!", "bone, comb, shoe",
+            ("Tell me that [joke] again! Ha, ha!", "number, name, price",
                 There(Place.Garden, Friend("jun", -60, Pose.Explain, 1.1f, feet), Friend("bear", 480, Pose.Stand, 1.15f, feet)),
                 There(Place.Garden, Friend("jun", -160, Pose.Laugh, 1.1f, feet), Friend("bear", 330, Pose.Laugh, 1.15f, feet), InTears(330, 190, .9f), Pic("🌻", 720, -60, 440).Grows(1.6f, .4f, 1.2f))),
             ("Don't open it! First [guess] what's in it.", "bite, clap, sing",
@@ -309,7 +309,7 @@ public sealed partial class C10_L15
             ("Shh! Mouse always [giggles] in the back row.", "cooks, swims, skates",
                 There(Place.Theatre, Friend("owl", -100, Pose.Hush, 1.15f, feet), Friend("mouse", 420, Pose.Stand, 1.2f, feet)),
                 There(Place.Theatre, Friend("owl", -100, Pose.Laugh, 1.15f, feet), Giggling("mouse", 420, 1.2f, feet))),
-            ("Owl has read them all. She's [clever].", "hungry, wet, cold",
+            ("Owl has read them all. She's [clever].", "lazy, rude, wet",
                 There(Place.Library, Friend("owl", -120, Pose.Read, 1.15f, feet), Books(390, feet + 40)),
                 There(Place.Library, Friend("owl", -120, Pose.PointUp, 1.15f, feet), Books(390, feet + 40), Pic("💡", -120, 380, 190).Comes(.1f))),
             ("<by=fox>It's too hard. I [give up]!", "get up, grow up, wake up",

@@ -181,7 +181,7 @@ public sealed partial class C10_L24
                 Night(1.3f, Friend("panda", 20, Pose.SleepInBed, 1.3f), Dream(
                     Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430),
                     Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320)).Grows(1.06f, .4f, 1))),
-            ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
+            ([("zarir shy", "In my dream corn dogs grow on trees.")],
                 View(Place.Garden, 1.4f, 0, 60, Friend("zarir", -480, Pose.Water, 1.4f), Pic(CornDog, 360, 20, 880).Comes(5), AsOne(Pic("🌳", 360, 20, 880),
                     AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Comes(.2f + i * .3f)))).Leaves(5))),
             ([("bear worried", "What if there isn't enough? What if Panda eats everything?"), ("bear", "What if I eat everything?")],

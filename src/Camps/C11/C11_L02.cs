@@ -299,7 +299,7 @@ public sealed partial class C11_L02 : Lesson
             (Place.Farm, Mood.Day,
             [
                 ("mei", "Ben is the farm dog. He's alone today.", [Pic("🐕", 260, -170, 400), Friend("mei", -430, Pose.Point, 1.25f)]),
-                ("mei", "He hears a bicycle far away.",
+                ("mei", "He can hear a bicycle far away.",
                     [
                         Pic("🐕", 260, -170, 400),
                         Stroke("M 0 0 Q 40 50 0 100 M 50 -30 Q 120 50 50 130", 16, "#FF8A3D").At(480, 30),
@@ -322,7 +322,7 @@ public sealed partial class C11_L02 : Lesson
                         Pic("🐈", 760, -250, 230).Moves(420, -260, .5f, 1.2f),
                         Friend("mei", -560, Pose.Clap, 1.15f),
                     ]),
-                ("mei", "She purrs like an engine, because she feels safe.",
+                ("mei", "She's purring like an engine, because she feels safe.",
                     [
                         Pic("armchair", 260, -110, 680),
                         Friend("grandma", 260, Pose.Sit, 1.1f, -270).Feels(Feeling.Content),
@@ -334,7 +334,7 @@ public sealed partial class C11_L02 : Lesson
             ]),
             (Place.Forest, Mood.Evening,
             [
-                ("jun", "A hedgehog looks for worms.",
+                ("jun", "A hedgehog is looking for worms.",
                     [
                         Pic("🦔", 480, -220, 330).Moves(180, -220, .3f, 3),
                         Pic("earth-worm #E88A8A", 60, -310, 110),

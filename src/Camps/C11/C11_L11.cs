@@ -225,7 +225,7 @@ public sealed class C11_L11 : Lesson
                 AsOne(SideBySide(7, 92).Select((x, i) => Oval(270 + x, -202 - i % 2 * 16, 130, 84, Color.White, "#E6EDF6"))),
                 Pic("🍒", 610, -330, 110),
                 Friend("mei", -440, Pose.Point, 1.75f, -480).Feels(Feeling.Angry))),
-        ([("owl friendly", "You shouldn't shout at your brother. Eat it together.")],
+        ([("owl friendly", "You shouldn't shout at your brother. Eat the cake together!")],
             Wood(
                 Friend("owl", 0, Pose.Clap, 1, -330),
                 Friend("mei", -560, Pose.Eat, 1.5f, -420, holds: "🍰"),
