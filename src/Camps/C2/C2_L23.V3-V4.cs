@@ -99,7 +99,7 @@ public sealed partial class C2_L23
                 Spot("sun", -330, 240, 460, 440, AsOne(Pic(Sun, -330, 260, 470), Near("cloud", -300, 110, 620)),
                     new Instead { of = bud }, Landscape(Place.Farm, 1.4f, 0, 40), Hill(), Pic(Sun, -330, 210, 560), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
                 RainThere(640, 200), Snail(600, .9f))),
-            new("It grows! Now it's small and green.", "leaf", View(Place.Farm, 1.9f, 200, 0, SmallSeed(-620),
+            new("It's growing! Now it's small and green.", "leaf", View(Place.Farm, 1.9f, 200, 0, SmallSeed(-620),
                 Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Comes(.2f)),
                 SunThere(640, 240))),
             new("She is slow. She says good morning.", "snail", View(Place.Farm, Mood.Evening, 1.5f, -200, 40, Spot("sunflower", 0, -40, 480, 680, Pic(Sunflower, 0, -40, 700)),

@@ -63,7 +63,7 @@ public sealed partial class C3_L01
             new("Find two that have wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Four("star", "balloon", "plane", "helicopter"))),
             new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60,
-                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -60, 330), PriceTag("$5", 170, 110, 150), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("two dollars", 780, 1, 1))),
+                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -60, 330), PriceTag("$5", -20, 200, 150), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("two dollars", 780, 1, 1))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Four("bird", "kite", "balloon", "sun"))),
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Four("rocket", "star", "balloon", "kite"))));
         var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));

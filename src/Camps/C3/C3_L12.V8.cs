@@ -40,7 +40,7 @@ public sealed partial class C3_L12
                 .Then(View(Night(Place.CampSite), 1.6f, -300, 60,
                     FoxInBed(-420, 1.15f), Friend("owl", 480, Pose.PlayTheTrumpet, 1.5f, Grass), Pic("🎶", 60, 230, 300).Comes(.2f))),
             new QuestionPage("She has wings, but she isn't a bird.", "bat", View(Night(Place.Garden), 1.5f, -200, 60,
-                Awake("owl", -640, 1.3f, 240), Awake("bat", 80, 1.35f), Awake("hedgehog", 680, 1.25f)), "The bat has her nightcap!").Or(Spot("cat", 0, Friend("🐈", 0, Pose.Stand, 1.1f, Grass)))
+                Awake("owl", -640, 1.3f, 240), Awake("bat", 80, 1.35f), Awake("hedgehog", 680, 1.25f)), "The bat is wearing a nightcap!").Or(Spot("cat", 0, Friend("🐈", 0, Pose.Stand, 1.1f, Grass)))
                 .Then(View(Night(Place.Garden), 1.5f, 200, 60,
                     Pic("🌕", 330, 130, 760), Friend(Bat, 330, Pose.Fly, 1.6f, -130, wears: "nightcap"), FoxInBed(-420, 1.15f))),
             new QuestionPage("Where is the bat? Upside down again!", "bat", View(Night(Place.Forest), 1.4f, 300, 60,

@@ -6,7 +6,7 @@ public sealed partial class C3_L20
     public Node V4() => PictureForEachLine.Story(
         [("pip", "Captain, where is the island?", TheWrongWay()), (Captain, "I can't see it. I can only see the ocean.", OnlyTheOcean())],
         [("fox surprised", "Why are my feet wet?", AFishAtHisToe()), ("pip scared", "Look! There is a hole! Help, we're sinking!", OnTheJet())],
-        [(Captain, "Take a bucket, all of you! Water out, water out!", BucketsFly()), ("bear tired", "I'm too tired. There is more and more water!", LikeInABath())],
+        [(Captain, "Take a bucket, all of you! Throw the water out!", BucketsFly()), ("bear tired", "I'm too tired. There is more and more water!", LikeInABath())],
         [("🐙", "Hello! Can I help you? I have eight arms.", ArmsEverywhere()), ("pip happy", "Yes, please! Can you stop the water?", OutOfABarrel())],
         [("🐙", "One arm in the hole … and seven arms to wave!", BelowTheShip()), (Captain, "I can see an island! Hooray!", TheIslandAtLast())]);
 

@@ -12,7 +12,7 @@ public sealed partial class C3_L22
             ("water", "jug", "Thank you! Put it on the table."),
             ("glass", PictureOf("glass"), "Thank you, Jun!"),
             ("plate", PictureOf("plate"), "Thank you! It's very clean."),
-            ("fork", PictureOf("fork"), "Thank you! Good boy!"),
+            ("fork", PictureOf("fork"), "Thank you, Jun! Well done!"),
             ("napkin", PictureOf("napkin"), "Thank you! What a nice colour!"),
             ("chopsticks", "🥢", "Thank you! Grandpa needs them."),
             ("pie", PictureOf("pie"), "Thank you! It smells so good!"),
