@@ -110,6 +110,18 @@ public class Picture : Visual
         return SKRect.Create(box.MidX - width / 2, top, width, height);
     }
 
+    /// <summary>The box around what it shows, without its clear margins.</summary>
+    public (Vector2 Corner, Vector2 Extent) Solid
+    {
+        get
+        {
+            if (Sprite?.Image is not { } image) return (Node.Corner, Node.Extent);
+            var (place, hull) = (Place(World.Box(Node), image), Hull.Of(image));
+            var size = new Vector2(place.Width, place.Height);
+            return (new(place.Left + hull.First.X * size.X, -place.Top - hull.Last.Y * size.Y), (hull.Last - hull.First) * size);
+        }
+    }
+
     protected internal override bool Covers(Vector2 point)
     {
         if (!base.Covers(point)) return false;

@@ -17,7 +17,7 @@ static class Dealing
     const float Enough = 112;
 
     /// <summary>How wide each answer in a row is at most and at least.</summary>
-    const float Wide = 420, Narrow = 230;
+    const float Wide = 460, Narrow = 230;
 
     /// <summary>Up to where somebody stands in their way, what is tall enough not to be hidden (wider things are landscape), and how high above the ground it still stands there.</summary>
     const float Low = -100, Tall = 150, Stands = Kit.Feet + 100;

@@ -3,7 +3,7 @@ namespace Kestova.Lessons;
 /// <summary>Lies on a page with answers. They wait in other places than the page was made for, and at about one size; when the right one is found, all go home.</summary>
 public sealed class ElsewhereUntilFound : Component
 {
-    const float Quick = .25f;
+    const float Quick = .25f, Nearest = 1.6f;
 
     public Node? right;
     public Node[] answers = [];
@@ -17,14 +17,34 @@ public sealed class ElsewhereUntilFound : Component
     // The page may open again for the same question.
     protected override void OnShown()
     {
-        if (!areHome || IsFound) return;
-        areHome = false;
+        if (IsFound) return;
         foreach (var (answer, (place, waits, size)) in answers.Zip(before))
         {
-            answer.Show();
+            if (areHome) answer.Show();
             answer.Position = place;
-            if (answer.Child("waits") is { } picture) (picture.Position, picture.Scale) = (waits, size);
+            if (answer.Child("waits") is not { } picture) continue;
+            (picture.Position, picture.Scale) = (waits, size);
+            if (answers.Any(a => a.Get<Joins>() is not null)) FillField(answer, picture);
         }
+        areHome = false;
+    }
+
+    // Pictures have clear margins, some of them wide ones: what waits in a row is as large as its field.
+    static void FillField(Node answer, Node waits)
+    {
+        if (waits.AllBelow<Visual>().Where(v => v.Node.Shown).Select(v => Seen(answer, v)).ToArray() is not { Length: > 0 } all) return;
+        var seen = all.Aggregate(Area.Around);
+        var larger = Math.Clamp(Math.Min(answer.Width * .92f / (2 * seen.Half.X), answer.Height / (2 * seen.Half.Y)), 1, Nearest);
+        var foot = seen.Middle - new Vector2(0, seen.Half.Y);
+        waits.Position = (waits.Position - foot) * larger + new Vector2(0, foot.Y);
+        waits.Scale *= larger;
+    }
+
+    static Area Seen(Node answer, Visual visual)
+    {
+        if (visual is not Picture picture) return Area.Of(answer, visual.Node);
+        var (corner, extent) = picture.Solid;
+        return Area.Of(answer, visual.Node, corner, extent);
     }
 
     protected override void OnFrame()
