@@ -55,7 +55,7 @@ public sealed partial class C1_L10 : Lesson
             ("fox", "I like cheese! And a red tomato!"),
             ("fox", "Rice, noodles and chicken! Yum, yum!"),
             ("fox", "And cake! I like cake!"),
-            ("pip", "Only one cucumber! Oh, Fox!"));
+            ("pip", "Only one cucumber left! Oh, Fox!"));
         var scene = Scene(part, new Backdrop(Place.Kitchen, Mood.Night),
             AtNight(
                 Glow(-60, -40, 990).Moves(520, 20, 1.2f, 1.8f),

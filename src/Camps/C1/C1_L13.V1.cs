@@ -36,8 +36,8 @@ public sealed partial class C1_L13
                 Near("wildflowers", 120, -440, 420))),
             ("Moo! Moo! That's my word!", View(Place.Hills, 1.3f, 0, 60,
                 // Nobody can stand so loud a word.
-                Friend("fox", 500, Pose.Ears, .8f, 130).Turned(-50).Floating().AtIt().Feels(Feeling.Surprised),
-                Pic("💨", 470, 130, 230),
+                Friend("fox", 390, Pose.Ears, .8f, 130).Turned(-50).Floating().AtIt().Feels(Feeling.Surprised),
+                Pic("💨", 360, 130, 230),
                 Cow(-270, Pose.Cheer, 1.7f, -700).Feels(Feeling.Happy),
                 Calf(330, Pose.Cheer, .75f, -350),
                 Near("wildflowers", -800, -430, 620))));

@@ -12,7 +12,7 @@ public sealed partial class C1_L23
         ],
         [
             ("pip scared", "Oh no! Water, water, water!", PipInThePuddle()),
-            ("fox sad", "My tail is full of water!", FishInTheTail()),
+            ("fox sad", "My tail is all wet! Bye-bye, fish!", FishInTheTail()),
         ],
         [
             ("bear proud", "Look! I have an umbrella!", BearsUmbrella()),

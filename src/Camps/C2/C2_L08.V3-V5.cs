@@ -110,7 +110,7 @@ public sealed partial class C2_L08
         ([("panda happy", "Hello, Mouse! Come into my house!")], AtTheDoor(isOpen: true)),
         ([("panda", "This is my living room. Sit down!"), ("mouse scared", "Help! Where am I?")], SoftSofa()),
         ([("mouse", "Do you have a garden?"), ("panda proud", "I have a garden with ten flowers!")], TenFlowers()),
-        ([("zarir yummy", "Mmm! Your garden is so good!"), ("panda angry", "Zarir! Don't eat my flowers!")], ZarirEats()),
+        ([("zarir yummy", "Mmm! Your garden tastes so good!"), ("panda angry", "Zarir! Don't eat my flowers!")], ZarirEats()),
         ([("panda", "Come into the kitchen. I have cake!"), ("zarir shy", "Sorry, Panda! This one is for you.")], TheLastFlower()));
 
     // It is a large door for her.
