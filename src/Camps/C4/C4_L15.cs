@@ -23,7 +23,7 @@ public sealed partial class C4_L15 : Lesson
 
     public override Word[] Words =>
     [
-        new("mosquito", Mosquito, "A mosquito sings at night: bzzz!", "It bites Bear, and then it flies away."),
+        new("mosquito", Mosquito, "A mosquito sings at night: bzzz!", "It sings, it bites, and then it flies away."),
         new("fly", Fly, "Buzz, buzz! The fly has red eyes.", "It's washing its hands on my cake!"),
         new("beetle", Beetle, "The beetle is green, and it shines.", "It wears a green coat and shines in the sun."),
         new("cricket", Cricket, "The cricket can jump and make music.", "It plays music with its wings."),

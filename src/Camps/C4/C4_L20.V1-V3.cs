@@ -51,7 +51,7 @@ public sealed partial class C4_L20
 
     // Everybody works, and Fox has something else in his hands.
     public Node V2() => PhotoWall("pip", Place.Classroom, Words.Asking(
-            ("music", "Rabbit plays, and we all sing. What do we have?"),
+            ("music", "Rabbit is playing, and we're all singing. What do we have?"),
             ("art", "Panda needs red, yellow and blue. What do we have?"),
             ("PE", "Run, jump, run! What do we have?"),
             ("maths", "One and two is three. What do we have?"),

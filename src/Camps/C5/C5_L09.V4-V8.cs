@@ -130,7 +130,7 @@ public sealed partial class C5_L09
     public Node V8()
     {
         Node red = Friend("fox", -620, Pose.Think, 1.2f, Feet), dry = Friend("bear", -640, Pose.Wave, 1.15f, Feet).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Feet).FacingRight(),
-            ear = Friend("panda", -640, Pose.Wave, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
+            ear = Friend("panda", -640, Pose.Wave, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Think, 1.1f, Feet), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
             sad = Friend("mouse", -640, Pose.Think, 1.2f, Feet);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new QuestionPage("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
@@ -147,7 +147,7 @@ public sealed partial class C5_L09
             new QuestionPage("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))).Or("⛱️"),
-            new QuestionPage("It gives Rabbit a little shade.", "parasol", View(Place.Desert, 1.3f, 0, 40,
+            new QuestionPage("Rabbit is too hot. It can give her some shade.", "parasol", View(Place.Island, 1.3f, 0, 40,
                 hot, Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
                 Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))).Or("🏐"),
             new QuestionPage("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
