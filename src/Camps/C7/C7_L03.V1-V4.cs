@@ -85,7 +85,7 @@ public sealed partial class C7_L03
                 With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.15f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
                 Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) }
             }.Fill()),
-        ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
+        ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was harder than my homework!")],
             Close(Place.Bedroom, Mood.Evening, Pic(FreeDays, 205, 350, 360), Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
         ([("zarir worried", "And where is my horse?")],
             Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250))));

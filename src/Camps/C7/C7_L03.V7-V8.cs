@@ -108,7 +108,7 @@ public sealed partial class C7_L03
                     : [Days(-190, 190, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, 1.15f, -480), Pic("⏰", 370, -290, 320)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend, chess club", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
                 [Friend("fox", -390, done ? Pose.Shrug : Pose.Think, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760)).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
-            new("Four friends run after one ball.", "football", "chess club, art, swimming lesson", "Football! And the ball is running after Fox.", new(Place.Hills, Mood.Evening), done => done
+            new("Four friends are running after one ball.", "football", "chess club, art, swimming lesson", "Football! And the ball is running after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
                 : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Clap, who == "mouse" ? .92f : .7f, -400))]),
             new("No school for two days!", "weekend", "Monday, homework, Friday", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>

@@ -92,7 +92,7 @@ public sealed partial class C7_L09
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
             Asked(Place.Station, 1.5f, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
                 View(Place.Mountains, 1.3f, 0, 60, Train(60, 30, 1000).Moves(-160, 30, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
-            Asked(Place.Garden, 1.3f, "The train stops, and there's Grandma's house! What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
+            Asked(Place.Garden, 1.3f, "The train stops, and there's Grandma's house! What do we do?", "arrive", "We arrive! And it smells of cake.", ["arrive", "miss the bus", "leave"],
                 View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560))),
             Asked(Place.Kitchen, 1.5f, "You're hungry, and the soup is ready! What do you do?", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
                 View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),

@@ -59,7 +59,7 @@ public sealed partial class C7_L11
         return AskOnPages(Place.CampSite, "owl",
             Asked("It's long and brown, and it hisses on the fire.", "sausage", "Grandpa's dog is dreaming of this sausage.", Place.River, Mood.Evening, ["marshmallow", "campfire", "sausage"],
                 Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Wobbles(6, .3f))), "🐿️", "🦡"),
-            Asked("Crack, hoo! It comes from the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["sausage", "noise", "shooting star"],
+            Asked("Crack, hoo! It's coming from the dark bush. What can you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["sausage", "noise", "shooting star"],
                 Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Bobs(0, 40, .2f)), "🦌"),
             Asked("Brr! It's hot and bright, and it keeps us warm.", "campfire", "Careful, Snowman! Not so near!", Place.Snow, Mood.Evening | Mood.Snow, ["campfire", "sausage", "marshmallow"],
                 View(Place.Snow, Mood.Evening | Mood.Snow, 1.45f, 0, 60, Campfire(-430, 560), Pic("⛄", 130, -10, 620), Pic("💦", 420, 130, 200).Comes(.4f), Friend("🐧", 660, Pose.Wave, 1.2f)), "🐾🐺", "🐧"),

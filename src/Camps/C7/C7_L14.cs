@@ -191,7 +191,7 @@ public sealed partial class C7_L14 : Lesson
                 .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240),
                     -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190))]
             : [Friend("fox", -200, Pose.Clap, 1.15f)]),
-        new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
+        new("Dad has lit it. Stand back! Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Comes(.1f).Shining()]
             : [Friend("dad", -480, Pose.Point, 1.2f).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
         new("Boom! They are red, green and gold, high up in the sky: …", "fireworks", "lanterns, tangerines", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done

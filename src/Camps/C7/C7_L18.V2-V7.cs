@@ -64,7 +64,7 @@ public sealed partial class C7_L18
             Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
         .After(
             ([("", "The concert begins at seven.")], Show(1.1f, 300, Clock(7, 0, -560, 130, 620), Trio(330, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))),
-            ([("", "The dancers come onto the stage.")], Show(1.2f, 0, Friend("rabbit", -1100, Pose.Dance, 1.4f, -430).Walks(-330, .1f), Friend("fox", 1100, Pose.Dance, 1.4f, -430).Walks(330, .1f))),
+            ([("", "The dancers are coming onto the stage.")], Show(1.2f, 0, Friend("rabbit", -1100, Pose.Dance, 1.4f, -430).Walks(-330, .1f), Friend("fox", 1100, Pose.Dance, 1.4f, -430).Walks(330, .1f))),
             ([("", "The microphone makes a small voice big.")], Show(1.6f, -200, Friend("mouse", -260, Pose.Hold, 1.8f, -500, Microphone).Feels(Feeling.Sings), Notes(200, 160, 330))),
             ([("", "Jun can whistle, and the bird comes.")], View(Place.Meadow, 1.5f, 0, 60, Whistles("jun", -300, 1.8f, -640), Pic("🐦", 900, 430, 400).Moves(480, 100, .2f, 1.2f))),
             ([("", "The fire engine is loud, and it must be.")], View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🚒", 1300, -10, 960).Moves(330, -10, .1f, 1.4f), Friend("mouse", -600, Pose.Ears, 1.5f, -430).Feels(Feeling.Scared))),

@@ -9,7 +9,7 @@ public sealed partial class C8_L02
         const float x = -200, seat = 230;
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
-            ("<by=mei>My first day at school. My hands were wet!", "nervous", "<by=mei>Yes. But my teacher was nice.",
+            ("<by=mei>It was my first day at school, and my hands were shaking!", "nervous", "<by=mei>Yes. But my teacher was nice.",
                 View(Place.Classroom, 1.3f, 0, 60, Friend("mei", x, Pose.Stand, 1.6f, -520)),
                 View(Place.Classroom, 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",

@@ -246,7 +246,7 @@ public sealed partial class C8_L12
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
                 ("telephone", "The first word on the telephone was a name.", Page(Place.LivingRoom, Pic(Telephone, 380, -60, 660).Wobbles(3, .2f, .1f).Wobbles(3, .9f, .1f), Friend("fox", -380, Pose.Listen, 1.25f)), null),
-                ("lamp", "A lamp makes day at night.", Page(Place.Bedroom, Mood.Night, Glow(260, 100, 1300), Pic("lamp", 260, -40, 720), Friend("🐓", -400, Pose.Shout, 1.15f)), null),
+                ("lamp", "A lamp turns night into day.", Page(Place.Bedroom, Mood.Night, Glow(260, 100, 1300), Pic("lamp", 260, -40, 720), Friend("🐓", -400, Pose.Shout, 1.15f)), null),
                 ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(480, -350, 940, 260, "#8CD0F5", "#6DB6E6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight()).At(-180, 0).Moves(470, -90, .1f, .9f),
