@@ -121,12 +121,13 @@ public sealed partial class C1_L07 : Lesson
         (Sprite Thing, string Line, Place Place, Vector2 Here, Vector2 LooksOn)[] things =
         [
             (Doll, "Paint the doll red.", Place.Bedroom, new(60, -90), default),
-            ("⭐", "Paint the star yellow.", Place.Night, new(60, 110), new(440, -210)),
-            ("🚙", "Paint the car blue.", Place.Street, new(40, -100), new(430, 290)),
+            // Of these two nobody knows the colour until it is said.
+            (Dyed("🐳", "#FFCB2E"), "Paint the whale yellow.", Place.UnderSea, new(20, 30), new(440, -210)),
+            ("🚙", "Paint the car blue.", Place.Street, new(40, -100), new(470, -220)),
             (Puzzle, "Paint the puzzle green.", Place.LivingRoom, new(40, -80), new(460, -220)),
             (Teddy, "Paint the teddy orange.", Place.Party, new(40, -90), new(460, -200)),
             (TheYoYo, "Paint the yo-yo purple.", Place.Park, new(40, 60), new(460, -210)),
-            ("🐳", "Paint the whale blue.", Place.UnderSea, new(20, 30), new(460, -200)),
+            (Dyed("⭐", "#3F8CF0"), "Paint the star blue.", Place.Night, new(60, 110), new(460, -200)),
             ("🏀", "Paint the ball orange.", Place.Playground, new(40, -90), new(460, -200)),
         ];
         var scene = part.Picture(Friend("pip", -720, Pose.Hold, 1.3f, -430, "🖌️"), [.. things.Select(t => (t.Thing, t.Line, t.Place))]);
@@ -157,7 +158,7 @@ public sealed partial class C1_L07 : Lesson
             Where(Place.Street, Mood.Day, Friend("jun", -640, Pose.Wave, 1.12f, -430), Friend("🐕", 720, Pose.Run, 1.05f, -430)),
             Where(Place.LivingRoom, Mood.Evening, Friend("bear", -640, Pose.Think, 1.05f, -430), Friend("🐁", 720, Pose.Cheer, 1.2f, -430)),
             Where(Place.Park, Mood.Day, Friend("zarir", -640, Pose.PointUp, 1.05f, -430), Friend("🐈", 720, Pose.Jump, 1.12f, -430)),
-            Where(Place.Hills, Mood.Night, Friend("owl", -640, Pose.UseATelescope, 1.05f, -430), Friend("🐁", 720, Pose.PointUp, 1.2f, -430)),
+            Where(Place.Beach, Mood.Evening, Friend("owl", -640, Pose.UseATelescope, 1.05f, -430), Friend("🐁", 720, Pose.PointUp, 1.2f, -430)),
             Where(Place.Bedroom, Mood.Night, Friend("fox", -640, Pose.Beg, 1.08f, -430).Feels(Feeling.Tired), Friend("🐈", 720, Pose.Sleep, 1.05f, -430)),
             Where(Place.SchoolYard, Mood.Day, Friend("rabbit", -640, Pose.Catch, .93f, -430), Friend("🐘", 720, Pose.Cheer, .98f, -430))))), scene["things"].Index);
         part.players.Below<TurnsWithQuestions>()!.First = part.itemsTrans.Length;
@@ -175,7 +176,7 @@ public sealed partial class C1_L07 : Lesson
         "Is the car blue?",
         "Is the puzzle green?",
         "Is the yo-yo purple?",
-        "Is the star red?",
+        "Is the whale red?",
         "Is the teddy orange?",
         "Is the ball green?",
     ];
