@@ -211,7 +211,7 @@ public sealed partial class C12_L17 : Lesson
             new QuestionPage("He's trained for four years, and now his lace is undone!", "athlete", Track(Mood.Day,
                 Spot("sleeper", -520, -100, 480, 600, Friend("bear", -520, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Asleep), AsOne()),
                 Spot("athlete", 330, -60, 560, 700, AsOne(Friend("🐷", 330, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised), Seven(330, -165, 150), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(400, -365)),
-                    AsOne(Runner("🐷", 330, 1.4f, -400), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(480, -330)).Moves(160, 0, .1f, 1.5f))), "Run, athlete! Your lace is running, too.").Or(Doing("panda", Pose.Cook), Doing("owl", Pose.Read)));
+                    AsOne(Runner("🐷", 330, 1.4f, -400), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(480, -330)).Moves(160, 0, .1f, 1.5f))), "Run, athlete! Your lace is running, too.").Or(Doing("fox", Pose.Run), Doing("rabbit", Pose.Jump)));
     }
 
     public Node V5()

@@ -154,7 +154,7 @@ public sealed partial class C12_L18
                     Friend("jun", 720, Pose.Climb, .9f, -390), Friend("mei", 250, Pose.Cheer, 1.1f, -390),
                     Friend("bear", -540, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Yummy), Stretched("crumbs", -110, -345, 300, 100)))),
                 "Jun's on the ladder, and Bear has eaten the biscuit.").Or(Doing("fox", Pose.Wave)),
-            new("Who's embarrassed behind a cushion?", "Jun", View(Place.LivingRoom, Mood.Evening, 1.5f,
+            new("Who was so embarrassed that he hid behind a cushion?", "Jun", View(Place.LivingRoom, Mood.Evening, 1.5f,
                 Stands("Mum", "mum", -620, Pose.Stand),
                 Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1)),
                 cushion, Stands("Panda", "panda", 660, Pose.Stand)),

@@ -585,9 +585,9 @@ public sealed partial class C12_L20 : Lesson
         Node[][] looks =
         [
             [Friend("panda", 0, Pose.Stand, 1.1f, -270, wears: "cook's cap"),
-                View(Place.Beach, Mood.Day, 1.5f, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
+                View(Place.Beach, Mood.Evening, 1.8f, InSilk(Friend("panda", 0, Pose.Wave, 1.15f, -400, wears: "cook's cap"), Gown), Pic("✨", 420, 200, 330), Pic("✨", -420, 60, 260))],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, Mood.Day, 1.5f, Friend("👸🏻", 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Spicy),
                     Pic("🌶️", 170, -90, 300), Pic("🍲", 0, -250, 480))],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, Mood.Evening, 1.8f, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330), Pic("✨", -420, 60, 260))],
             [Friend("grandma", 0, Pose.Stand, 1.15f, -300),
                 View(Place.Sea, Mood.Day, 1.4f, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
                     // She pours from above.
@@ -607,8 +607,8 @@ public sealed partial class C12_L20 : Lesson
                     Page(Place.Beach, Pic($"{Fleet} 0", -1500, 150, 740).Moves(20, 150, .1f, 1.3f).Sounds("fx:bell", .1f), Pic("🦒", 1400, 40, 940).Moves(500, 40, 1, 1.2f), Friend("mei", -700, Pose.Wave, 1.2f))),
             ],
             [.. things.Select(t => (t.Key, t.Value))],
-            Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
-            Asks(1, "rabbit", "The princess needs cloth for a dress.", "silk", "It's as soft as a cloud."),
+            Asks(0, "panda", "We're dancing tonight! I need cloth for a dress.", "silk", "It's as soft as a cloud."),
+            Asks(1, "rabbit", "The princess wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
             Asks(2, "grandma", "I've dropped my cup. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
             Asks(3, "mouse", "Somebody tall is hungry. She wants something green!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 85, size: 400);
         foreach (var (hits, ship) in harbour["ship"].Children.Index()) ship.Get<Picture>()!.Sprite = $"{Fleet} {hits}";

@@ -50,7 +50,7 @@ public sealed partial class C12_L21
         static Node Rabbit(float x, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, 1.05f, Feet);
         (string Who, QuestionPage Page)[] asked =
         [
-            ("jun", new("It's morning, and the set is empty. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, Mood.Day, 1.2f,
+            ("jun", new("It's morning on the set. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, Mood.Day, 1.2f,
                 Stands("Mei", -600, Mei(-600)),
                 Stands("Owl", 0, Friend("owl", 0, Pose.Hold, 1.2f, Feet, "📣"), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Wobbles(8, .1f, .2f),
                     Pic("🍃", 330, 330, 170).Moves(700, 420, .1f, 1)),
