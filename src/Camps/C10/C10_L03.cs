@@ -349,8 +349,8 @@ public sealed partial class C10_L03 : Lesson
             (Pip(Pose.Think).Feels(Feeling.Worried), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat))),
             (Pip(Pose.Shrug).Feels(Feeling.Worried), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Comes(.2f))),
         ];
-        Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -225, 260, 280,
-            Pic(picture, x, -225, 270),
+        Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -210, 270, 300,
+            Pic(picture, x, -210, 318),
             new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has });
         part.cardTransList =
         [

@@ -352,12 +352,12 @@ public sealed partial class C10_L04
                 AtTable(new(Place.Kitchen), 200, [Friend("fox", 0, Pose.Cheer, 1.35f, -440, wears: Chopped).Feels(Feeling.Laughs)],
                     [.. InRows(18, 6, 300, 230, 0, 130).Where(at => Math.Abs(at.X) > 200)
                         .Select((at, i) => Pic(Shred, at.X, at.Y + 300, 130).Turned(i * 50).Moves(at.X, at.Y, i % 3 * .1f, 1.2f)), Pic(Chopped, -540, -200, 420), Pic(Chopped, 560, -200, 420)]),
-                ("roll", "roller"), ("chop", "🔪"), ("wash", "washbasin")),
+                ("boil", Hob), ("chop", "🔪"), ("wash", "washbasin")),
             Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.",
                 AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
                 AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300), Pic("🥚", -20, 190, 240),
                     Pic("cabbage", -190, 180, 300), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Comes(.5f)),
-                ("eat", "🍽️"), ("fold", Press), ("mix", "🥣")),
+                ("eat", "🍽️"), ("boil", Hob), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
                 AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),
                 ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
@@ -365,16 +365,16 @@ public sealed partial class C10_L04
                 AsOne(Cook(Pose.Explain, Feeling.Happy), Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340)),
                 AtTable(new(Place.Kitchen), 100, [Friend("grandpa", -560, Pose.Head, 1.15f, -440).Feels(Feeling.Surprised), Friend("fox", 160, Pose.Stand, 1.5f, -410).Feels(Feeling.Surprised)],
                     Pic("🥟", 160, -50, 820).Floating().Wobbles(4, .5f)),
-                ("wash", "washbasin"), ("fold", Press), ("boil", Hob)),
+                ("mix", "🥣"), ("fold", Press), ("boil", Hob)),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.",
                 AsOne(Cook(Pose.Stand, Feeling.Shy), Pic("🥟", left + 215, 10, 300)),
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Bobs(0, 60, .2f, .5f),
                     Pic("rubber-duck", 430, 260, 170).Bobs(0, 60, .4f, .5f), Pic("boiling-pot", 200, -90, 660)),
-                ("chop", "🔪"), ("mix", "🥣"), ("boil", Hob)),
+                ("wash", "washbasin"), ("eat", "🍽️"), ("boil", Hob)),
             Step("Step seven: now we eat!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", AsOne(Cook(Pose.Beg, Feeling.Hungry), Pic("🥟", left + 180, 20, 340)),
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),
                     Friend("fox", 30, Pose.Eat, 1.35f, -400, Sock).Round(.8f).Feels(Feeling.Yummy), Friend("pip", 580, Pose.Eat, 1.5f, -400, "🥟").Round(.5f)),
-                ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "roller")));
+                ("eat", "🍽️"), ("boil", Hob), ("mix", "🥣")));
         // The lamps are its first child, and shine above the pages.
         foreach (var pages in quiz.Children) pages.Lowered = true;
         quiz.Add(lamps, 0);

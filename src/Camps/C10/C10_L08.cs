@@ -595,7 +595,7 @@ public sealed partial class C10_L08 : Lesson
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
                 AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: HighCrown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: HighCrown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
-                Pic($"sewn/tail/bigdots/{Green}", 0, -50, 560).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
+                Pic("💤", 0, 60, 420).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
             ("patch", "Oh no, Bear's tummy is sticking out! What does the hole need?", "A small one is enough.",
                 AsOne(Bear(Pose.Cheer), Torn(-120, floor + 243, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 243, 160))),
             ("sew", "How does Mouse mend the hole?", "In and out, in and out.",

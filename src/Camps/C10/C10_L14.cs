@@ -303,7 +303,7 @@ public sealed partial class C10_L14 : Lesson
         foreach (var (i, t) in things.Index().Reverse())
         {
             var x = (t.Place - .5f) * step;
-            answers[t.Name] = Spot(t.Name, x, Feet + 190, 300, 380, Waits(t.Plays, x, Feet, .72f),
+            answers[t.Name] = Spot(t.Name, x, Feet + 190, 300, 380, Waits(t.Plays, x, Feet, .75f),
                 i < crew.Length
                     ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
                     : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, Feet), Pic("🎶", x, 0, 150).Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));

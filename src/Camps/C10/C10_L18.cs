@@ -541,7 +541,7 @@ public sealed partial class C10_L18 : Lesson
         (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), lemon = ("lemon", "🍋"), apple = ("apple", "🍏"), target = ("target", Target), points = (Points, Points), bowling = ("bowling", Bowling),
             prize = (Prize, Prize), ticket = ("ticket", Ticket), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), lolly = ("lollipop", "🍭");
         Node missed = Friend("fox", -640, Pose.Stand, 1.35f).Feels(Feeling.Sad), astray = AsOne(Flight(new(-440, 40), new(-300, 160), new(-290, -230)), Pic("🥎", -285, -320, 150)), still = Gong(110), asks = Friend("mei", -600, Pose.Ask, 1.4f), hidden = Text("?", 270, 190, 60, 400, color: Color.White, weight: 800),
-            thrower = Friend("mei", -690, Pose.Hold, 1.35f, holds: "🥎"), player = Friend("snail", -740, size: 1.6f), winner = Friend("snail", -740, size: 1.6f), stuck = Friend("bear", -690, Pose.Head, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .16f, .34f), hit = Friend("rabbit", -740, Pose.Throw, 1.05f, holds: "empty hands").FacingRight();
+            thrower = Friend("mei", -690, Pose.Think, 1.35f), player = Friend("snail", -740, size: 1.6f), winner = Friend("snail", -740, size: 1.6f), stuck = Friend("bear", -690, Pose.Head, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .16f, .34f), hit = Friend("rabbit", -740, Pose.Throw, 1.05f, holds: "empty hands").FacingRight();
         var part = new C10_L18_V9
         {
             // The day comes back in pictures.

@@ -49,7 +49,7 @@ public sealed partial class C10_L23
 
     public Node V7()
     {
-        Node homeless = Friend("bear", -720, Pose.Think, 1.25f, -400).FacingRight(), owl = Friend("owl", -640, Pose.Think, 1.5f, -430).FacingRight(), bear = Friend("bear", 170, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry);
+        Node homeless = Friend("bear", -720, Pose.Think, 1.25f, -400).FacingRight(), alone = Friend("pip", -770, Pose.Think, 1.2f, -400), owl = Friend("owl", -640, Pose.Think, 1.5f, -430).FacingRight(), bear = Friend("bear", 170, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry);
         var island = Spot("island", 0, 130, 580, 600, Coast(Pic("🏝️", 0, 80, 400)));
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
             new("Bear needs a home. Where's the container?", "container", Page(Place.Sea, Mood.Evening,
@@ -59,13 +59,13 @@ public sealed partial class C10_L23
                     Furniture("sofa", -120, -300, .8f), Friend("bear", -120, Pose.Sit, .62f, -345).Meant(), Pic("lamp", 180, -225, 230).Shining()),
                 Spot("parcel", 510, -210, 360, 360, Pic("📦", 510, -210, 360)),
                 Spot("suitcase", 810, -200, 280, 380, Pic("🧳", 810, -200, 380)),
-            ]), "Home, sweet home!"),
+            ]), "<by=bear>Home, sweet home!"),
             new("Where's the duck factory?", "factory", Page(Place.Street,
-                Spot("factory", -340, -60, 640, 500, Factory(-340, -310, .55f), Factory(-340, -310, .75f), AsOne(SideBySide(3, 190).Select((x, i) => Pic(Duck, -340, -230, 210).Moves(x - 250, -310, .1f + i * .3f, 1)))),
-                Friend("pip", -770, Pose.Think, 1.2f, -400),
+                Spot("factory", -340, -60, 640, 500, Factory(-340, -310, .55f), Factory(-340, -310, .75f), new Instead { of = alone }, Friend("pip", -770, Pose.Hold, 1.2f, -400, Duck), AsOne(SideBySide(3, 190).Select((x, i) => Pic(Duck, -340, -230, 210).Moves(x - 250, -310, .1f + i * .3f, 1)))),
+                alone,
                 Other("school", "🏫", 270, -150, 480),
                 Other("castle", "🏰", 720, -150, 480)),
-                "Hello, brothers and sisters!"),
+                "<by=pip>Look, little duck! Your brothers and sisters!"),
             new("We're sailing to the port. Where is it?", "port", Page(Place.Sea, Mood.Evening,
             [
                 Water(),

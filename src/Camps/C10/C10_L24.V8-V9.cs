@@ -148,7 +148,7 @@ public sealed partial class C10_L24
             ("Four [guests] are bringing four [presents].", "guests", "presents", "cooks, balloons",
                 AboveWords(new(Place.Street), new[] { "panda", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, i * 420 - 630, Pose.Carry, 1, holds: "🎁"))),
                 AboveWords(new(Place.Party), new[] { "panda", "owl", "rabbit", "jun" }.SelectMany((who, i) => new[] { Friend(who, i * 420 - 630, Pose.Cheer, 1), Pic("🎁", i * 420 - 480, -260, 200) }))),
-            ("Bear puts [sugar] into his [tea].", "sugar", "tea", "salt, soup",
+            ("Bear is putting [sugar] into his [tea].", "sugar", "tea", "salt, soup",
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 120, -90, 430), Pic("☕", 580, -100, 430), Friend("bear", -460, Pose.Beg, 1.2f)),
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 460, -90, 430), Friend("bear", -160, Pose.Drink, 1.25f, holds: "☕").Feels(Feeling.Yummy))),
             ("We eat [hot dogs] with yellow [mustard].", "hot dogs", "mustard", "corn dogs, jam",

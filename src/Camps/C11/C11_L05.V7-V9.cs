@@ -137,7 +137,7 @@ public sealed partial class C11_L05
             new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, Mood.Evening, 1.4f, Friend("🐎", -460, Pose.Stand, 1.5f, -430),
                 Spot("sugar cube", SugarCube, 280, -180, 440), Other("egg", "🥚", 740, -200, 360))).Or("🥕", "🍎")
                 .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
-            new QuestionPage("Must I take it to school? Yes, or you'll be hungry.", "lunch box", View(Place.Street, Mood.Day, 1.4f, Friend("pip", -540, Pose.Ask, 1.6f, -430),
+            new QuestionPage("Must Pip take it to school? Yes, or she'll be hungry.", "lunch box", View(Place.Street, Mood.Day, 1.4f, Friend("pip", -540, Pose.Ask, 1.6f, -430),
                 Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400))).Or("🎒", "📖")
                 .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));
         // Every right answer ripens an apple.

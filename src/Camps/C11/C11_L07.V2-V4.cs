@@ -56,7 +56,7 @@ public sealed partial class C11_L07
         ToRead("Bear wants to be a birthday present. Now [wrap] him!", "roast, eat", "Wrap him well, he's a secret!",
             View(Place.Party, Mood.Day, 1.4f, wrapper, paper, Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
             new Instead { of = wrapper }, new Instead { of = paper }, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Pic("🎁", 110, -220, 560).Comes(.1f)),
-        ToRead("Mouse needs a boat. What can it be [made from]?", "good for, full of", "My boat is made from a nutshell.",
+        ToRead("Mouse needs a boat. What can it be [made from]?", "good for, full of", "Mouse's boat is made from a nutshell.",
             View(Place.River, Mood.Day, 1.6f, swimmer),
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
         ToRead("Pip is hiding something. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",

@@ -731,7 +731,7 @@ public sealed class C11_L09 : Lesson
                 Hanging(660, unlit)))),
             new QuestionPage("We're going out, and the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
                 shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))).Or(Doing("fox", Pose.Sweep), Doing("panda", Pose.Sing)),
-            new QuestionPage("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, Mood.Night, 1.2f,
+            new QuestionPage("<by=mouse>I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, Mood.Night, 1.2f,
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))).Or("washing-machine", "☎️"),
