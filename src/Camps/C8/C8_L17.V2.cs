@@ -21,7 +21,7 @@ public sealed partial class C8_L17
                 new Instead { of = swimmer }, Landscape(Place.Bathroom, 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
             ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too small, too big, too cold", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Comes(.4f)),
-            ToRead("Knock, knock! What was that? Mouse [woke up].", "grew up, ate up, dressed up", "<by=owl>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
+            ToRead("Knock, knock! What was that? Mouse [woke up].", "grew up, ate up, dressed up", "<by=mouse>I woke up, and it was still night!", View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
                 new Instead { of = asleep }, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Friend("owl", 0, Pose.Wave, .75f, -260).Meant()), Friend("mouse", -60, Pose.WakeUp, 1.6f, -400)));
     }
 

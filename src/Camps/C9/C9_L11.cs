@@ -349,7 +349,7 @@ public sealed partial class C9_L11 : Lesson
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
-            ("It's green, wet and full of parrots.", "rainforest", "Yes, and somebody is eating my banana.", "Listen to the birds!"),
+            ("It's green, wet and full of parrots.", "rainforest", "Yes, and a parrot is eating the monkey's banana.", "Listen to the birds!"),
             ("Ships go round it. Most of it is under water.", "iceberg", "Right. Brrr!", "It's white, and it floats."),
             ("It's asleep. Please don't wake it!", "volcano", "Shh! Well done.", "It smokes in its sleep."),
             ("It's dry by day and full of stars at night.", "desert", "Yes. Take water with you!", "There's a lot of sand."),

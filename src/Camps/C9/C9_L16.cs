@@ -422,11 +422,11 @@ public sealed partial class C9_L16 : Lesson
                 Thing("piggy bank", Piggy, b, Pic(Piggy, b, -90, 500).Grows(1.3f, .6f, 1.2f),
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon.").Or("📻"),
-            new QuestionPage("My sister wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
+            new QuestionPage("<by=mei>My sister wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
                 Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic(Square, a + 90, -150, 130)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
                 Spot("new", b + 40, -60, 440, 560, AsOne(Pic("🧥", b + 40, -60, 520), PriceTag("$90", b + 130, -170, 110))),
                 // Nobody has finished it yet.
-                Spot("unfinished", c, -60, 440, 560, AsOne(Pic("🧥", c, -60, 520), Pic("🧵", c + 110, -190, 190), Pic("✂️", c - 110, -190, 190)))), "It's second-hand, and it still smells of her cake."),
+                Spot("unfinished", c, -60, 440, 560, AsOne(Pic("🧥", c, -60, 520), Pic("🧵", c + 110, -190, 190), Pic("✂️", c - 110, -190, 190)))), "<by=mei>It's second-hand, and it still smells of her cake."),
             new QuestionPage("Twenty books for one dollar!", "bargain", View(Place.Market, 1.5f, -200, 40,
                 Thing("radio", "📻", -660), Thing("necklace", Necklace, -170),
                 Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free.").Or("🕰️"),
