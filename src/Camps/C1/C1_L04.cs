@@ -133,7 +133,7 @@ public sealed partial class C1_L04 : Lesson
         // Others have been in the snow, too, and then there are his balloons.
         (string Line, Node Pale, Node Painted)[] white =
         [
-            .. new (string, Sprite)[] { ("Look, a white whale! Paint it blue.", "🐳"), ("Paint the frog green.", "🐸"), ("Paint the apple red.", "🍎"), ("Paint the banana yellow.", "🍌") }
+            .. new (string, Sprite)[] { ("Look, a white frog! Paint it blue.", Dyed("🐸", "#3F8CF0")), ("Paint the banana green.", Dyed("🍌", "#4CC96A")), ("Paint the whale red.", Dyed("🐳", "#F0405A")), ("Paint the apple yellow.", Dyed("🍎", "#FFCB2E")) }
                 .Select(t => (t.Item1, ColouringPart.Pale(t.Item2, 340), Pic(t.Item2, 0, 0, 340))),
             .. new (string, int, Color)[] { ("Paint number eight purple.", 8, Color.Purple), ("Paint number six orange.", 6, Color.Orange), ("Paint number seven yellow.", 7, Color.Yellow), ("Paint number nine blue.", 9, Color.Blue) }
                 .Select(t => (t.Item1, Named("pale", AsOne(Balloons.Full("#B4BAD6", 0, 0, 300, $"{t.Item2}"))), AsOne(Balloons.Full(t.Item3, 0, 0, 300, $"{t.Item2}")))),
