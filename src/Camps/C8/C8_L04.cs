@@ -144,7 +144,7 @@ public sealed partial class C8_L04 : Lesson
                 SchoolBus(380, "mei", "jun", "bear", "panda", "rabbit", "pip"),
                 Friend("owl", -760, Pose.Clap, 1.1f),
                 Penguin(-900, -210, 270).Moves(-380, -210, .2f, 2.4f))),
-        ([("rabbit", "Fox, you are so cold today. And why do you smell of fish?")],
+        ([("rabbit", "Fox, you're so cold today. And why do you smell of fish?")],
             Page(Place.Bus,
                 Friend("rabbit", -260, Pose.Think, 1.3f).Feels(Feeling.Worried),
                 Penguin(240, -130, 440),

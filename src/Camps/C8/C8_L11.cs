@@ -187,7 +187,7 @@ public sealed partial class C8_L11 : Lesson
                 Pic("💦", 130, 190, 300).Comes(3.2f)).Bare(Furnishing.Window)),
         ([("fox scared", "Hide!")],
             View(Place.Garden, Mood.Day, 1.4f, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
-        ([("grandpa angry", "My window broke! Did you kick the ball?")],
+        ([("grandpa angry", "It broke my window! Did you kick the ball?")],
             View(Place.Garden, 1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
         ([("mouse", "We must tell the truth.")],
             View(Place.Garden, 1.6f, 200,
