@@ -174,13 +174,13 @@ public class DragPictureTests
         Assert.Equal("A dog.", stage.Subtitle);
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         part.Next();
-        Assert.Equal("Look! Every picture has a shadow.", stage.Subtitle);
+        Assert.Equal("Look! Everything has a shadow.", stage.Subtitle);
 
         // The pointer takes a second to the card and two to its place; seven seconds after the dealing the first question is asked.
         stage.Run(2.1f);
         Assert.False(part.firstObj!.Shown);
         stage.Drag("dog", "shadow 2");
-        Assert.Equal("Look! Every picture has a shadow.", stage.Subtitle);
+        Assert.Equal("Look! Everything has a shadow.", stage.Subtitle);
         stage.Run(2.1f);
         Assert.Equal(part.secondObj, part.clone_fObj!.Parent);
         stage.Run(3);

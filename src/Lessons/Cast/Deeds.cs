@@ -98,13 +98,13 @@ static class Deeds
             Looks = new(-5, 0), Seconds = .3f, Near = Around, Far = Around,
             Chest = [Held("📦", 212, .2f)],
         }.Then(m => m with { NearLeg = (-50, 84, -60, 23), FarLeg = (66, 90, 76, 44) }),
-        [Pose.Climb] = new Moment((-190, 290, -128, 420), (180, 230, 128, 330), (-110, 110, -80, 62), (56, 70, 62, -28))
+        [Pose.Climb] = new Moment((-204, 262, -148, 420), (196, 176, 148, 310), (-110, 110, -80, 62), (56, 70, 62, -28))
         {
             At = new(0, 90), Looks = new(0, -6), Seconds = .4f, Way = Stays, Far = Front, HasShadow = false,
             Behind = [Made("ladder", 0, 330)],
         }.Then(m => m with
         {
-            NearArm = (-180, 230, -128, 300), FarArm = (190, 290, 128, 390), NearLeg = (-56, 70, -62, -58), FarLeg = (110, 110, 80, 32), At = new(0, 120),
+            NearArm = (-196, 176, -148, 290), FarArm = (204, 262, 148, 400), NearLeg = (-56, 70, -62, -58), FarLeg = (110, 110, 80, 32), At = new(0, 120),
         }),
         [Pose.Crawl] = new Moment((-120, 230, -177, 249), (0, 300, -197, 326), (0, -40, 110, -17), (60, -40, 150, -17))
         {
