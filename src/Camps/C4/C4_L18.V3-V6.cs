@@ -53,7 +53,7 @@ public sealed partial class C4_L18
         static Node Pool(float x, float width) => Oval(x, -410, width, 90, "#A8E0FF", "#7CCBF8");
         (float X, float Y)[] corners = [(0, .39f), (.38f, .2f), (0, .04f), (-.38f, .2f), (-.36f, -.24f), (0, -.42f), (.36f, -.24f), (.02f, -.12f)];
         return TalkInPictures(
-            Kitchen(Mood.Night, 1.4f, 0, Jun(-330, Pose.Eat), Mei(330, Pose.Eat), Pic("🍧", -330, 380, 200), Pic("🍧", 330, 380, 200)),
+            Kitchen(Mood.Night, 1.4f, 0, Friend("jun", -330, Pose.Eat, 1.25f, NearFeet, "🍧"), Friend("mei", 330, Pose.Eat, 1.25f, NearFeet, "🍧")),
             ("jun proud", "Look, Mei! I have a big cube!", Kitchen(Mood.Day, 1.3f, 0, Table(0, NearFeet, 680, 130, "#FFC2DA"), Pic("🧊", 0, -40, 560).Floating(), Jun(-620, Pose.Cheer, 1.4f), Mei(620, Pose.Mouth, 1.4f).Feels(Feeling.Surprised))),
             ("mei happy", "One, two, three … It has eight corners.", Kitchen(Mood.Day, 2, 200, [Pic("🧊", 130, 20, 860).Floating(), Mei(-660, Pose.Count, 1.1f), .. corners.Select((c, i) => Count(i + 1, 130 + c.X * 860, 20 + c.Y * 860))])),
             ("jun scared", "Brrr! Please count again.", Kitchen(Mood.Day, 1.7f, -200, Friend("jun", 0, Pose.Hold, 1.6f, -560, "🧊").Feels(Feeling.Scared).Trembles(.2f).Trembles(1.4f),

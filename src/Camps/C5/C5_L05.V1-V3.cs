@@ -59,7 +59,7 @@ public sealed partial class C5_L05
     static Node HelloFromElephant() => View(Place.Meadow, Mood.Evening, 1.2f, 100, 20,
         Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -560, Pose.Fall, 1.1f, Feet), Pic("jet of water", -135, 259, 950).Appears(.2f).Sounds("fx:splash", .2f));
 
-    static Node WetAgain() => View(Place.Meadow, Mood.Evening, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Feet).Feels(Feeling.Laughs));
+    static Node WetAgain() => View(Place.Meadow, Mood.Evening, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐘", 440, Pose.Wave, 1.5f, -430).Feels(Feeling.Happy));
 
     static Node Feathers(float y) => AsOne(SideBySide(7, 130).Select((x, i) => Pic("🪶", x, y + i % 2 * 30, 330).Turned(i * 50 - 20)));
 
