@@ -288,7 +288,7 @@ public sealed partial class C10_L04
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
                 Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
                 Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
-                Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "That was your soup, Mouse. Sorry!")
+                Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "<by=fox>That was your soup, Mouse. Sorry!")
                 .Then(View(Place.Restaurant, Mood.Evening, 1.3f, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 

@@ -386,7 +386,7 @@ public sealed partial class C10_L11 : Lesson
                 Wind(Place.Street, 1.7f, Mood.Night,
                     Spot("fox", -560, Friend("fox", -560, Pose.Stand, 1.25f, -430).Behind(Pic("🕶️", 0, 0, 0), .02f, .8f)),
                     Spot("panda", -60, Friend("panda", -60, Pose.Stand, 1.25f, -430).OnFace(Pic("false-beard", 0, 0, 0), .44f, 1)),
-                    Customer("disguise", 460, pose => InDisguise("owl", 460, pose, 1.3f, -430), Pose.Head)), "Whoo! How did you know?"));
+                    Customer("disguise", 460, pose => InDisguise("owl", 460, pose, 1.3f, -430), Pose.Head)), "<by=owl>Whoo! How did you know?"));
     }
 
     public Node V7()

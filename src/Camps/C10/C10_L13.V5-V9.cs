@@ -282,7 +282,7 @@ public sealed partial class C10_L13
                 Stays(Neptune, 130, -130, 450)),
             At("It rolls on its side, pale and cold.", Uranus, "Good night!", Stays(Jupiter, 620, -40, 620), Stays(Neptune, 80, -130, 450),
                 Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f)).At(-440, -120).Sized(.8f)),
-            At("It's the last stop. Everybody out!", Neptune, "Brr! Thank you for the hat!", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
+            At("It's the last stop. Everybody out!", Neptune, "Brr! Now Neptune has got a hat.", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
                 Number(3, 40, 180), Stays(Earth, 40, -150, 360), last,
                 Acts(Neptune, 600, -110, 460, new Instead { of = last }, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
             At("It's so bright! Without it, all the others are dark.", "☀️", null, late, Stays(Saturn, -380, -60, 600),

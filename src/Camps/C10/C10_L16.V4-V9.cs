@@ -12,7 +12,7 @@ public sealed partial class C10_L16
                 house, Friend("pip", -560, Pose.Beg, .9f, 130),
                 Spot(Villain, 130, AsOne(Zarir(70, Pose.Hush, 1.1f), Pic("sack", 290, -240, 250))),
                 Spot(Hero, 670, Super("bear", 670, Pose.Stand, 1.15f), Super("bear", 670, Pose.Fly, 1, -190).Moves(-230, 60, .1f, 1).Sounds("fx:whoosh", .1f))),
-                "Don't worry, I'll help you!").Or(Doing("panda", Pose.Sleep), Doing("mouse", Pose.Eat)),
+                "<by=bear>Don't worry, I'll help you!").Or(Doing("panda", Pose.Sleep), Doing("mouse", Pose.Eat)),
             new QuestionPage("He's laughing on the roof, and his cape is dark. Who's the villain?", Villain, Page(Place.Castle, Mood.Night,
                 sky, Box(0, -470, 2000, 260, 0, "#C9605A", "#8E3B45"), AsOne(SideBySide(13, 156).Select(x => Box(x, -360, 146, 130, 60, "#E0776C", "#A84A50"))),
                 Spot(Hero, -520, Super("owl", -520, Pose.Listen, 1.2f, -310)),

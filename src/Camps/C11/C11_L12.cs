@@ -474,7 +474,7 @@ public sealed partial class C11_L12 : Lesson
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two.").Or(Alive(Tongue), Alive(Blood), Alive(Lungs)),
             new QuestionPage("It's all around you, and it keeps the snow out.", "skin", View(Place.Snow, Mood.Night, 1.5f, cold,
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"),
-                    Pic("🧣", -555, -50, 230).Comes(.3f))), "Your skin is cold. He hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
+                    Pic("🧣", -555, -50, 230).Comes(.3f))), "Your skin is cold. The skeleton hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
             new QuestionPage("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, Mood.Evening, 1.3f, sock,
                 Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or(Alive(Brain), Alive(Tongue), Alive(Blood)),
             new QuestionPage("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, Mood.Night, 1.7f, dreams,
