@@ -59,6 +59,7 @@ public sealed partial class C1_L12
     [ModuleInitializer]
     internal static void PaintTheWashed()
     {
+        Sprite.Paint("cat and dog", 512, () => Group("", 0, 0, 512, 512, Pic("black cat", -128, 0, 256), Pic("white dog", 128, 0, 256)));
         // A black cat would lose her eyes; and how much lighter each becomes.
         (Sprite Like, float Lighter)[] furs = [("cat", 1.5f), ("white dog", 1), ("pig", 1.25f), ("gray horse", 1.4f), ("brown cow", 2.3f)];
         foreach (var (who, fur) in furs.Index())

@@ -23,7 +23,7 @@ public sealed partial class C1_L12 : Lesson
         new("cow", "🐮"),
     ];
 
-    public override Phrase[] Phrases => [("The pig is pink.", ThePig), ("I see a black cat and a white dog.", "black cat"), ("Is the cow brown?", "brown cow")];
+    public override Phrase[] Phrases => [("The pig is pink.", ThePig), ("I see a black cat and a white dog.", "cat and dog"), ("Is the cow brown?", "brown cow")];
 
     static readonly string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
 

@@ -46,7 +46,7 @@ public sealed partial class C1_L15
                 dressed,
                 Thing("T-shirt", "👕", -60, 430, new Instead { of = dressed }, Tidies(640, Pose.Shrug), Pic("👕", 640, 110, 470).Wobbles(8, .2f).Wobbles(8, 1)),
                 Thing("basket", Basket, -640, 430))).Or("🚗"),
-            new QuestionPage("It's blue. Open it and read!", "book", View(Place.Library, 1.3f, 0, 40,
+            new QuestionPage("It's blue. Open it and read!", "book", View(Place.Park, 1.3f, 0, 40,
                 reads,
                 Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Hold, 1.35f, Feet, "📘").Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Comes(.6f)),
                 Thing("car", "🚗", 540, 430))).Or("basket"),

@@ -29,7 +29,7 @@ public sealed partial class C2_L09 : Lesson
         new("walk", Doing("mei", Pose.Walk), "<by=mei>I walk to school."),
     ];
 
-    public override Phrase[] Phrases => ["Run, dog, run!", "Rabbits hop.", "Do fish walk?", ("No!", "👎")];
+    public override Phrase[] Phrases => ["Run, dog, run!", "Rabbits hop.", ("Do fish walk?", "🐠"), ("No!", "👎")];
 
     // Three waves, each nearer and deeper.
     static Node Water(float y, Color colour) => AsOne(Enumerable.Range(0, 3).Select(i =>

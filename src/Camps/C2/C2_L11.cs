@@ -19,7 +19,7 @@ public sealed partial class C2_L11 : Lesson
         new("kilo", "Pip's scales"),
     ];
 
-    public override Phrase[] Phrases => ["The octopus is heavy.", "Twelve kilos!", "How many crabs do you have?"];
+    public override Phrase[] Phrases => ["The octopus is heavy.", ("Twelve kilos!", "number 12"), "How many crabs do you have?"];
 
     /// <summary>Scales from close by. Who is weighed stands at 0, 0.</summary>
     static Node Weighed(string reading, float x, float y, float size, params IEnumerable<Node> on) =>

@@ -128,6 +128,7 @@ static class HappyShapes
     internal static void Paint()
     {
         Sprite.Paint("plain door", 512, DrawDoor);
+        Sprite.Paint("two triangles", 512, () => Group("", 0, 0, 512, 512, SideBySide(2, 256).Select(x => Pic("happy triangle 0", x, 0, 256))));
         Sprite.Paint("plain tent", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 256 40 L 492 470 H 20 Z", "#5CCB72", "#2F9E62");

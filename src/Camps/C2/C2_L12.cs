@@ -28,7 +28,7 @@ public sealed partial class C2_L12 : Lesson
         new("rectangle", "happy rectangle 0"),
     ];
 
-    public override Phrase[] Phrases => [("What is it?", "❓"), "It's a circle.", "The door is a rectangle.", "I have two triangles."];
+    public override Phrase[] Phrases => [("What is it?", "❓"), "It's a circle.", "The door is a rectangle.", ("I have two triangles.", "two triangles")];
 
     static readonly string[] shapes = ["circle", "square", "triangle", "rectangle", "heart"];
 
