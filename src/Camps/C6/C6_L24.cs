@@ -208,7 +208,7 @@ public sealed class C6_L24 : Lesson
         Call[] calls =
         [
             new("ring", Ring, "Somebody is calling you. What does your phone do?", "It's ringing in the fridge. Who put it there?",
-                Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Listen, 1.05f).Feels(Feeling.Surprised)),
+                Caller(Place.Kitchen, Mood.Day, Friend("rabbit", -730, Pose.Think, 1.05f)),
                 Page(Place.Kitchen, Ringing(), Friend("rabbit", 620, Pose.Refuse, 1.2f, -430).Feels(Feeling.Surprised))),
             new("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank.",
                 Caller(Place.LivingRoom, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
