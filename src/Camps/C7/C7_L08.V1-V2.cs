@@ -114,7 +114,7 @@ public sealed partial class C7_L08
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
             View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
                 Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Turned(76))),
-        ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
+        ([("fox", "What is the cartoon about?"), ("bear", "A fox who sleeps in the cinema!")],
             View(Place.Street, Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
 
     /// <summary>Lamps around its name, and a door for bears.</summary>

@@ -129,7 +129,7 @@ public sealed partial class C7_L24 : Lesson
         ([("mouse", "Take mine!")],
             View(Place.Park, Mood.Evening, 1.9f,
                 InHisCoat(400, Pose.Shrug, 1.9f, -700), Friend("mouse", -460, Pose.Carry, 1.5f, -400, Towel).FacingRight())),
-        ([("fox happy", "He needs an oven!"), ("owl", "No, Fox. A bear is not a cake.")],
+        ([("fox happy", "He needs an oven!"), ("owl", "No, Fox. A bear isn't a cake.")],
             View(Place.River, Mood.Evening, 1.3f,
                 Friend("fox", -680, Pose.Push, 1.3f, -390).AtIt().FacingRight(),
                 Pic(Oven, -270, -140, 520),

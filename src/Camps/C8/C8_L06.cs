@@ -165,7 +165,7 @@ public sealed partial class C8_L06 : Lesson
                 Fox(-60, Pose.Head, 1.15f).Feels(Feeling.Tired), Pic("🎶", -290, 330, 260).Bobs(0, 50, .2f), Pic("🎵", 300, 350, 220).Bobs(0, 50, .5f)).Bare(Furnishing.Fire)),
         ([("fox", "So I looked for a quiet stone.")],
             View(Place.Forest, Mood.Day, 1.3f, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
-        ([(Ladybird, "Excuse me! You are on our roof!")],
+        ([(Ladybird, "Excuse me! You're on our roof!")],
             Page(Place.Forest,
                 Fox(330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
                 Stone().Rocks(6),
