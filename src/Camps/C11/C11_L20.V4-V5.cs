@@ -9,7 +9,7 @@ public sealed partial class C11_L20
         var owl = Friend("owl", -560, Pose.Think, 1.3f, -400);
         return
         [
-            new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, Mood.Day, 1.4f,
+            new("Pip wants to know how old turtles get. What should she do?", "search", View(Place.Beach, Mood.Day, 1.4f,
                 Friend("pip", -730, Pose.Think, 1.2f, -400).FacingRight(), Plank(195, -335, 1430, 56), AsOne(SideBySide(2, 1240).Select(x => Box(195 + x, -385, 44, 70, 10, "#B97F4A"))),
                 Other("key", "🔑", -320, -130, 380), Other("camera", "📷", 170, -130, 400), Spot("search", 650, -110, 420, 420, Pic(Search, 650, -110, 400).Floating(), Laptop(600, -60, 600, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 180))))),
             new("It opens the next page like a door.", "link", View(Place.Hills, Mood.Evening, 1.5f,

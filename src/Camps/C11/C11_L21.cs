@@ -212,7 +212,7 @@ public sealed partial class C11_L21 : Lesson
                         Hammock("grandpa", 230, -90, .85f).Wobbles(5, .1f, .5f), Pic("🐦", 110, 90, 170).Comes(.2f), Pic("🐦", 230, 100, 170).Comes(.4f), Pic("💤", 430, 230, 190).Comes(.5f)),
                     Other("drum", "🥁", 800, -260, 310)),
                 "Shh! He's busy."),
-            new QuestionPage("Half an hour of games! Where are they?", "screen time",
+            new QuestionPage("Half an hour of games! Where can Panda play them?", "screen time",
                 View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
                     Other("book", "📕", -160, -70, 260),
                     Spot("screen time", ScreenTime, 240, 25, 540),

@@ -68,7 +68,7 @@ public sealed partial class C11_L22
                 Spot("small tree", 60, -220, 400, 340, Pic("🌱", 60, -200, 340), new Instead { of = calls }, Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", -480, Pose.Cheer, 1.3f, -400)),
                 Other("ball", "⚽", 660, -270, 320)),
                 "Ten years later: hello up there!") { Wrong = "It's the small tree. Wait ten years!" }.Or("🐕", "🪣"),
-            new QuestionPage("It needs only your legs.", "bicycle", View(Place.Street, Mood.Evening, 1.5f,
+            new QuestionPage("It only needs your legs.", "bicycle", View(Place.Street, Mood.Evening, 1.5f,
                 Other("scooter", "🛵", -560, -110, 560),
                 Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.15f, -330).Moves(120, -330, .1f, 1.5f)),
                 Other("car", "🚗", 700, -140, 500)),

@@ -13,7 +13,7 @@ public sealed partial class C12_L07
 
     public Node V2() => PhotoWall("pip", Place.Bedroom,
         [
-            Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read by before lamps had a switch?"),
+            Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read by before lamps had switches?"),
             Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
             Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did people turn with a pencil?"),
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
