@@ -70,6 +70,8 @@ public class C3_L08_V2 : CardQuizPart
     {
         // Who was right for a question that is skipped may be wrong for the next.
         Forget();
+        // It flies past again, and is one of many.
+        currentCard?.Node.Child("right")?.Hide();
         base.NextQuestion();
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class C3_L13
             ("🐄", new(Place.Farm), "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It's a cow.", View(Place.Farm, Mood.Night, 1.2f,
                 Glowing("🌕", 60, -60, 700),
                 Friend("🐄", -360, Pose.Jump, 1.2f, -400).Floating().Moves(40, -240, 0, .6f))),
-            ("🐐", new(Place.Mountains), "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, Mood.Day, 1.4f,
+            ("🐐", new(Place.Mountains), "Two horns! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, Mood.Day, 1.4f,
                 NearFence(0, -170, 2100, 1.5f),
                 Friend("🐐", 60, Pose.Hold, 1.7f, -180, "👒").Floating())),
             ("🦒", new(Place.Zoo), "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It's a giraffe.", View(Place.Zoo, Mood.Evening, 1.5f,

@@ -101,7 +101,7 @@ public sealed partial class C3_L15
                 Thing("light", 20, 560, Light("red", 20, 840, Kerb).Leaves(.8f), Light("green", 20, 840, Kerb).Appears(.8f), Jumps(330, Kerb, 640, 130)))),
             ("Who is very fast?", "fast", "Yes! Zoom! Wait, and let it go past.", "No. It has four wheels.", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Thing("snail", -600, 430), Thing("duck", 640, 430),
                 Thing("fast", 20, 560, Pic(fast, 20, -130, 700).Moves(-1500, -130, 0, .6f).Moves(1500, -130, .6f, .02f).Moves(20, -130, .65f, .4f).Sounds("fx:whoosh", 0), Pic("💫", -600, 60, 260).Comes(.5f)))),
-            ("Who can say Stop to all the cars?", "police", "Yes! Cars must stop when he says so.", "No. He has a blue hat.", View(Place.Street, Mood.Day, 1.4f, -100, 50, Thing("👨🏻‍🍳", -600, 460), Thing("👨🏻‍🚒", 640, 460),
+            ("Who can stop all the cars?", "police", "Yes! Cars must stop when he says so.", "No. He has a blue hat.", View(Place.Street, Mood.Day, 1.4f, -100, 50, Thing("👨🏻‍🍳", -600, 460), Thing("👨🏻‍🚒", 640, 460),
                 Thing("police", 0, 460, Landscape(Place.Street, 1.4f, -100, 50), Pic("🚗", 640, -100, 640), Pic("🚕", -640, -100, 640), Friend("👮🏻", 0, Pose.Refuse, 1.15f, Kerb)))),
             ("Who isn't fast at all?", "snail", "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back.", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("fast", -580, 500), Thing("bike", 640, 460),
                 Thing("snail", 40, 430, Friend("🐌", 40, Pose.Drink, 1.4f, Kerb, "☕")))),

@@ -8,7 +8,11 @@ public sealed partial class C3_L16
     // Who doesn't like the same: a dog would take the meat, too.
     static readonly int[][] others = [[1, 3], [2, 4], [3, 0], [0, 4], [2, 3]];
 
-    static string WithOthers(int i, int turn) => string.Join(',', Among(i, turn, others[i]));
+    static string WithOthers(int i, int turn, int by = 0)
+    {
+        var all = Among(i, turn, others[i]);
+        return string.Join(',', all.Select((_, place) => all[(place + by) % all.Count]));
+    }
 
     static Node Guest(int i, float x, Pose does, float size, float foot, Sprite? holds = null) => pairs[i].Animal switch
     {
@@ -64,7 +68,7 @@ public sealed partial class C3_L16
                 {
                     // Everybody's plate stands before somebody else.
                     new AFewAtATime { things = part.itemsFirstList, now = [.. asked.Select((a, i) => WithOthers(a.Who, i))], from = -560, step = 560 },
-                    new AFewAtATime { things = part.itemsSecondList, now = [.. asked.Select((a, i) => WithOthers(a.Who, i + 1))], from = -560, step = 560 },
+                    new AFewAtATime { things = part.itemsSecondList, now = [.. asked.Select((a, i) => WithOthers(a.Who, i, 1 + i % 2))], from = -560, step = 560 },
                 },
             },
             meals,

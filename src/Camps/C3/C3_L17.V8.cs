@@ -64,7 +64,7 @@ public sealed partial class C3_L17
                 Thing("seat", 90, 620, new Instead { of = tired }, Pic("bike seat", 90, -140, 620), Friend("mouse", 40, Pose.Sit, .9f, -60).Feels(Feeling.Content)),
                 Thing("tools", 535, 300),
                 Thing("oil", 805, 250))),
-            new("It's small, and it holds my seat.", "screw", View(Place.Garden, Mood.Evening, 1.4f, 0, 60,
+            new("It's small. Without it, my seat falls off!", "screw", View(Place.Garden, Mood.Evening, 1.4f, 0, 60,
                 Friend("pip", -760, Pose.Hold, .9f, -400, "🔧").FacingRight(), sits,
                 Thing("wheel", 90, 440),
                 // Somebody has turned it the wrong way.

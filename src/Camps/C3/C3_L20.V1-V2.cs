@@ -35,7 +35,7 @@ public sealed partial class C3_L20
                 Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
             ("It's heavy. It stops the ship.", View(Place.Beach, Mood.Evening, 1.4f, -200, 120,
                 Pic(PictureOf("ship"), 520, 190, 620), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, Anchor).Feels(Feeling.Effort))),
-            ("There is water all around it. You can see a tree there.", Ocean(Mood.Day, 60,
+            ("There is water all around it, and a tree in the middle.", Ocean(Mood.Day, 60,
                 Pic(PictureOf("island"), 0, 30, 1000).Floating(), Friend("🐒", 190, Pose.Wave, .7f, -260), Pic("🐠", -680, -220, 260).Bobs(0, 60, .4f, .7f), Swell(-680, -330, 420))),
             ("He has eight arms, and he can swim.", View(Place.OpenSea, 1.2f, 0, 0,
                 Octopus.Swims(0, -20, 1.5f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f).Looking("glad"), Pic("🫧", -640, 60, 260), Pic("🐠", 690, -160, 260))),

@@ -50,7 +50,7 @@ public sealed partial class C3_L21
         const float near = -230, here = 250, far = 770;
         (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
-            ("Open it! There is your face.", new(Place.Airport), Fox(Pose.Explain),
+            ("Open it! Your face is in it.", new(Place.Airport), Fox(Pose.Explain),
                 Choice("passport", Passport, here, 560, Duck(330, Pose.Cheer, 1, 150), Pic("passport of 🦊", here, -40, 820)),
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
             ("Who sits at the front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
