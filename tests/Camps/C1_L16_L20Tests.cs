@@ -418,9 +418,9 @@ public class C1_L16_L20Tests : ScriptTests
         for (var i = 0; i < 10; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick));
-            // The fifth letter is alone in the air, and beside each washed window is one that nobody asks for.
+            // One balloon, and one beside each washed window, is for nobody.
             if (quiz is C1_L19_V5) stage.Tap($"{name} {10 + i / 2}");
-            else if (i != 4) stage.Tap($"{name} {(i + 1) % 10}");
+            else stage.Tap($"{name} {10 + i / 5}");
             Assert.Equal(i, quiz.questionNum);
             var item = stage[$"{name} {i}"];
             stage.Tap(item);
