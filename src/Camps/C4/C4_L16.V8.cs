@@ -64,7 +64,7 @@ public sealed partial class C4_L16
                 Sits(hugs, "arm", new Instead { of = hugs }, Together("bare bear", Pose.Hug, "panda", 230, 1.25f, NearFeet)))),
             new QuestionPage("Who had dinner on Bear last night?", "mosquito", Page(Place.Bedroom, Mood.Night,
                 Spot("butterfly", -290, 60, 430, 330, Friend("🦋", -290, Pose.Stand, .9f, -80)),
-                Spot("mosquito", 240, -200, 520, 440, Mosquito(200, -400, 1.2f, isFull: true),
+                Spot("mosquito", 240, -200, 430, 330, Mosquito(240, -330, .9f),
                     Mosquito(200, -400, 1.2f, Pose.Cheer, isFull: true).Moves(Glass.X, Glass.Y, 2, .8f).Grows(.3f, 2, .8f).Leaves(2.8f),
                     Pic("🍽️", 560, -330, 260).Comes(.2f)),
                 Spot("spider", 690, 80, 480, 330, Friend("🕷️", 690, Pose.Stand, .95f, -70)))).Or("🐌"),

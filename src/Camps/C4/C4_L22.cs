@@ -138,7 +138,7 @@ public sealed partial class C4_L22 : Lesson
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
                     Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))).Or([Snail(0), Thing("carrot", "🥕", 0, 360)]),
             new QuestionPage("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
-                Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))).Or("🛁"),
+                Spot("lift", 0, -190, 400, 500, Pic("lift", 0, -190, 500).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))).Or("🛁"),
             new QuestionPage("He has white hair, and he lives next door. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Stands("jun", -680),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Stands("dad", 680))).Or([Stands("zarir", 0)]),
