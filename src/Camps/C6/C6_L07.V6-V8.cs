@@ -18,7 +18,7 @@ public sealed partial class C6_L07
                 new(Place.Market, Mood.Night), [Who("owl", Pose.Ears), Who("bear", Pose.Drum, x: 30, size: 1.7f)]),
             ("The rocking horse isn't fourteen. It's forty dollars!", "$40", "rocking horse", "Forty! It even goes \"neigh\".",
                 new(Place.Room, Mood.Evening), [Who("pip", Pose.Ask), RockingHorse(Pic(Dyed("🐎", "#D9A56F"), 0, 46, 520).Floating())],
-                new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230)).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -620, 240, 400).Comes(.3f)]),
+                new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230)).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -560, 220, 620).Comes(.3f)]),
             ("Fifty for a chocolate cake? No, fifteen!", "$15", "cake", "Fifteen dollars, and two spoons, please.",
                 new(Place.Party), [Who("bear", Pose.Beg), NearTable(-250, "#FFB3C7"), Pic(Dyed("🎂", "#8A5A3C"), 20, -10, 640).Floating()],
                 new(Place.Party), [Who("bear", Pose.Eat, "🥄", -440, 1.5f).Feels(Feeling.Yummy), Who("panda", Pose.Eat, "🥄", 130, 1.4f).Feels(Feeling.Yummy), NearTable(-250, "#FFB3C7"), Pic("🍰", -150, -210, 300)]),
@@ -77,7 +77,7 @@ public sealed partial class C6_L07
             var toy = Array.Find(toys, t => t.Name == name);
             var y = size * .48f - 370;
             var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 480, -370) : Pic(toy.Look, x, y, size);
-            return Spot(name, x, y, size, size, AsOne(look.Shining(), PriceTag(toy.Price, x + size * .4f, y + size * .36f, 125)));
+            return Spot(name, x, y, size, size, AsOne(look.Shining(), PriceTag(toy.Price, x + size * .28f, y + size * .36f, 125)));
         }
         static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(place, Mood.Night, 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
