@@ -141,7 +141,7 @@ public sealed partial class C7_L07
                 Close(Place.Park, Mood.Evening, Friend("bear", -330, Pose.Drum, 1.35f), Friend("🐈", 440, Pose.Cheer, 1.3f).Feels(Feeling.Surprised))),
             Asked(new(Place.Street, Mood.Night), -215, Low("#8E86B8"), "It's golden, and it plays when you blow.", "trumpet", "Toot! Two cats want to sing with her.", ["trumpet", "maracas", "piano", "banjo"],
                 Close(Place.Street, Mood.Night, Friend("rabbit", -400, Pose.PlayTheTrumpet, 1.35f), Fans(440, 2, Pose.Sing, 1.1f, 420))),
-            Asked(new(Place.Garden, Mood.Evening), -340, Near("sunflowers", 760, -150, 900), "They are full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas", "piano"],
+            Asked(new(Place.Garden, Mood.Evening), -340, Near("sunflowers", 760, -150, 900), "They're full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas", "piano"],
                 Close(Place.Garden, Mood.Evening, Friend("mouse", -560, Pose.Carry, 1.2f, holds: Maracas).Feels(Feeling.Scared).Trembles(), Fans(300, 3, Pose.Cheer, 1, 340))),
             Asked(new(Place.Hills, Mood.Night), -190, Roof(), "It has four strings and a bow.", "violin", "Four cats are crying. It's so beautiful!", ["piano", "violin", "drum", "banjo"],
                 Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries))))),

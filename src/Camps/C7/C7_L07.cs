@@ -69,7 +69,7 @@ public sealed partial class C7_L07 : Lesson
     static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, hour, zoom, with);
 
     public Node V1() => Story(
-        ([("zarir", "We are a band! Who's playing what?")],
+        ([("zarir", "We're a band! Who's playing what?")],
             Page(Place.LivingRoom,
                 Friend("zarir", -800, Pose.Shout, .85f),
                 Friend("fox", -280, Pose.Pull, 1).AtIt().FacingRight(),
@@ -141,7 +141,7 @@ public sealed partial class C7_L07 : Lesson
                 Friend("fox", 420, Pose.Stand, 1.1f, -230).InAHole().Feels(Feeling.Scared).Moves(420, -330, 1.4f, .5f),
                 Drum(420, 520),
                 Friend("bear", 790, Pose.Point).Feels(Feeling.Shy))),
-        ([("grandpa", "We are the neighbours. Do you need a pan and two spoons?")],
+        ([("grandpa", "We're the neighbours. Do you need a pan and two spoons?")],
             Page(Place.Street,
                 Friend("👮🏻", 330, Pose.Hold, .95f, holds: "🔔"),
                 Friend("👩🏻‍🍳", 720, Pose.Hold, .95f, holds: "🍲"),

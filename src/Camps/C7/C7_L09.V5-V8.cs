@@ -37,7 +37,7 @@ public sealed partial class C7_L09
             ("dad proud", "Ah. We're first!", View(Place.Airport, 1.2f, 0, 60, Friend("dad", -300, Pose.SitOnTheGround, 1.3f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.2f, Feet), Pic("🧳", 640, -190, 400))),
             ("mei", "Dad? Where is Mum?", View(Place.Airport, Mood.Day, 1.9f, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
             ("dad worried", "And where is Jun?", View(Place.Airport, Mood.Day, 1.5f, Friend("dad", -300, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Friend("mei", 480, Pose.Shrug, 1.15f, Feet))),
-            ("mum", "Good morning! We are still in bed. When do you want to leave?", View(Place.Airport, Mood.Day, 1.6f, Pic("call-from-bed", 330, 60, 900), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
+            ("mum", "Good morning! We're still in bed. When do you want to leave?", View(Place.Airport, Mood.Day, 1.6f, Pic("call-from-bed", 330, 60, 900), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
     }
 
     public Node V7()

@@ -176,7 +176,7 @@ public sealed partial class C7_L12 : Lesson
     [
         Taught("date", "The date of the race is the ninth of June.", "The ninth of June: what is that?"),
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Who is first?"),
-        new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only Grandma is in front of him. Who is second?"),
+        new("second", Snail(Second), "Little Snail is second. There's so much salad on the way!", "Only Grandma is in front of him. Who is second?"),
         new("third", Snail(Third), "Our Snail is third, and her friends are waving.", "Two snails are in front of her. Who is third?"),
     ],
         (View(Place.Hills, Mood.Evening, 1.4f, 0, 60,

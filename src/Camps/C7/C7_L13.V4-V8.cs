@@ -264,7 +264,7 @@ public sealed partial class C7_L13
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
             Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise", "soap"],
                 Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Bobs(0, 40, .4f)),
-            Asked(1, Place.Kitchen, 160, "They are sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets", "water"],
+            Asked(1, Place.Kitchen, 160, "They're sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets", "water"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
             Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water", "exercise"],
                 Pic(FreshAir, -340, 80, 860), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Moves(730, 250, .6f, 1).Turns(200, .6f, 1),

@@ -171,7 +171,7 @@ public sealed partial class C7_L22
                     Somebody("him Fox", "fox", -640, Pose.Hold, 1.05f, "🌻", Pose.Hold),
                     Somebody("she Rabbit", "rabbit", 660, Pose.Hold, 1, "🎈", Pose.Hold),
                     Somebody("him Jun", 20, Friend("jun", 20, Pose.Hold, 1.05f, holds: "🎈"), Friend("jun", 20, Pose.Hold, 1.05f, holds: "🎈").Feels(Feeling.Laughs).Moves(20, -120, .1f, 1.4f).Meant()))),
-            ("she Owl", "She has a telescope. What can she see?", "\"They are coming!\" she says.", "She has no telescope.",
+            ("she Owl", "She has a telescope. What can she see?", "\"They're coming!\" she says.", "She has no telescope.",
                 OnTheJetty(Mood.Evening, 1.5f,
                     Somebody("him Zarir", "zarir", -620, Pose.UseATelescope, 1.05f, then: Pose.UseATelescope),
                     Somebody("she Rabbit", "rabbit", 20, Pose.Eyes),

@@ -251,7 +251,7 @@ public sealed partial class C7_L24 : Lesson
             ("Snail wants to visit the sea. It's over the hill.", "time",
                 [
                     "She's slow, not ill.",
-                    "They are too heavy for her house.",
+                    "They're too heavy for her house.",
                     "It blows her back!",
                     "She needs time. See you next summer!",
                     "There's salad all the way.",

@@ -50,7 +50,7 @@ public sealed partial class C8_L06
                 View(Place.Garden, 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240))),
         ],
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
-        ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
+        ("My sandwich was gone. They carried it away.", "ant", "They're small and strong."),
         ("It tickled my arm. One day it will fly!", "caterpillar", "It eats leaves."),
         ("She went for a walk, and she was still at home!", "snail", "She carries her house."),
         ("It carried its tail over its head. We said hello from far away.", "scorpion", "It lives in hot places."),

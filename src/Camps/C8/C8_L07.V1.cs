@@ -26,7 +26,7 @@ public sealed partial class C8_L07
                 Pic("🎶", 260, 300, 170).Comes(.5f).Moves(380, 380, .6f, 2),
                 Reader))],
         [
-            ("pip angry", "You are lazy! Carry something!", View(Place.Farm, 1.4f, -100, 60,
+            ("pip angry", "You're lazy! Carry something!", View(Place.Farm, 1.4f, -100, 60,
                 Pic("🌽", -760, -230, 420),
                 Ant(-330, Pose.Point, 1.7f, y: -460).Feels(Feeling.Angry).FacingRight(),
                 Cricket(470, Pose.PlayTheGuitar, 1.2f, y: -420).Feels(Feeling.Surprised))),
