@@ -123,7 +123,7 @@ public sealed partial class C4_L12
     // What is found helps a little too much, each time.
     public Node V8()
     {
-        const string line = "I need your help again. Find the things!";
+        const string line = "I need your help again. Can you find these things?";
         var turn = 0;
         QuestionPage Asked(string asked, string right, string others, Backdrop place, params IEnumerable<IPiece?> then) =>
             new QuestionPage(asked, right,

@@ -165,6 +165,6 @@ public sealed partial class C4_L22 : Lesson
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
-            .Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");
+            .Ends("rabbit", "Come in! There's cake upstairs, and we're dancing downstairs.");
     }
 }
