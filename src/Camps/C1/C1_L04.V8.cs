@@ -46,7 +46,9 @@ public sealed partial class C1_L04
     public Node V8()
     {
         var part = new C1_L04_V8();
-        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Stretched(0, -20, 860), hands = Hands();
+        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Stretched(0, -20, 860),
+            // One can't count what is in them.
+            gloves = AsOne(Pic("🥊", -330, -190, 520), Pic("🥊", 330, -190, 520).Mirrored());
         var quiz = part.OnPages(Place.Party,
             new("Seven, eight! Where is number eight?", "8", View(Place.Garden, 1.3f, 0, 40,
                 flies,
@@ -66,10 +68,10 @@ public sealed partial class C1_L04
                 Person("🧔🏽", -600), Person("👧🏻", 0),
                 Person(Woman, 580, Friend(Woman, 580, Pose.Hold, .95f, -400).Feels(Feeling.Happy), Asleep(470, -180, 270).Wobbles(9, .3f).Wobbles(9, 1)))),
             new("Ten fingers on my hands! Which number is that?", "10", View(Place.LivingRoom, 1.3f, 0, 40,
-                hands,
+                gloves,
                 Kit.Spot("8", -680, 270, 300, 300, Number(8, -680)),
                 Kit.Spot("6", 680, 270, 300, 300, Number(6, 680)),
-                Kit.Spot("10", 0, 270, 300, 300, Number(10, 0), new Instead { of = hands }, Hands().Wobbles(5, .2f).Wobbles(5, .8f), Number(10, 0).Grows(1.2f, .1f, .4f)))),
+                Kit.Spot("10", 0, 270, 300, 300, Number(10, 0), new Instead { of = gloves }, Hands().Wobbles(5, .2f).Wobbles(5, .8f), Number(10, 0).Grows(1.2f, .1f, .4f)))),
             new("Achoo! Where is his nose?", "nose", View(Place.Meadow, 1.8f, 0, 100,
                 Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),
