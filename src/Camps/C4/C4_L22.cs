@@ -132,7 +132,7 @@ public sealed partial class C4_L22 : Lesson
         static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
         static Node Stands(string who, float x) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, 1, NearFeet));
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
-        Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), late = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
+        Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
             new QuestionPage("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
@@ -153,8 +153,8 @@ public sealed partial class C4_L22 : Lesson
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, NearFeet)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, NearFeet))))
                 .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())).Or([Stands("mouse", 0)]),
-            new QuestionPage("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Thing("flower", "🌷", -160, 420),
-                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))).Or("☂️"),
+            new QuestionPage("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, bear, Thing("flower", "🌷", -160, 420),
+                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = bear }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))).Or("☂️"),
             new QuestionPage("<by=fox>Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Thing("carrot", "🥕", -700, 420), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),

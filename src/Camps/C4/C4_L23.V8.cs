@@ -37,7 +37,7 @@ public sealed partial class C4_L23
         static Node OnSofa(string what, string who, float x) => Sitting(what, who, x, 1.3f, -330);
         static Node AtTable(string what, string who, float x) => Sitting(what, who, x, 1.5f, -620, Pose.Stand);
 
-        Node hungry = Friend("rabbit", -600, Pose.Think, 1.4f, NearFeet), ill = InBed(-560, RedNosed(Friend("owl", 0, Pose.Stand, 1.1f)).Feels(Feeling.Sad), 1),
+        Node rabbit = Friend("rabbit", -600, Pose.Think, 1.4f, NearFeet), ill = InBed(-560, RedNosed(Friend("owl", 0, Pose.Stand, 1.1f)).Feels(Feeling.Sad), 1),
             shivers = Friend("fox", -600, Pose.Shoulders, 1.4f, NearFeet).Trembles(.3f), hippo = Friend("🦛", -520, Pose.Stand, 1.5f, NearFeet);
         return WithCounter(By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Bedroom, "panda",
             new QuestionPage("It comes from his mouth, and it's very loud.", "cough", Night(BigBed("#8FD88A",
@@ -59,8 +59,8 @@ public sealed partial class C4_L23
                     AtTable("fever", "fox", 560), Pic("🍳", 560, 380, 330).Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Spot("cough", 0, AtTable("cough", "rabbit", 0)),
                 TableEdge(-300, "#8FD3F5"), Pic("🍲", -300, -230, 230), Pic("🍵", 300, -230, 200))),
             new QuestionPage("There are carrots in it, and it's hot.", "soup", View(Place.Kitchen, Mood.Evening, 1.6f, 200, 40,
-                hungry, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 210), Thing("blanket", "blanket", 500), Thing("book", "📕", 780), Spot("soup", "🍲", -90, -150, 300,
-                    new Instead { of = hungry }, Friend("rabbit", -600, Pose.Eat, 1.4f, NearFeet, "🥕").Feels(Feeling.Yummy), Pic("🍲", -90, -150, 300)))),
+                rabbit, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 210), Thing("blanket", "blanket", 500), Thing("book", "📕", 780), Spot("soup", "🍲", -90, -150, 300,
+                    new Instead { of = rabbit }, Friend("rabbit", -600, Pose.Eat, 1.4f, NearFeet, "🥕").Feels(Feeling.Yummy), Pic("🍲", -90, -150, 300)))),
             new QuestionPage("It isn't sweet. Mum gives it to Owl with water.", "medicine", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.5f, 0, 40,
                 ill, Table(370, NearFeet, 1100, 170, "#FFC2DA"), Thing("soup", "🍲", -30), Thing("blanket", "blanket", 510), Thing("sweet", "🍬", 780), Spot("medicine", Medicine, 240, -160, 280,
                     new Instead { of = ill }, InBed(-560, Friend("owl", 0, Pose.Drink, 1.1f, 0, "glass with water").Feels(Feeling.Sour), 1), Friend("mum", 130, Pose.Clap, 1.2f, NearFeet)))),

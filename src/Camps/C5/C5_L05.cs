@@ -169,7 +169,7 @@ public sealed partial class C5_L05 : Lesson
 
     public Node V8()
     {
-        Node waits = Friend("pip", -660, Pose.Explain, 1.4f, Feet), hot = Friend("bear", -500, Pose.Think, 1.2f, Feet), walks = Friend("fox", -680, Pose.Stand, 1.35f, Feet).FacingRight(),
+        Node waits = Friend("pip", -660, Pose.Explain, 1.4f, Feet), bear = Friend("bear", -500, Pose.Think, 1.2f, Feet), walks = Friend("fox", -680, Pose.Stand, 1.35f, Feet).FacingRight(),
             small = Friend("mouse", -680, Pose.Stand, 1.4f, Feet), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Feet), wet = WetFox(-590, 1.3f, Feet);
         var quiz = AskOnPages(Place.River, "rabbit",
             new QuestionPage("Blow! It's so soft that it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, waits, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
@@ -180,8 +180,8 @@ public sealed partial class C5_L05 : Lesson
                     Friend("🐸", -250, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Comes(.7f)))).Or("🎈"),
             new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400), Spot("snail", "🐌", 720, -240, 400),
                 Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
-            new QuestionPage("Bear wants to be wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, hot, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
-                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = hot }, Friend("bear", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
+            new QuestionPage("Bear wants to be wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, bear, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
+                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = bear }, Friend("bear", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
             new("It's deep, and Fox mustn't fall in.", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
                 Spot("hole", -100, -240, 760, 250, Pic("🕳️", -100, -120, 800).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
                     Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),

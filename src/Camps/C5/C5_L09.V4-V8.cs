@@ -130,8 +130,8 @@ public sealed partial class C5_L09
     public Node V8()
     {
         Node red = Friend("fox", -620, Pose.Think, 1.2f, Feet), dry = Friend("bear", -640, Pose.Wave, 1.15f, Feet).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Feet).FacingRight(),
-            ear = Friend("panda", -640, Pose.Wave, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Think, 1.1f, Feet), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
-            sad = Friend("mouse", -640, Pose.Think, 1.2f, Feet);
+            ear = Friend("panda", -640, Pose.Wave, 1.15f, Feet), rabbit = Friend("rabbit", -640, Pose.Think, 1.1f, Feet), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
+            sleepy = Friend("mouse", -640, Pose.Think, 1.2f, Feet);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new QuestionPage("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
                 Thing("bucket", "🪣", -620, 340), Thing("sandcastle", Sandcastle, 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))).Or("⛱️"),
@@ -148,8 +148,8 @@ public sealed partial class C5_L09
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))).Or("⛱️"),
             new QuestionPage("Rabbit is too hot. It can give her some shade.", "parasol", View(Place.Island, 1.3f, 0, 40,
-                hot, Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
-                Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))).Or("🏐"),
+                rabbit, Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
+                Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = rabbit }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))).Or("🏐"),
             new QuestionPage("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
                 Thing("turtle", "🐢", -600, 440), Thing("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))).Or("🐙"),
             new QuestionPage("Carry some water in it. Oh, there's a fish, too!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
@@ -159,8 +159,8 @@ public sealed partial class C5_L09
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Thing("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))).Or("⛱️"),
             new QuestionPage("Mouse wants to sleep. What is the wave bringing back?", "bed", At(Mood.Evening, 1.2f, 20,
-                sad, Thing("chair", "🪑", -180, 380), Thing("bath", "🛁", 780, 380),
-                Thing("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
+                sleepy, Thing("chair", "🪑", -180, 380), Thing("bath", "🛁", 780, 380),
+                Thing("bed", "🛏️", 300, 520, new Instead { of = sleepy }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
                     Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))).Or("🚪"));
         return WithCounter(quiz, At(Mood.Night, 1.4f, 40,
                 Pic("🌙", -260, 330, 230),
