@@ -15,7 +15,7 @@ public static partial class Kit
 {
     /// <summary>
     /// Words are told on whole pages. Then photos of these hang on the wall, three at a time, and one is asked for:
-    /// it comes alive, grows to the whole stage and shows what happened next. So it hangs there from then on.
+    /// it comes alive, grows to the whole stage and shows what happened next. It hangs there as before when another one is asked for, so that nobody sees which ones are left.
     /// </summary>
     /// <param name="pages">One for each word. Its sentence is told there.</param>
     public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<PhotoPage> pages) =>
@@ -26,7 +26,7 @@ public static partial class Kit
     public static QuestionPage[] AskedOnPhotos(Place wall, IReadOnlyList<(string Line, string Answer)> questions, IReadOnlyList<PhotoPage> pages)
     {
         // So large that heads and words are whole on all of them.
-        Area[][] whole = [.. pages.SelectMany(page => new[] { page.Told, page.Next }).Select(page => FacesAndWords(page, isOver: true))];
+        Area[][] whole = [.. pages.Select(page => FacesAndWords(page.Told, isOver: true))];
         var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-whole.Sum(page => Crop(page, PhotoWidth / size).Cut), size));
         // The first question isn't about the first word.
         int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
@@ -37,7 +37,7 @@ public static partial class Kit
         {
             const float step = 626;
             int[] others = [.. Enumerable.Range(0, pages.Count - 1).Select(i => (right + 1 + (question + i) % (pages.Count - 1)) % pages.Count).Take(2)];
-            return [.. others.Select((other, i) => PhotoOnWall(questions[other].Answer, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, (i * 2 - 1) * step, large)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, large, pages[right].Next)];
+            return [.. others.Select((other, i) => PhotoOnWall(questions[other].Answer, pages[other].Told, (i * 2 - 1) * step, large)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, large, pages[right].Next)];
         }
     }
 
