@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L04
 {
     // Knitted in stripes. It hangs from one point to the other.
-    static Node Scarf(float wide, int stripes, Vector2 from, Vector2 low, Vector2 to)
+    internal static Node Scarf(float wide, int stripes, Vector2 from, Vector2 low, Vector2 to)
     {
         Vector2 At(float share) => Vector2.Lerp(Vector2.Lerp(from, low, share), Vector2.Lerp(low, to, share), share);
         return AsOne(Enumerable.Range(0, stripes).Select(i =>

@@ -21,7 +21,7 @@ public sealed partial class C9_L13
             state = [.. tour.Select(_ => ViewOf(0, 0, 1))],
             problems =
             [
-                Ask("Who says \"cuckoo\" when it's twelve?", "clock", "Look above the door."),
+                Ask("Who says \"cuckoo\" every hour?", "clock", "Look above the door."),
                 Ask("Where can you travel with one finger?", "globe", "It's on top of something."),
                 Ask("Its horses run all day and never arrive.", "merry-go-round", "Look in the middle of the room."),
                 Ask("Beep, beep! Who wants to drive?", "cars", "Look underneath the stairs."),

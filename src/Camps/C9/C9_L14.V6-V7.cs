@@ -15,7 +15,6 @@ public sealed partial class C9_L14
             .Select((at, i) => taken && i > 3 ? null : Pic("🍒", at.Item1, at.Item2, 230)));
         static Node Eggs(bool peeps) => AsOne(new[] { (4, 80), (3, 195), (2, 310), (1, 425) }.SelectMany(row => SideBySide(row.Item1, 130).Select((x, i) =>
             Pic(peeps && row.Item1 == 2 && i == 1 ? "🐣" : "🥚", x - 330, row.Item2, 190))));
-        // The script spells prices by their place among the answers, so the eggs' price needs eight others before it.
         (string Question, string First, string Second, string Last, string[] Among, string Said, Node Page, Node Then)[] asked =
         [
             ("How much do the cherries cost?", "They", "cost", "$5.50", ["$5.50", "one kilo", "half a kilo"], "They cost five dollars and fifty cents.",
@@ -24,7 +23,7 @@ public sealed partial class C9_L14
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
                 Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand, x: left), 470),
                 Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Comes(.3f)), Who("pip", Pose.Cheer, x: left), 470)),
-            ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
+            ("How much do ten eggs cost?", "They", "cost", "$2.60", ["ten dollars", "$2.60", "two kilos", "ninety cents"], "They cost two dollars and sixty cents.",
                 Both(new(Place.Farm), "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
                 Both(new(Place.Farm), "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", ["ten dollars", "two kilos", "half a kilo"], "It weighs half a kilo.",

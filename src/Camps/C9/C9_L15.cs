@@ -585,7 +585,7 @@ public sealed partial class C9_L15 : Lesson
                 Later(Named("mark", Group("", 0, 0, 1500, 860,
                     new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", InFrame(places)),
-            Plank(800, 10, 270, 880),
+            Plank(800, -20, 270, 830),
             // Whoever misses something stands before the picture.
             WithEachQuestion(
                 Waits("pip", Pose.Shrug, Feeling.Sad),
@@ -594,7 +594,7 @@ public sealed partial class C9_L15 : Lesson
                 Waits("fox", Pose.PointUp, Feeling.Surprised),
                 Waits("pip", Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["5,0,6", "7,8,1", "2,9,10", "11,3,12", "13,4,14"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["5,0,6", "7,8,1", "2,9,10", "11,3,12", "13,4,14"], places = [new(800, 260), new(800, -15), new(800, -290)] }, .. homes]),
             .. seen,
         ])).Bare();
 

@@ -55,8 +55,8 @@ public sealed partial class C9_L16
             Named("Main", AsOne(asked.Select(a => Later(AsOne(AsOne(a.Thing))))).Sized(.6f).At(-480, -75)),
             // What is too dear ducks behind the table.
             Stands.Stall(Color.Purple).At(-480, -310).Sized(.25f),
-            Box(325, 25, 1230, 790, 36, "#FFF6E0", "#F3DDB4"),
-            Named("Buttons", Group("", 325, 25, 1210, 770, new Grid { Columns = 11, Cell = new(102, 76), Spacing = new(8, 9) }, price)),
+            Box(325, 10, 1230, 766, 36, "#FFF6E0", "#F3DDB4"),
+            Named("Buttons", Group("", 325, 10, 1210, 746, new Grid { Columns = 11, Cell = new(102, 76), Spacing = new(8, 9) }, price)),
             HappensNow([price], asked.Select(a => a.Sold))));
     }
 }

@@ -110,7 +110,7 @@ public sealed partial class C9_L17
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
             ("grandma laughs", "One frog came home on his head.", View(Place.Bathroom, 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
             ("grandpa", "Where's my old paper boat now?", View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
-            ("grandma", "At home, in the box with my necklace.", View(Place.LivingRoom, Mood.Day, 1.8f, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
+            ("grandma", "Here, in the box with my necklace.", View(Place.LivingRoom, Mood.Day, 1.8f, Pic(Boat, -190, 150, 420).Turned(10), Frog(130, -30, 1.2f), Pic("📿", 130, 150, 260), Pic("open-box", 0, -260, 900)))));
     }
 
     // The same summer, as the frog tells it.
@@ -122,7 +122,7 @@ public sealed partial class C9_L17
             ("One day a paper [boat] came to his door.", Past(Place.River, 1.3f, Frog(-480, -240, 1.6f), Pic(WindowBoat, 330, 20, 620)), [Pic("❗", -160, 330, 230).Comes(.2f)]),
             ("He looked in at the [window].", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Comes(.1f)]),
             ("What a lovely new house!", Past(Place.River, 1.3f, Frog(0, 100, 1.2f, Pose.Cheer), Pic(WindowBoat, 0, 30, 780)), []),
-            ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Comes(.1f)]),
+            ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 330, 90, 400).Comes(.1f)]),
             ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250)), [Pic("❤️", 0, 420, 190).Comes(.2f)]),
             ("The frog waited for twenty years.", View(Place.River, Mood.Snow, 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260), Brown()), []),
             ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Moves(-180, -130, .2f, .8f)]),
@@ -139,8 +139,8 @@ public sealed partial class C9_L17
             NumhideSmallImg = 6,
             NumShowSmallImg_Son = 8,
             NumhideSmallImg_Son = 9,
-            past = Later(Pic(PondPhoto, 790, 370, 260, new PopUp())),
-            pastSon = Later(Pic(FrogPhoto, 790, 370, 260, new PopUp())),
+            past = Later(Pic(PondPhoto, 665, 370, 260, new PopUp())),
+            pastSon = Later(Pic(FrogPhoto, 665, 370, 260, new PopUp())),
         };
         return On(Place.Meadow, Scene(part,
             new Node("frame") { With = { WithEachQuestion(tale.Select(t => t.Page)).Fill() } }.Fill(),

@@ -371,7 +371,7 @@ public sealed partial class C9_L18 : Lesson
             ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
             ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380), Friend("owl", -230, Pose.Read, 1.2f))),
             ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -200, 330))),
-            ("It hangs on her arm, and her phone is in it.", "It's Mum's …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
+            ("It hangs on Mum's arm, and her phone is in it.", "It's her …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
             ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Pic("plain-bowl", -330, -170, 430))),
             ("It goes to bed when your teeth are clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Pic("🦷", -330, -100, 420))),
             ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220)), Pic("🕯️", -330, -130, 430))),

@@ -67,7 +67,7 @@ public sealed partial class C9_L21 : Lesson
     }
 
     /// <summary>A small globe on which one sees where Panda is now.</summary>
-    static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Scenic.Oval(0, 0, 366, 366, Color.White), Pic(Land(continent), 0, 0, 356));
+    static Node Here(string continent, float x = 785, float y = 220) => Group("globe", x, y, 320, 320, new Springy(), Scenic.Oval(0, 0, 336, 336, Color.White), Pic(Land(continent), 0, 0, 326));
 
     static Color ColourOf(string continent) => Array.Find(continents, c => c.Name == continent).Colour;
 
@@ -128,7 +128,7 @@ public sealed partial class C9_L21 : Lesson
                 .. Enumerable.Range(0, 9).Select(i => Pic("🥞", -40 + i % 2 * 20, -300 + i * 76, 330).Comes(i * .18f)),
                 Panda(440, Pose.PointUp, .62f, 1.15f, y: -420),
                 Button(440, -130, -690, 130),
-                Here("North America"),
+                Here("North America", 790, -170),
             ]))],
         [("🦘", "Hello from Australia! One cake for you, and one for my pocket.",
             View(Place.Beach, Mood.Evening, 1.3f, 100, 60,
@@ -136,7 +136,7 @@ public sealed partial class C9_L21 : Lesson
                 Pic("🧁", -330, -210, 190),
                 Button(380, -130, -330, -100),
                 Panda(380, Pose.Eat, .79f, 1.35f, "🧁", -450),
-                Here("Australia")))],
+                Here("Australia", 790, -170)))],
         [("🐧", "Panda! At last! It's very cold. Do up your jacket!",
             Icy(Mood.Snow,
                 Pic("igloo", -700, -130, 560),

@@ -20,7 +20,7 @@ public sealed partial class C9_L22
             ("You can't climb any higher.", "Everest is the … mountain.", "highest",
                 View(Place.Mountains, 1.5f, 0, 180, Pic("🏔️", -420, 60, 380), Pic("🏔️", 430, 80, 430), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
                 Snail(-60, 250, .34f, Pose.Wave).Meant()),
-            ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
+            ("A little boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
                 View(Place.Hills, 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
                     Pic("⛵", -420, 230, 330).Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
                 Snail(330, 150, .5f, Pose.Cheer).Meant()),

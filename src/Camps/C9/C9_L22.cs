@@ -171,7 +171,7 @@ public sealed partial class C9_L22 : Lesson
                 Pic(Earth, 420, 120, 460).Turns(30, .2f, 3),
                 Friend("bear", -240, Pose.Cheer, 1.2f),
                 Pic("🧳", -560, -240, 250))),
-        ([("bear surprised", "What's this line of people?"), ("fox", "It's the queue for ice cream!")],
+        ([("bear surprised", "What's this long line for?"), ("fox", "It's the queue for ice cream!")],
             Queue(Place.Street, "bear", "fox", "👩🏻‍🍳", "mouse", "👮🏻")),
         ([("bear worried", "Round the corner, over the bridge, up the hill …")],
             // One line without a gap: round a bend, over the river and up the hill.
@@ -269,7 +269,7 @@ public sealed partial class C9_L22 : Lesson
 
     /// <summary>Whatever three things there are, Snail has found the record.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Mountains,
-        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest, the Earth", "Hello, Bear! Did you take the stairs?", new(Place.Mountains), found =>
+        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest, the Earth", "<by=snail>Hello! Did you take the stairs?", new(Place.Mountains), found =>
         [
             Pic("🏔️", -620, -110, 420), Pic("🏔️", -60, -20, 860).Floating(), Pic("🏔️", 480, -110, 420),
             Pic("☁️", -620, 50, 430), Pic("☁️", 480, 60, 460), Pic("☁️", -60, -130, 560),

@@ -268,7 +268,7 @@ public sealed partial class C9_L23 : Lesson
             ("Whose tail helps her to turn quickly?", "cheetah", "Left, right, gone!"),
         ];
         // Three come near for each question, and all stand where they stood.
-        (float Y, float Size)[] large = [(-70, 620), (70, 1000), (40, 1150), (-20, 760), (130, 620), (-160, 460), (-190, 380)];
+        (float Y, float Size)[] large = [(-70, 620), (70, 1000), (40, 1150), (-20, 760), (130, 620), (-120, 620), (-230, 290)];
         string[] near = ["5,0,1", "3,1,6", "6,2,0", "0,3,6", "3,4,0", "0,5,3", "5,3,6", "1,4,6", "3,1,0", "5,0,3"];
         var part = new C9_L23_V3_S11
         {
@@ -323,7 +323,8 @@ public sealed partial class C9_L23 : Lesson
                 View(Place.Party, 1.3f, 0, 40, Pic(Tortoise, -330, -100, 760), Pic("🎂", 480, -80, 640)),
                 View(Place.Kitchen, 1.6f, 0, 60, Pic("🐁", 60, -60, 860), Pic("🧀", -640, -220, 330)),
                 View(Place.Jungle, Mood.Rain, 1.3f, 0, 40, Branch(1.8f, 560, -360), Friend(Dyed(Sloth, "#9ED08A"), 60, size: 1.8f, y: -360), Pic("🌱", -100, 60, 230).Comes(.1f), Pic("🌷", 200, 90, 230).Comes(.4f)),
-                View(Place.Snow, 1.2f, 0, 20, Pic(Giraffe, 200, -20, 1100), Pic("🧣", 130, -20, 300), Pic("🧣", 130, -130, 320), Pic("🧣", 130, 80, 270)),
+                View(Place.Snow, 1.2f, 0, 20, Pic(Giraffe, 200, -20, 1100), C9_L04.Scarf(58, 14, new(60, -110), new(-160, -520), new(-600, -300)),
+                    AsOne(Enumerable.Range(0, 5).Select(i => C9_L04.Scarf(52, 4, new(18, 50 - i * 42), new(105, 20 - i * 42), new(192, 50 - i * 42))))),
                 View(Place.Desert, 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-1120, -80, .1f, .7f), Pic("💨", -330, -130, 560).Comes(.5f),
                     Pic("💨", 330, -190, 420).Comes(.3f), Friend("fox", 640, Pose.Shrug, 1, -410).Feels(Feeling.Surprised)),
             }.Select(Later),

@@ -54,7 +54,7 @@ public sealed partial class C9_L24
             text,
             gap,
             // The words go when the answer is found.
-            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -355, step = 480 }, .. homes])),
+            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -370, step = 470 }, .. homes])),
             .. part.s_obj,
         ]));
     }

@@ -25,7 +25,7 @@ public sealed partial class C9_L24 : Lesson
         new("slowly", Slowly, "Rabbit has finished. Snail is still dancing slowly.", "One leaf takes him all day. How does the sloth eat?"),
         new("quickly", Quickly, "Eat quickly, or the ice cream will run away!", "How do you run when the bus is coming?"),
         new("quietly", Quietly, "The baby is asleep, so Dad is walking quietly.", "How do we talk in the library?"),
-        new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "How does a drum speak?"),
+        new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "How does Bear play the drum?"),
         new("carefully", Carefully, "Grandpa is cutting the rose carefully.", "How do you hold a very thin glass?"),
         new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody is smiling. How do they go home after the party?"),
         new("beautifully", Beautifully, "Mei is writing her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),

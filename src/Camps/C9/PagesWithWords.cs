@@ -96,22 +96,22 @@ public sealed class GivesWord : Component
     }
 }
 
-/// <summary>A text writes the word into its gap; anything else shows.</summary>
+/// <summary>A text writes the word into its gap, and ends when that was its end; anything else shows.</summary>
 public sealed class WaitsForWord : Component
 {
     public void Gets(string word)
     {
-        if (Node.Get<Label>() is { } text) text.Text = text.Text.Replace("…", word);
+        if (Node.Get<Label>() is { } text) text.Text = text.Text.Replace("…", text.Text.EndsWith('…') ? $"{word}." : word);
         else Node.Show();
     }
 }
 
-/// <summary>Lies on what answers a quiz. When that goes, what waits in sight gets the word that was wanted, and the sentence ends.</summary>
+/// <summary>Lies on what answers a quiz. When that goes, what waits in sight gets the word that was wanted.</summary>
 public sealed class GivesAnswer : Component
 {
     protected override void OnHidden()
     {
         if (Node.Above<QuizPart>() is not { } quiz || quiz.problems.ElementAtOrDefault(quiz.questionNum) is not { } question) return;
-        foreach (var waits in quiz.Node.AllBelow<WaitsForWord>().Where(w => w.Node.Parent!.Shown).ToArray()) waits.Gets($"{question._answer.Split(',')[0]}.");
+        foreach (var waits in quiz.Node.AllBelow<WaitsForWord>().Where(w => w.Node.Parent!.Shown).ToArray()) waits.Gets(question._answer.Split(',')[0]);
     }
 }
