@@ -41,7 +41,7 @@ public sealed partial class C2_L14
     static Home[] Homes() =>
     [
         // She rows on it.
-        new("mouse", 12, 'B', "2 12 20 D B P", Place.Hills, Mood.Evening | Mood.Snow, ["scenery/cottage snow", "scenery/cottage snow", "scenery/cottage snow"], Pose.Ski,
+        new("mouse", 12, 'B', "2 12 20 D P B", Place.Hills, Mood.Evening | Mood.Snow, ["scenery/cottage snow", "scenery/cottage snow", "scenery/cottage snow"], Pose.Ski,
             View(Place.Hills, Mood.Evening | Mood.Snow, 1.6f, 0, 60,
                 Pic(TheSoup, 0, -190, 1350),
                 Friend("mouse", -170, Pose.Row, 1.2f, -210).Feels(Feeling.Laughs).Moves(130, -210, .1f, 3))),
@@ -60,7 +60,7 @@ public sealed partial class C2_L14
                 Friend("owl", 60, Pose.Hold, 1.6f, -540, TheSoup).Feels(Feeling.Surprised).Behind(Pic(Steamy, 0, 0, 0).Comes(.2f), -.03f, .8f),
                 Friend("🐿️", 680, Pose.Laugh, .9f, -430))),
         // It's too hot for a house of snow.
-        new("panda", 8, 'S', "3 18 8 F S X", Place.Snow, Mood.Day, [SnowHouse, SnowHouse, SnowHouse], Pose.Skate,
+        new("panda", 8, 'S', "3 18 8 S F X", Place.Snow, Mood.Day, [SnowHouse, SnowHouse, SnowHouse], Pose.Skate,
             View(Place.Snow, 1.6f, 200, 60,
                 Oval(480, -400, 760, 130, "#8FD0FF", "#5AA9EC").Comes(.3f),
                 Pic(SnowHouse, 440, -40, 900).Floating().Grows(.3f, .3f, 1.5f).Moves(440, -310, .3f, 1.5f),

@@ -14,7 +14,7 @@ public sealed partial class C2_L18
                 ("grandpa surprised", "Panda! Do swans like cake?"),
             ],
             [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess"))],
-            ("My cup is empty. What do I drink?", "tea", "Yes! Five cups of tea!"),
+            ("My cup is empty. What do I want?", "tea", "Yes! Five cups of tea!"),
             ("Ow! It's hard, and it isn't sweet.", "chess", "You're right! I can't eat it!"),
             ("Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
         foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();

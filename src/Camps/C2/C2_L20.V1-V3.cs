@@ -142,7 +142,7 @@ public sealed partial class C2_L20
             Friend("bear", 70, Pose.Eyes, .85f, -430).Does(Pose.Cheer, .9f),
             Pic(Wall, -70, -330, 290),
             Pic(Wall, 205, -330, 290))),
-            "Bear says boo, and the wall falls down!", View(Place.Beach, 1.4f, -100, 60,
+            "Boo! Now the wall is falling down!", View(Place.Beach, 1.4f, -100, 60,
                 Friend("bear", 0, Pose.Shout, 1.4f, -430), Pic(Wall, -430, -200, 520).Turns(-80, .4f, .5f).Moves(-600, -300, .4f, .5f), Pic(Wall, 430, -200, 520).Turns(80, .4f, .5f).Moves(600, -300, .4f, .5f))),
         // He has painted it, and more.
         (FromNear(View(Place.Farm, 1.3f, 200, 60,

@@ -64,7 +64,7 @@ public sealed partial class C2_L22
             _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
-        Node pip = Who("pip", -480, Pose.Shrug).Feels(Feeling.Sad), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
+        Node pip = Who("pip", -480, Pose.Wave), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
             new("The wind has his black hat! Who is he?", "king", View(Place.Hills, Mood.Day, 1.4f, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
@@ -73,7 +73,7 @@ public sealed partial class C2_L22
             new("Whoosh! I can't see it. Blow, blow!", "wind", View(Place.Hills, 1.4f, 200, There("boat", -290, 330),
                 There("wind", 190, 480, Pic("blowing-cloud", 60, -30, 560).Floating().Bobs(40, 0, .1f).Bobs(40, 0, .8f),
                     Friend("fox", 560, Pose.Fly, .8f, -190).Turned(-24).Feels(Feeling.Surprised).Floating(), Hat(850, 260, 200).Turned(30)), There("house", 760, 330))),
-            new QuestionPage("My balloon! It's flying …", "up", View(Place.Hills, 1.4f, -100, pip, There("down", 740, 340),
+            new QuestionPage("<by=pip>Wait for me, moon! I'm flying …", "up", View(Place.Hills, 1.4f, -100, pip, There("down", 740, 340),
                 There("up", 270, 400, new Instead { of = pip }, Pic("🎈", 250, 310, 430).Moves(250, 380, .1f, 1), Friend("pip", 200, Pose.PointUp, 1, -350).Moves(200, -250, .1f, 1).Feels(Feeling.Laughs)))).Or(There("wind", 0, 330)),
             new("It has a door and a red roof.", "house", View(Place.Hills, 1.4f, 100, There("hat", -290, 320),
                 // It has a hat, too.

@@ -43,8 +43,8 @@ public sealed partial class C2_L23
         ];
         var part = new C2_L23_V3 { isTutorial = true, _splitindex = 3, noBtnSprite = "👎", contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line), "snail") };
         return Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
-                (Sunflower, "<by=mei>A rabbit says good morning to the seed.", false, "It's me, Snail!"),
-                (Sunflower, "<by=mei>She says good morning to the leaves.", true, "Good morning, leaves!"),
+                (Sunflower, "<by=mei>A rabbit is saying good morning to the seed.", false, "It's me, Snail!"),
+                (Sunflower, "<by=mei>Snail is saying good morning to the leaves.", true, "Good morning, leaves!"),
                 (Sunflower, "<by=mei>It's hot, and the snail is tired.", true, "The sun is very hot."),
                 (Sunflower, "<by=mei>She's asleep under a tree.", false, "It's a sunflower.")),
             Below(new(Place.Meadow), 30,

@@ -294,7 +294,7 @@ public sealed partial class C3_L06 : Lesson
                 Muddy("monkey", TheMonkey, 330, -150, tall, -trunk, Swinging(Hanging("waves", 330, 440, 800))),
                 Other("pig", "splashed/🐖", 735, -150, tall),
             ]),
-            ("<by=🐘>My trunk is a shower! Find two with wings.", "owl,parrot",
+            ("<by=🐘>My trunk is a shower! Find two animals with wings.", "owl,parrot",
             View(Place.Desert, Mood.Evening, 1.2f, 190, 40, Shower(shower), Branch(-400, -190, 1250, Mood.Evening)),
             [
                 Other("cat", "splashed/🐈", -720, 35, tall),

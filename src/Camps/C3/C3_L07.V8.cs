@@ -67,7 +67,7 @@ public sealed partial class C3_L07
                     Bath(-480, -190, 850, Pic("hippo laughs", -480, 80, 800)), Pic("monkey gasps", -480, 400, 330),
                     Pic("💦", -60, 60, 260).Comes(.3f).Sounds("fx:splash", .2f)]),
                 Choose("parrot", 840, 440))),
-            new("My home has so many trees! Where do we all live?", "jungle", View(Place.Hills, Mood.Night, 1.9f,
+            new("There are trees everywhere! Where do we all live?", "jungle", View(Place.Hills, Mood.Night, 1.9f,
                 Postcard("sea", "place Sea", "🦀", -620), Postcard("jungle", Jungle, "🌴", 0, "🦁", "🐵", TheParrot), Postcard("snow", "place Snow", "⛄", 620))));
         return WithCounter(quiz, View(Place.Jungle, Mood.Night, 1.3f, 0, 60,
                 Pic("🌕", 600, 300, 300),
