@@ -132,8 +132,8 @@ public sealed class StaysInSight : Component
 /// <summary>Things are shown one by one in their colours, each with its page of "acts". Then all of them lie there without, and show their pages again when they are touched.</summary>
 public class C9_L01_V2 : PageByPage
 {
-    /// <summary>Where a thing hangs while its page shows.</summary>
-    static readonly Vector2 corner = new(770, 345);
+    /// <summary>Where a thing hangs while its page shows, below the menu.</summary>
+    static readonly Vector2 corner = new(828, 275);
 
     public string[] txt = [];
     public Clip?[] sound = [];
@@ -165,7 +165,7 @@ public class C9_L01_V2 : PageByPage
     Steps Show(int thing)
     {
         obj.ShowOnly(thing);
-        obj[thing].Position = corner;
+        (obj[thing].Position, obj[thing].Scale) = (corner, new(.75f));
         obj[thing]["color"].Show();
         Node["acts"].Children.ShowOnly(thing);
         yield return Narrate(txt[thing], sound[thing]);
@@ -198,7 +198,7 @@ public class C9_L01_V2 : PageByPage
         Node["acts"].Children.ShowOnly(txt.Length);
         foreach (var (thing, home) in obj.Zip(homes))
         {
-            thing.Position = home;
+            (thing.Position, thing.Scale) = (home, Vector2.One);
             thing["color"].Active = inColour;
             thing.Show();
         }

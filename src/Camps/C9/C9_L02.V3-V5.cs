@@ -59,7 +59,7 @@ public sealed partial class C9_L02
             var (voice, right, wrong) = replies[card._identifier!];
             (card._rightdescription, card._rightaudio, card._wrongdescription, card._wrongaudio) = (right, Spoken(right, voice), wrong, Spoken(wrong, voice));
         }
-        var name = Panel("word", 640, 400, 470, 130, Color.White, new Label("", 84) { Weight = 800, Touchable = false }, new OnlyWithText());
+        var name = Panel("word", 560, 400, 470, 130, Color.White, new Label("", 84) { Weight = 800, Touchable = false }, new OnlyWithText());
         part.answerText = name.Get<Label>();
         return quiz.With(name);
 

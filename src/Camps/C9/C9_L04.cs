@@ -157,7 +157,7 @@ public sealed partial class C9_L04 : Lesson
                 Snail(500, 1.6f, -250).Floating().Meant(), Near("flower tub", 500, -430, 860))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
             View(Place.Garden, Mood.Day, 1.7f,
-                CalendarPage("Monday", "1", 790, 250, 270),
+                CalendarPage("Monday", "1", 770, 190, 270),
                 Pic("🌷", 330, 60, 900),
                 Friend("snail", -400, Pose.Stand, 2, -290).FacingRight().Moves(-224, -290, .2f, 1.6f),
                 Ruler(-90, -235, 88, 0, 10))),

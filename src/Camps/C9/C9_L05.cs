@@ -210,7 +210,7 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", 640, Pose.Laugh, 1.05f))));
 
     static Node Cross(float x) => Later("wrong",
-        Group("", x, 330, 0, 0, Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(45), Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(-45)));
+        Group("", x, 270, 0, 0, Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(45), Flat("stroke", 0, 0, 44, 300, Color.Red, 22).Turned(-45)));
 
     public Node V2()
     {

@@ -123,9 +123,9 @@ public sealed partial class C9_L07
     }
 
     // They gallop: one pushes off, one flies, one lands, and sand flies behind them.
-    static Node Rhinos(float goes) => AsOne(new[] { (-540, 9, Pose.Stand, Feeling.None), (-10, 0, Pose.Run, Feeling.None), (530, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
-        Pic("💨", rhino.Item1 - 270, -240, 210).Mirrored(), Pic("💨", rhino.Item1 - 350, -190, 120).Mirrored(),
-        Friend(Rhino, rhino.Item1, rhino.Item3, 1.1f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
+    static Node Rhinos(float goes) => AsOne(new[] { (-610, 9, Pose.Stand, Feeling.None), (-180, 0, Pose.Run, Feeling.None), (250, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
+        Pic("💨", rhino.Item1 - 230, -240, 170).Mirrored(), Pic("💨", rhino.Item1 - 290, -190, 100).Mirrored(),
+        Friend(Rhino, rhino.Item1, rhino.Item3, .95f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
     // With their noses in the water.
     static Node Drinking() => AsOne(new[] { (-40, -30, 350), (-20, -160, 450) }.Select(at => Pic("zebra eats", at.Item1, at.Item2, at.Item3).Mirrored()));
@@ -187,9 +187,9 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Kit.Herd("🦓", 8, -490, -390, 560, 390, 340), Drinking()),
                 AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Kit.Herd("🦓", 8, -490, -390, 560, 390, 340), Drinking(), Pic("💦", 300, 60, 260).Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
-                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000), Pic("tufts", 430, -300, 1000)])),
+                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060), AsOne([.. SideBySide(3, 440).Select(x => Friend("🐾🦁", x - 190, Pose.Sleep, .72f, -270)), Pic("tufts", -400, -300, 1000), Pic("tufts", 330, -300, 1000)])),
                 AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060),
-                    AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000), Pic("tufts", 430, -300, 1000)]),
+                    AsOne([.. SideBySide(3, 440).Select(x => Friend("🐾🦁", x - 190, Pose.Sleep, .72f, -270)), Pic("tufts", -400, -300, 1000), Pic("tufts", 330, -300, 1000)]),
                     Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
             ("A lot of", "birds", "are flying",
                 AboveWords(new(Place.River), Flock(0)),
@@ -198,9 +198,9 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Desert, Mood.Evening), Rhinos(0)),
                 AboveWords(new(Place.Desert, Mood.Evening), Rhinos(90))),
             ("A few", "birds", "are sleeping",
-                AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
+                AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 370).Select(x => Friend("🦉", x - 100, Pose.Sleep, .8f, -70)))),
                 AboveWords(new(Place.Forest, Mood.Night), Bough(),
-                    AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))),
+                    AsOne(SideBySide(3, 370).Select((x, i) => i < 2 ? Friend("🦉", x - 100, Pose.Sleep, .8f, -70) : Pic("🦉", x - 100, 110, 380).Turns(180, .1f, .4f).Moves(x - 100, -210, .1f, .5f))),
                     Pic("💤", -200, 330, 230).Comes(.2f))),
             ("A lot of", "lions", "are running",
                 AboveWords(new(Place.Beach), Chase(0)),

@@ -219,7 +219,7 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Farm, Mood.Day, 1.3f, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
         View(Place.SchoolYard, Mood.Day, 1.3f, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
-        View(Place.Street, Mood.Evening, 1.3f, Friend("dad", -330, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 330, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -165, 300, 200).Comes(.4f)),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("dad", -250, Pose.Cheer, .85f, -400), Friend("👨🏻‍🦱", 250, Pose.Hold, .85f, -400, "💌"), Friend("grandpa", 0, Pose.Clap, .85f, -400), Pic("🎵", -165, 300, 200).Comes(.4f)),
         View(Place.River, Mood.Evening, 1.3f, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
         View(Place.Snow, Mood.Night, 1.3f, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);

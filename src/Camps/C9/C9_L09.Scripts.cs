@@ -466,6 +466,7 @@ public class C9_L09_V9 : CountingLevel
         }
         foreach (var pictures in new[] { m_leftImg, m_rightImg }) pictures!.Children.ShowOnly(l_idx);
         var now = question[l_idx];
+        Player.ShowDescText("");
         Letter.Text = " ";
         m_text!["ExtraTxt _1"].Get<Label>()!.Text = now._questionText1;
         m_text["ExtraTxt _2"].Get<Label>()!.Text = now._questionText2;

@@ -170,7 +170,7 @@ public sealed partial class C9_L10 : Lesson
                 Section("pip", "I was looking for worms. | Tock! My beak hit something hard.",
                     View(Place.Garden, Mood.Day, 1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
                     View(Place.Garden, Mood.Day, 1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Turns(180, .2f, 2))),
-                Section("pip surprised", "It was a strange stone. | Somebody left a foot in it, with three toes!",
+                Section("pip surprised", "It was a strange stone. | Somebody left a footprint in it, with three toes!",
                     View(Place.Garden, 1.3f, 0, 60, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
                     View(Place.Garden, Mood.Day, 2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
                 Section("owl", "That's a fossil, Pip. | It's millions of years old!",

@@ -24,13 +24,13 @@ public sealed partial class C9_L11
                 Closeup(Place.Jungle, Mood.Evening, AsOne(Pic("🐊", -480, -60, 960).Mirrored()).StridesTo(150, 0), Pic("🦆", 280, -190, 430)),
                 // Duck has had enough of his teeth.
                 Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 160, -300, 430).Wobbles(14, .3f).Wobbles(14, 1))),
-            ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", ["softer than the sofa", "slower than the sofa"],
+            ("Which is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", ["softer than the sofa", "slower than the sofa"],
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, -30, 800).StridesTo(-370, 60, 1.3f), Pic("scenery/sofa", 230, -250, 500), Friend("owl", 230, Pose.Sit, .9f, -390).Feels(Feeling.Asleep)),
                 Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend("owl", 650, Pose.Sit, .9f, -430).Feels(Feeling.Asleep))),
-            ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", ["dirtier than the bin", "uglier than the bin"],
+            ("Which is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", ["dirtier than the bin", "uglier than the bin"],
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -560, -150, 600).StridesTo(-560, 30, 1.7f), Friend(Penguin, -130, Pose.Stand, 1.1f, -430), Pic("🍌", 300, 90, 260), Pic("old-boot", 190, 120, 260), Pic("🗑️", 260, -190, 540)),
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 60, size: 1.4f, y: -430).FacingRight(), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
-            ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", ["hotter than the soup", "smaller than the soup"],
+            ("And which is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", ["hotter than the soup", "smaller than the soup"],
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .6f))), Page(Place.Kitchen, Friend(Camel, -330, Pose.Stand, 1, -330), Box(-250, -400, 560, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -250, -210, 430))),
                 // They have changed places.
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Camel, 0, size: .62f).Feels(Feeling.Scared).Trembles())), Page(Place.Kitchen, Friend(Penguin, 60, Pose.Cheer, 1.4f), Box(-300, -400, 420, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -300, -220, 380)))),
@@ -42,7 +42,7 @@ public sealed partial class C9_L11
                 Closeup(Place.Island, Mood.Evening, Pic("🦜", -490, -20, 780).Wobbles(8, .1f), Pic("🦜", -70, -90, 660).Wobbles(8, .4f),
                     // Each crow gets a feather from them.
                     Feather(325, "#FF2D45", .5f), Feather(675, "#1F7BFF", .8f), Pic("🐦‍⬛", 350, -170, 500), Pic("🐦‍⬛", 700, -170, 500))),
-            ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", ["quieter than the spoons", "smaller than the spoons"],
+            ("Bang! Ooh! Which are more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", ["quieter than the spoons", "smaller than the spoons"],
                 Closeup(Place.Street, Mood.Night, Friend(Penguin, -620, Pose.Wave, .95f, -400), Friend(Camel, 160, size: 1, y: -400), Box(-240, -330, 330, 190, 20, "#C98E5C", "#9E6839"), Pic(Spoons, -240, -205, 290).Shining().Turned(48), Burst(0, 0, "#FF6B8B", 0, 330).At(-600, 330).StridesTo(-600, 330, 1.5f), Burst(0, 0, "#6FE0FF", .5f, 330).At(-150, 330).StridesTo(-150, 300, 1.7f)),
                 Closeup(Place.Street, Mood.Night, Burst(-700, 360, "#FF6B8B", .1f, 460), Burst(-290, 330, "#FFD54A", .3f, 540), Burst(400, 300, "#6FE0FF", .5f, 480), Friend(Penguin, -560, Pose.Cheer, .95f, -400), Friend(Camel, 30, size: 1.05f, y: -400), Box(430, -330, 330, 190, 20, "#C98E5C", "#9E6839"), Pic(Spoons, 430, -205, 290).Shining().Turned(48))),
             ("It's my birthday! Which are more beautiful?", ["The potatoes", "The roses", "The books"], 1, "more beautiful than the potatoes", ["browner than the potatoes", "uglier than the potatoes"],

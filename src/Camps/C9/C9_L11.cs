@@ -675,7 +675,7 @@ public sealed partial class C9_L11 : Lesson
         // Large cards fill the page.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(288, 386), new(26, 26), new(0, 42));
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(278, 364), new(36, 20), new(0, 22));
         foreach (var (i, card) in part.cardImageItems.Index())
         {
             card["face"].Add(Box(0, 0, 400, 500, 0, eight[i % 8].Lighter(.6f), eight[i % 8].Lighter(.25f)), 0);
