@@ -88,7 +88,7 @@ public class C6_L17_L20Tests : ScriptTests
         Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         // A second wrong word doesn't cut him off.
         stage.Run(.3f);
-        stage.Drag(stage["wallet"].Middle, Place().Middle);
+        stage.Drag(stage["yours"].Middle, Place().Middle);
         Assert.True(stage.Until(() => stage.Subtitle == part.problems[0]._questionText));
         Answer();
         Assert.False(stage["words"]["home of mine"]["mine"].Active);

@@ -20,7 +20,7 @@ public sealed partial class C6_L04
             (View(Place.Hills, Mood.Evening, 1.1f, 0, 20,
                 FarHill(270, 40, 800),
                 Until(AsOne(Fox(-600, Pose.PointUp), Glow(270, 130)),
-                    Fox(-600, Pose.Head).Feels(Feeling.Sour), Pic("🍋", 270, 130, 190).Moves(-480, 200, 0, .8f).Grows(1.8f, 0, .8f).Turns(500, 0, .8f).Moves(-60, -330, .8f, .6f))),
+                    Fox(-600, Pose.Head).Feels(Feeling.Sour), Pic("🍋", 270, 130, 190).Moves(-480, 200, 0, .8f).Grows(1.8f, 0, .8f).Turns(720, 0, .8f).Moves(-60, -330, .8f, .6f))),
                 "<by=owl>\"That's the sun!\" No, Fox! That's yellow, but it's sour.", "lemon", "🍋", "That's a lemon. I know it well.", "sun", "🌞"),
             (View(Place.Mountains, 1.1f, 0, 20,
                 [Friend("🐔", 270, Pose.Cheer, .55f, 40), FarHill(270, 50, 800), Until(Fox(-600, Pose.PointUp), Fox(-600, Pose.Sneeze)),

@@ -193,7 +193,7 @@ public sealed partial class C6_L04 : Lesson
                     AsOne(Waggon(70), Waggon(-370), Pic("🚂", 490, -170, 520).Mirrored()).Moves(150, 0, .4f, 4),
                     Friend("owl", -720, Pose.Wave, 1.2f, -460))),
             ("s",
-                "Sss! The snake sings in the sun.",
+                "Sss! The snake is singing in the sun.",
                 View(Place.Desert, 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330), Pic("🎵", -190, 90, 200))),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
@@ -291,14 +291,14 @@ public sealed partial class C6_L04 : Lesson
                     Friend("bear", 0, Pose.Carry, 1.5f, -450),
                     AsOne(new[] { -160f, -80, 0, 80, 160 }.Select(x => Pic("🥕", x, -50, 220).Turned(45 + x * .1f))),
                     Until(AsOne(), Friend("rabbit", 1100, Pose.Run, 1.2f).Moves(520, Ground, 0, .9f).Does(Pose.Cheer, 1))),
-                "His hands are full of carrots.", "", "carrots are for Rabbit."),
+                "My hands are full of carrots.", "", "carrots are for Rabbit."),
             ("market", "market",
                 Page(Place.Hills,
                 [
                     Near("fruit stall", -560, -20, 640),
                     Until(Loaded(), Loaded().Moves(-130, 0, 0, 1.2f)),
                 ]),
-                "<by=fox>Bear is driving away with all his fruit.", "He sells it at the", "."),
+                "I'm driving off with all my fruit.", "I sell it at the", "."),
             ("mangoes", "mangoes",
                 Page(Place.Farm,
                     Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(90, -170, 0, 1).Turns(-300, 0, 1)),

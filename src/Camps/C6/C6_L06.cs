@@ -307,21 +307,6 @@ public sealed partial class C6_L06 : Lesson
         ("quiet", "They're quiet. Good night, frogs!", Page(Place.Bedroom, Mood.Night, Friend("🐸", -360, Pose.SleepInBed, 1.15f), Friend("🐸", 400, Pose.SleepInBed, 1.15f))),
     ];
 
-    static Node Shadow(string word)
-    {
-        static Node Dark(Sprite what, float x, float y, float size) => Pic(Silhouette(what, "#6B3A4A"), x, y, size);
-        static Node Heads(params (float X, float Y)[] at) => AsOne(at.Select((head, i) => Dark("head of a frog", head.X, head.Y, 230).Bobs(0, 40, .3f + i * .15f)));
-        return word switch
-        {
-            "noisy" => AsOne(Heads((0, 60)), Dark("🥁", 0, -190, 400).Wobbles(5, .2f).Wobbles(5, .8f), Dark("🎺", -280, 40, 300).Wobbles(9, .4f), Dark("🎺", 280, 40, 300).Mirrored().Wobbles(9, .6f), Dark("🎶", 180, 280, 170)),
-            "full" => AsOne(Heads((-150, 130), (0, 230), (160, 130), (0, 90)), Dark("open-box", 0, -150, 560)),
-            "closed" => Dark("📦", 0, -110, 560),
-            "quiet" => AsOne(Dark(Doing("🐸", Pose.SleepInBed), 0, -110, 620), Dark("💤", 190, 210, 220)),
-            "empty" => AsOne(Dark("open-box", 60, 0, 500).Turned(180).Wobbles(8, .3f).Wobbles(8, 1.1f)),
-            _ => AsOne(Heads((0, 110)), Dark("open-box", 0, -150, 560)),
-        };
-    }
-
     // Fox moves house.
     public Node V6()
     {
@@ -415,12 +400,10 @@ public sealed partial class C6_L06 : Lesson
         const float width = 1340, height = 790;
         var theatre = Group("theatre", -235, 50, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 }, new Surface { Material = Material.Timber },
-            // A lamp shines behind the cloth. Whoever is there has a shadow.
+            // Nobody sees the answer before the curtain opens.
             Group("curtain", 0, 0, width, height,
-            [
-                new Mask { Radius = 24 }, new Shape { Color = "#FFC873" }, Oval(110, 0, 1100, 900, "#FFE9B0"), WithEachQuestion(heard.Select(word => Shadow(word).At(120, 0))),
-                Stretched("scenery/velvet", -500, 0, 560, height + 90), Stretched("scenery/velvet", 620, 0, 300, height + 90).Mirrored(), Friend("rabbit", -420, Pose.Listen, 1.05f, -365).FacingRight(),
-            ]),
+                new Mask { Radius = 24 }, new Shape { Color = "#B3293F" }, Stretched("scenery/velvet", -290, 0, 900, height + 90), Stretched("scenery/velvet", 330, 0, 900, height + 90).Mirrored(),
+                Friend("rabbit", -300, Pose.Listen, 1.05f, -365).FacingRight()),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Photo(s.Page, 0, 0, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =

@@ -12,7 +12,7 @@ public sealed partial class C6_L09 : Lesson
 
     public override Place[] Places => [Place.Street, Place.Restaurant, Place.Party, Place.Kitchen, Place.Restaurant, Place.Street, Place.Market, Place.Park];
 
-    public override string[] Hosts => ["zarir", "grandma", "zarir", "pip", "grandpa", "zarir", "rabbit", "fox"];
+    public override string[] Hosts => ["zarir", "grandma", "zarir", "pip", "grandpa", "zarir", "zarir", "fox"];
 
     const string TheCafe = "cafe";
 
@@ -168,7 +168,7 @@ public sealed partial class C6_L09 : Lesson
         ];
         string[] people =
         [
-            "grandpa", "pip", "grandma", "jun", "panda", Kitten, "dad", "fox", "owl", "mei", "bear", "🐸", "mum", "rabbit", "mouse", "🐷", "zarir", Monkey, "🐯",
+            "grandpa", "pip", "grandma", "jun", "panda", Kitten, "dad", "fox", "owl", "mei", "bear", "🐸", "mum", "rabbit", "mouse", "🐷", "robot", Monkey, "🐯",
             "🐶",
         ];
         // One of each kind after the other, as long as there are any.

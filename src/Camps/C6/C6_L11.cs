@@ -494,7 +494,7 @@ public sealed class C6_L11 : Lesson
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
             ("Look at Lion's hair! What goes round and round?", "curls", "mane/curls/20", null),
             ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
-            ("Click! A bird is sitting on Lion's head. What is its nest made of?", "curls", "mane/curls/20", Bird),
+            ("Click! Birds are sitting on Lion's head. What is their nest made of?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
         var answers = StageFor(cards, Staging.WashingLine, atOnce: 3);

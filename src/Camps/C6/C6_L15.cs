@@ -116,7 +116,7 @@ public sealed partial class C6_L15 : Lesson
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Stand)),
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
             // It is a hole as large as the dentist.
-            ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very long lamp.",
+            ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very big lamp.",
                 "She's small, and she has a lamp.", "When you have toothache, you go to the dentist.",
                 Room(new(Place.Street), 1, Patient(-130)),
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),
@@ -181,7 +181,7 @@ public sealed partial class C6_L15 : Lesson
             ["I win! Again? You can win, too.", "You win! Can you teach me?"],
             ("apple", "🍎", "An apple! Healthy, red and round."),
             ("carrot", "🥕", "A carrot! Rabbit is looking at it."),
-            ("broccoli", "🥦", "A little green tree."),
+            ("broccoli", "🥦", "Broccoli! It's a little green tree."),
             ("milk", Groceries.Milk, "Milk for strong bones."),
             ("water", "💧", "Water! The fish like it, too."),
             ("fish", "🐟", "A fish! Cat is sitting beside us now."),

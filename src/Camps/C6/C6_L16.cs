@@ -257,14 +257,15 @@ public sealed class C6_L16 : Lesson
     // Whatever she gets she has on, or in her hand, when the next call comes.
     public Node V4()
     {
-        const string pyjamas = "#A8D8FF";
+        const string pyjamas = "#A8D8FF", red = "#F2385F";
+        var boot = Dyed("🥾", red);
         static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) => hasCoat
             ? Friend(Firefighter, -400, pose, .86f, -170).Wears(Clothes.Boots)
             : Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
-                .Dressed(pyjamas, pyjamas, shoes: hasBoots ? (Color?)null : "#FFD9C0").Wears(hasBoots ? Clothes.Boots : Clothes.None);
+                .Dressed(pyjamas, pyjamas).Wears(hasBoots ? Clothes.Boots : Clothes.Barefoot);
         (string Name, Sprite Picture, Place Where, string Line, Node[] Seen)[] calls =
         [
-            ("boots", "🥾", Place.Bedroom, "Ding, ding! She's jumping out of bed. Her feet first!",
+            ("boots", boot, Place.Bedroom, "Ding, ding! She's jumping out of bed. Her feet first!",
                 [Pic("🛏️", 380, 60, 520), Big("🔔", 380, 390, 200), She(Pose.Jump, false, false, false)]),
             ("helmet", FireHelmet, Place.Street, "Now something hard and red for her head.",
                 [
@@ -284,9 +285,9 @@ public sealed class C6_L16 : Lesson
         static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots);
         Node[] used =
         [
-// Fox has the other one.
-            Close(Place.SchoolYard, Mood.Night, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised),
-                Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
+            // Fox has the other one.
+            Close(Place.SchoolYard, Mood.Night, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, shoes: red, otherShoe: "#9A6249").Feels(Feeling.Surprised),
+                Friend("fox", 100, Pose.Run, 1.2f, -430, boot).FacingRight().Moves(480, -430, .1f, 1.4f)),
             Close(Place.Street, Mood.Night, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
             Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230)),
             Close(Place.Room, Mood.Night, Pic(Fire, 480, -120, 560), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),

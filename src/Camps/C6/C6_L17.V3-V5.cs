@@ -109,7 +109,7 @@ public sealed partial class C6_L17
         [
             Guest("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, NearFeet).Feels(Feeling.Worried), Friend("🦘", here, size: 1.5f, y: NearFeet).Feels(Feeling.Worried)),
             Guest("keys", Friend("dad", here, Pose.Shrug, 1.1f, NearFeet), Friend("zarir", here, Pose.Shrug, 1.25f, NearFeet)),
-            Guest("glasses", Friend("grandma", here, Pose.Beg, 1.15f, NearFeet), Friend("mouse", here, Pose.Beg, 1.6f, NearFeet)),
+            Guest("glasses", Friend("panda", here, Pose.Beg, 1.15f, NearFeet), Friend("mouse", here, Pose.Beg, 1.6f, NearFeet)),
             Guest("walking stick", Friend("grandpa", here, Pose.Ask, 1.2f, NearFeet), Friend(Dog, here, Pose.Beg, 1.3f, NearFeet)),
             Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, NearFeet), Friend("pip", here, Pose.Beg, 1.5f, NearFeet)),
             Guest("whose", AsOne(Pic(Hat, -200, 0, 380), Friend("fox", 260, Pose.Think, 1.15f, NearFeet)), AsOne(Pic("👢", -200, -20, 330), Friend("rabbit", 260, Pose.Shrug, 1.2f, NearFeet))),
@@ -129,7 +129,7 @@ public sealed partial class C6_L17
                 Close(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, NearFeet), Friend("dad", -420, Pose.Hold, 1.15f, NearFeet, Keys).Feels(Feeling.Happy)),
                 Close(Place.Cave, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170)))))),
             ("glasses", DayAndEvening.Of(
-                Close(Place.Forest, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
+                Close(Place.Forest, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("panda", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
                 Close(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, NearFeet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
             ("walking stick", DayAndEvening.Of(
                 Close(Place.Hills, Mood.Evening, Friend("grandpa", -200, Pose.Hold, 1.35f, NearFeet, Stick).Feels(Feeling.Happy), Pic("🏡", 560, -60, 520)),
@@ -165,9 +165,9 @@ public sealed partial class C6_L17
     {
         (string Who, string Line, string Word, string Reply, string Wrong, Node Page, Node[] Then)[] asked =
         [
-            ("pip", "This red boot is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
+            ("pip", "This red shoe is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
                 View(Place.Playground, 1.4f, 0, 40, Friend("pip", -260, Pose.Kick, 1.35f, -270).Dressed(shoes: "#E5484D")),
-                [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic("👢", 330, 330, 300).Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
+                [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic(Dyed("👟", "#E5484D"), 330, 330, 300).Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
             ("fox", "You have a cake, and I don't. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
                 View(Place.Kitchen, 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560)),
                 [Pic("🍰", 200, 0, 260).Moves(-420, -130, .2f, .8f)]),
@@ -206,6 +206,6 @@ public sealed partial class C6_L17
             obj = Later(Group("page", 0, 0, World.Width, World.Height, a.Page, part.slotItemList[i])),
         })];
         return On(Place.Playground,
-            Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes])]));
+            Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3, "0,3", "0,5", "3,5", "1,4", "1,6", "2,4", "1,6"), .. homes])]));
     }
 }

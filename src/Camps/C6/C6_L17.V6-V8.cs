@@ -114,7 +114,7 @@ public sealed partial class C6_L17
         static Node InARaincoat(float x, Pose pose, float size = 1.15f, float y = -430) => Friend("duck", x, pose, size, y).Dressed("#FFD23F", "#FFD23F", shoes: "#E5484D");
         Node grandpa = Grandpa(-200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430),
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Shrug, 1.05f, -430).Feels(Feeling.Worried),
-            grandma = Friend("grandma", -430, Pose.Wave, 1.2f, -430).FacingRight(),
+            panda = Friend("panda", -430, Pose.Wave, 1.2f, -430).FacingRight(),
             duck = InARaincoat(-430, Pose.Wave), bag = Pic("🧳", 170, -110, 620).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy),
             driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad),
             bear = Friend("bear", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Tired);
@@ -126,9 +126,9 @@ public sealed partial class C6_L17
                     [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🎫", 150, 0, 460), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
                 ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(Place.Street, 1.5f, 200, 40, mum),
                     [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
-                ("glasses", Glasses, Ask("Grandma is saying hello to a postbox!", "glasses", "She can't see well."),
-                    View(Place.Street, 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), grandma),
-                    [Gone(grandma), Wears(Friend("grandma", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
+                ("glasses", Glasses, Ask("Panda is saying hello to a postbox!", "glasses", "He can't see well."),
+                    View(Place.Street, 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), panda),
+                    [Gone(panda), Wears(Friend("panda", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
                 ("mine", PictureOf("mine"), Ask("A duck in a raincoat jumps up. \"It's …!\"", "mine", "The duck is hugging its own suitcase."), View(Place.Station, Mood.Day, 1.6f, bag, duck),
                     [Gone(duck), Gone(bag), InARaincoat(0, Pose.Hug, 1.35f), Pic("🧳", 0, -250, 430), Pic("❤️", -230, 300, 190).Comes(.6f)]),
                 ("yours", PictureOf("yours"), Ask("Sorry! Here you are, it's …", "yours", "He gives it back."),

@@ -236,7 +236,7 @@ public sealed partial class C6_L20 : Lesson
             ("museum", PictureOf("museum"), "Good morning! This is our old museum.", "fox", "It smells of grandpas!", p => p.Trembles()),
             ("mammoth", PictureOf("mammoth"), "Here is the mammoth.", "pip", "Can he knit? He needs a hat!", p => p.Moves(-40, 20, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("statue", PictureOf("statue"), "You mustn't touch the statue.", "fox surprised", "It's touching ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
-            ("shield", PictureOf("shield"), "This shield is very heavy.", "bear hungry", "No, it's a plate. Where is the pizza?", p => p.Turns(360, 0, .8f)),
+            ("shield", PictureOf("shield"), "This shield is very heavy.", "bear hungry", "No, it's a plate. Look, here's my pizza!", p => p.Turns(360, 0, .8f)),
             ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here.", p => p.Turns(-20, 0, .25f).Turns(20, .3f, .25f).Turns(0, .6f, .2f)),
             ("abacus", "🧮", "You can count with the abacus.", "panda hungry", "One cake, two cakes …", p => p.Trembles()),
@@ -248,7 +248,7 @@ public sealed partial class C6_L20 : Lesson
         (string Line, string Answer)[] asked =
         [
             ("It's made of iron, and it holds a ship.", "anchor"), ("Beads go left and right.", "abacus"), ("It's gold, and it needs a head.", "crown"),
-            ("Careful with your tail! It breaks.", "vase"), ("He has a coat of brown hair.", "mammoth"),
+            ("It's for flowers. Careful with your tail, Fox!", "vase"), ("He has a coat of brown hair.", "mammoth"),
             ("It's red, and there's a candle in it.", "lantern"), ("It stands there all day, and its feet don't hurt.", "statue"),
             ("It goes \"Clang!\" and not \"Ouch!\"", "shield"), ("All the others live in it.", "museum"),
             ("Which one do you need on a dark street?", "lantern"), ("Who can't hide?", "mammoth"), ("What helps you with two plus three?", "abacus"),

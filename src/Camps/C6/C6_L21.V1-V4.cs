@@ -169,7 +169,7 @@ public sealed partial class C6_L21
             new(line, seen, [.. among.Select(a => (a.Name, (Sprite?)a.Picture))], answer, reply, "", then, [.. among.Select(a => (a.X, a.Y, a.Size))]);
         return PagesWithQuestions.Of(new C6_L21_V4(),
         [
-            ("fox", "What's at the end of this queue?", View(Place.Street, Mood.Day, 1.3f, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
+            ("fox", "What is this queue for?", View(Place.Street, Mood.Day, 1.3f, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
             ("panda", "I don't know. But it's long, so it's good!", View(Place.Street, 1.9f, 300, 40, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
             ("rabbit", "I think they have free cake.", View(Place.Street, 1.7f, -300, 40, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760), Pic("🍰", 400, 200, 400).Comes(.5f))),
             ("owl", "I'm here for the music.", View(Place.Street, Mood.Evening, 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Comes(.4f), Pic("🎵", 460, 300, 260).Comes(.8f))),

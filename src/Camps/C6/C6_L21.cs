@@ -48,7 +48,7 @@ public sealed partial class C6_L21 : Lesson
             ("It's small, and you lick it. What is it?", "stamp", "It's a stamp, and it tastes of glue.",
                 Office(2, 200, licks, Pic(Post.Envelope, 190, -60, 720)),
                 [Gone(licks), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -60, 720)]),
-            ("The letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
+            ("It's made of paper, and the letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
                 View(Place.Bedroom, 1.6f, -200, 40, pushed),
                 [// She pushes it in, and falls in after it.
                 Gone(pushed), AsOne(Box(-190, -180, 1000, 460, 20, "#E3E9F3", "#CBD6E8"), Letter(-360, 30, 560).Turned(-8), Pip(70, Pose.WakeUp, 1.25f, 310).Turned(-180),
@@ -62,7 +62,7 @@ public sealed partial class C6_L21 : Lesson
             ("Grandma wants to see the sea! What can Mouse send her?", "postcard", "<by=mouse>A postcard! Look, Grandma, that's me.",
                 Sunny(),
                 [Box(-190, 10, 1110, 760, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(Sunny(), -190, 50, 1030).Comes(.1f), Text("Sun! Sea! Me!", 74, -190, -300, 1000, weight: 800).Comes(.1f)]),
-            ("A kiss for Auntie! What do we do with it?", "send", "You send it, before it gets cold.",
+            ("A kiss for Auntie! What do we do with it?", "send", "We send it before it gets cold.",
                 View(Place.Garden, 1.6f, 0, 40, kissed, Pip(-520, Pose.Mouth, 1.5f, -480)),
                 [Gone(kissed), Pic(Postbox, 160, -80, 760).Floating(), Pic("✉️", -320, 60, 300).Moves(130, 130, .2f, .7f).Leaves(1), Pic("❤️", -130, 330, 190).Comes(1)]),
             ("How heavy is this box? Where does it go?", "scales", "Thirty kilos! Is Bear in there?",

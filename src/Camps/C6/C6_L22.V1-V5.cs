@@ -75,10 +75,10 @@ public sealed partial class C6_L22
     [
         Taught("library", "A thousand books live here, and you can visit them.", "It's quiet, and it smells of paper. Where are we?"),
         Taught("borrow", "I'm borrowing three books for the weekend.", "You can take it home, but it isn't yours."),
-        Taught("bring back", "On Monday I'll bring them back.", "The book comes home to its shelf. What do I do?"),
-        Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What do I read?"),
+        Taught("bring back", "On Monday I'll bring them back.", "It's Monday, and Owl wants her books. What do I do?"),
+        Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What am I reading?"),
         Taught("whisper", "Shh! Little Bear is asleep. We must whisper.", "Little Bear is asleep. How do we talk?"),
-        Taught("library card", "My name is on it, and my funny photo.", "Owl wants to see my name and my photo."),
+        Taught("library card", "<by=jun>My name is on it, and my funny photo.", "<by=jun>Owl wants to see my name and my photo."),
     ],
         (Told(new(Place.Library), 0, AsOne(SideBySide(5, 427).Select(x => Bookshelf(x, 1050, -560).Sized(1.5f))), Pic("🪜", 0, -60, 1150), Mouse(0, Pose.Climb, 1.35f, -260)),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
@@ -114,7 +114,7 @@ public sealed partial class C6_L22
                 View(Place.Library, 1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), dragon, cake),
                 // Its cover is empty now.
                 [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Moves(370, 90, .1f, .8f).Grows(1.7f, .1f, .8f), Says("Yum!", 430, 385, 270)], "Yes, but don't feed it."),
-            ("No talking in [the library]!", Left,
+            ("<by=owl>No talking in [the library]!", Left,
                 View(Place.Library, 1.9f, -200, 40, Bookshelf(-110, 900, -330), Bookshelf(150, 900, -330), Owl(-540, Pose.Hush, 1.45f, -330), Bookshelf(440, 460, -330), Clock(3, 0, 440, 280, 290)),
                 [Says("Tick!", 190, 20, 260)], "Only the clock may talk."),
             ("<by=fox>There's a silly cat in my [comic].", Right,
@@ -123,16 +123,16 @@ public sealed partial class C6_L22
             ("<by=jun>That's me on my [library card].", Left,
                 View(Place.LivingRoom, Mood.Evening, 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? What a funny photo!"),
-            ("On Friday you [bring back] the book.", Right,
+            ("<by=owl>Please [bring back] the book.", Right,
                 View(Place.Library, 1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
-                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "On Friday, please. On Sunday we're closed."),
+                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "Here it is! It's a very good book."),
             ("We can't shout, so we [whisper].", Right,
                 View(Place.Theatre, 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.3f, -330)),
                 [AsOne(Thinks("👟", 400, 260, 460), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
             ("Can I [borrow] ten cookbooks?", Left,
                 View(Place.Kitchen, 1.5f, 0, 40, [Rabbit(-520, Pose.Cheer, 1.2f, -330), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 20 + i % 2 * 270, -230 + i / 2 * 106, 220))]),
                 [Pic("🥕", 20, 350, 210).Comes(.1f), Pic("🥕", 290, 350, 210).Comes(.3f)], "All about carrots."),
-            ("This [comic] has no words.", Right,
+            ("<by=mei>This [comic] has no words.", Right,
                 View(Place.Bedroom, 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.4f, -330), Pic(Comic, -200, -90, 440), Pic("🚀", 280, 130, 280), Pic("🌙", -620, 300, 230)),
                 [Pic("🚀", 280, 130, 280).Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Comes(.6f)], "It says it with a big \"Boom!\""),
             ("<by=mouse>I must [bring back] Bear's book, too.", Left,
@@ -144,9 +144,9 @@ public sealed partial class C6_L22
             ("Please [whisper]! My ears are big.", Left,
                 View(Place.Meadow, 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), Box(430, -100, 44, 520, 12, "#5B6B94", "#3E4B70"), Clock(5, 0, 430, 200, 300), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating()))),
                 [Mouse(-640, Pose.Hush, 1.15f, -330).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
-            ("No [library card], no book!", Left,
+            ("<by=owl>No [library card], no book!", Left,
                 View(Place.Library, Mood.Night, 1.6f, 200, 40, Owl(-620, Pose.Refuse, 1.3f, -330), Table(60, -330, 1000, 250), red, closed),
-                [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -330, "📕").FacingRight().Moves(400, -330, .2f, 1.5f)], "Here is my card. Off we go, book!"),
+                [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -330, "📕").FacingRight().Moves(400, -330, .2f, 1.5f)], "<by=mouse>Here is my card. Off we go, book!"),
         ];
         var cards = AsBooks(words);
         var books = part.parentObj = Group("books", 0, BooksAt, 0, 0);
@@ -198,7 +198,7 @@ public sealed partial class C6_L22
         Node mouse = Mouse(-60, Pose.Explain, 1.6f, -450), tired = Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired);
         (string Asked, Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
         [
-            ("The comic goes into the bag. What does Mouse hold?", View(Place.Library, 1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
+            ("The comic goes into the bag. What does Mouse need?", View(Place.Library, 1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
             // One stays and cooks, the other has packed.

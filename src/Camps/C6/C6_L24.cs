@@ -488,7 +488,7 @@ public sealed class C6_L24 : Lesson
                 Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, Mood.Night, 1.3f, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Comes(.1f)))),
             ("\"Is this the zoo?\" asks a lion. What do I say?",
-                "No, sir. But I can roar, too.", "mum",
+                "No, sir. But I can roar, too.", "dad",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
                     View(Place.Station, Mood.Day, 1.3f, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
@@ -655,7 +655,7 @@ public sealed class C6_L24 : Lesson
             ("Pick a card, any card! Oh, you can't see them.", "Zarir"),
             ("Squeak! This is a message about cheese.", "Mouse"),
             ("Whoo-hoo! Are you awake? It's midnight!", "Owl"),
-            ("Darling, I have peaches, and those mangoes, too!", "Grandma"),
+            ("Darling, I have peaches for you, and mangoes, too!", "Grandma"),
             ("Brr, it's nice here! The ice is fresh, and so is the fish.", "Penguin"),
             ("My taxi is stuck in a traffic jam. Again!", "Fox"),
             ("Do you have honey? Then I'm on my way!", "Bear"),
