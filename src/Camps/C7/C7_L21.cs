@@ -206,7 +206,7 @@ public sealed partial class C7_L21 : Lesson
                 View(Place.Street, Mood.Night, 1.5f, 200, 60,
                     Friend("🐈", 660, Pose.Walk, 1.5f, -420).Moves(-130, -420, .2f, 4),
                     Friend("mouse", -640, Pose.Hush, .8f, -330).Feels(Feeling.Scared))),
-            ("At six the sun comes up, and the street wakes.",
+            ("At six the sun comes up, and the street wakes up.",
                 Page(Place.Street, Mood.Evening,
                     Pic("🌞", -560, 60, 400).Moves(-560, 250, .3f, 2),
                     Friend("mei", -150, Pose.WakeUp, 1.1f),

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // One street, eight windows: who can come out and play?
 public sealed partial class C7_L23
 {
-    const float Broad = 444, High = 392;
+    const float Broad = 444, High = 370;
 
     public Node V3()
     {
@@ -30,7 +30,7 @@ public sealed partial class C7_L23
             r_free_str = free,
             w_free_str = notFree,
         };
-        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, Broad + 18, High + 22, 0, 45), (w, at) => Window(w.Name, at, w.Waits, w.Found))];
+        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, Broad + 18, High + 22, 0, 18), (w, at) => Window(w.Name, at, w.Waits, w.Found))];
         part.data = [.. windows.Zip(people, (w, person) => new C7_L23_V3_Data
         {
             id = person,

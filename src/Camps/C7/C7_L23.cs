@@ -71,7 +71,7 @@ public sealed partial class C7_L23 : Lesson
         // What is said to somebody who thinks that he sleeps, drives or works.
         (string Line, string Answer, string Sleeping, string Driving, string Working, Node Page, Node Then)[] hours =
         [
-            ("It's five in the morning, and the street is dark.", "sleeping",
+            ("It's five in the morning. What is Dad doing?", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
                 Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560)),
                 Page(Place.Bedroom, Mood.Night, Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),

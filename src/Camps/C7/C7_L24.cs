@@ -442,7 +442,7 @@ public sealed partial class C7_L24 : Lesson
                 Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))),
             Asked("The baker has a hundred cold rolls.", "oven", "Ten minutes, and they smell wonderful.", Place.Room, ["oven", "paintbrush", "scissors", "stethoscope"],
                 View(Place.Kitchen, Mood.Day, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
-            Asked("Rabbit can't see. Her hair is too long!", "scissors", "Snip, snip! Oh, you have eyes!", Place.LivingRoom, ["scissors", "stethoscope", "paintbrush", "oven"],
+            Asked("Rabbit can't see. Her hair is too long!", "scissors", "Snip, snip! Now you have eyes. Next, please!", Place.LivingRoom, ["scissors", "stethoscope", "paintbrush", "oven"],
                 View(Place.Room, Mood.Day, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
             Asked("The painter sees a green hill. What does he need?", "paintbrush", "Now the hill is on paper, and so is a sheep.", Place.Street, ["paintbrush", "tractor", "scissors", "stethoscope"],
                 Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),

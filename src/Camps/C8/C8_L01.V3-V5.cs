@@ -133,11 +133,11 @@ public sealed partial class C8_L01
         var part = new C8_L01_V5 { commonAnswer = true, problems = [.. rooms.Select(r => AskAndReply(r.Line, r.Answer, r.Right, r.Wrong))] };
         var door = View(Place.Garden, 1.2f, 0, 30, Pic("scenery/open cottage", 300, 150, 1200), Friend("fox", 300, Pose.Shrug, 1, -410).Feels(Feeling.Shy),
             Friend("owl", -420, Pose.Hold, 1.7f, -640, "🔍", "spy's hat").FacingRight());
-        var answers = Later(Group("ButtonPanel", 735, 45, 0, 0, places.Zip(SideBySide(4, -238), (place, y) => Panel(place.Where, 0, y, 410, 222, Color.White,
-            RightMark(410, 222),
-            Photo(place.View, 0, 0, 392),
-            Box(0, -78, 394, 60, 14, Color.White),
-            Text(place.Where, 48, 0, -76, 384, 64, weight: 800),
+        var answers = Later(Group("ButtonPanel", 774, -30, 0, 0, places.Zip(SideBySide(4, -215), (place, y) => Panel(place.Where, 0, y, 360, 204, Color.White,
+            RightMark(360, 204),
+            Photo(place.View, 0, 0, 342),
+            Box(0, -71, 344, 58, 14, Color.White),
+            Text(place.Where, 43, 0, -70, 336, 60, weight: 800),
             WrongSign(150)).Calls(part.OnButtonClick))));
         return On(Place.Room, Scene(part,
             door,

@@ -115,7 +115,7 @@ public sealed partial class C8_L02
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
         Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(a.Hides, a.At.X, a.At.Y, a.Size).Floating().Moves(a.At.X, -1000, .1f, .8f))))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) =>
-            Home(Group(word, 0, 0, CardWidth, CardHeight, [.. Card(word), new DraggableItem { itemIdx = NumberOf(word) }]), 768, 334 - i * 322)).ToArray())];
+            Home(Group(word, 0, 0, CardWidth, CardHeight, [.. Card(word), new DraggableItem { itemIdx = NumberOf(word) }]), 768, 245 - i * 310)).ToArray())];
         foreach (var (page, homes) in then.Zip(words))
             foreach (var home in homes) page.Add(new Instead { of = home });
         part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, World.Width, World.Height,

@@ -28,7 +28,7 @@ public sealed partial class C8_L02
                 View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("jun", x, Pose.Stand, 1.5f, -450)),
                 Page(Place.Bedroom, Mood.Night, Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
-                Page(Place.Kitchen, Friend("bear", x, Pose.Stand, 1.6f, -540), TableEdge(-170)).Bare(),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Stand, 1.6f, -540), TableEdge(-170), Pic("🍽️", x, -240, 440)).Bare(),
                 Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.6f, -540, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -430f, 430 }.Select(at => Noodles(x + at, -170)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [

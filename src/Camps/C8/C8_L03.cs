@@ -226,12 +226,12 @@ public sealed partial class C8_L03 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("visited", "I visited Grandma and took her some flowers.", "\"Come in, my dear!\" What did I do?"),
-        Taught("cooked", "Dad cooked noodles.", "The kitchen was full of steam. What did Dad do?"),
-        Taught("painted", "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did Panda do?"),
-        Taught("cleaned", "Mum cleaned the stairs.", "All the dust is in the bucket! What did Mum do?"),
-        Taught("danced", "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
-        Taught("helped", "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
+        Taught("visited", "I visited Grandma and took her some flowers.", "\"Come in, my dear! What lovely flowers!\""),
+        Taught("cooked", "Dad cooked noodles.", "The kitchen was full of steam. What did he do?"),
+        Taught("painted", "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did he do?"),
+        Taught("cleaned", "Mum cleaned the stairs.", "All the dust is in the bucket! What did she do?"),
+        Taught("danced", "Fox danced with a broom.", "One, two, three, and turn! What did he do?"),
+        Taught("helped", "Bear helped Grandma with her bag.", "It was too heavy for her. What did he do?"),
     ],
     [
         Page(Place.Street,

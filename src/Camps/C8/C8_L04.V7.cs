@@ -15,7 +15,7 @@ public sealed partial class C8_L04
             () => View(Place.Meadow, 1.4f, 200, 60, Oval(0, -350, 1000, 190, "#F06A6E", "#C23A43"), Penguin(0, -90, 620), Pic("🧺", 420, -230, 380).Turned(80), Friend("bear", -640, Pose.Shrug, 1.1f, -420).Feels(Feeling.Surprised))),
         (2, 0, "juice", "At two everybody drank juice.", "drank juice", () => Page(Place.Park, Friend("rabbit", -480, Pose.Drink, 1.15f, holds: "🧃"), Friend("jun", 0, Pose.Drink, 1.1f, holds: "🧃"), Friend("pip", 460, Pose.Drink, 1.2f, holds: "🧃")),
             () => Page(Place.Park, [Friend("rabbit", -60, Pose.Lie, 1.25f).Round(1).Feels(Feeling.Content), .. SideBySide(4, 190).Select((x, i) => Pic("🧃", 480 + x * .8f, -290 + i % 2 * 40, 230).Turned(i % 2 * 90))])),
-        (4, 0, "house", "At four we came home.", "came home", () => Page(Place.Street, Mood.Evening, Pic("🏠", 380, 0, 820), Friend("pip", -360, Pose.Run, 1.2f).FacingRight()),
+        (4, 0, "house", "At four we came home.", "came home", () => Page(Place.Street, Mood.Evening, Pic("🏠", 260, -30, 760), Friend("pip", -480, Pose.Run, 1.2f).FacingRight()),
             () => Page(Place.LivingRoom, Mood.Evening, Friend("mum", -330, Pose.Cheer, 1.15f), Friend("pip", 130, Pose.Cheer, 1.3f), Penguin(560, -150, 400))),
     ];
 
@@ -30,7 +30,7 @@ public sealed partial class C8_L04
             contentList = [.. day.Select(d => d.Line)],
             clipList = Spoken(day.Select(d => d.Line)),
             cards = [.. day.Select(d => new Card { _identifier = d.Name })],
-            cardTransList = [.. day.Zip(InRows(6, 3, 622, 372, 0, 95), (d, at) => Group(d.Name, at.X, at.Y, wide, high,
+            cardTransList = [.. day.Zip(InRows(6, 3, 622, 372, 0, 38), (d, at) => Group(d.Name, at.X, at.Y, wide, high,
                 new Shape { Color = Color.Clear },
                 RightMark(wide, high).With(new ComesAlive { Does = again[Array.IndexOf(day, d)], Stays = false }),
                 Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 185, 55, 215)),
@@ -52,7 +52,7 @@ public sealed partial class C8_L04
             {
                 With = { day.Select((d, i) =>
                 {
-                    var page = d.Page().With(Time(d.Hour, d.Minute, 760, 340, 300));
+                    var page = d.Page().With(Time(d.Hour, d.Minute, 670, 415, 240));
                     return i == 0 ? page : Later(page);
                 }) },
             }.Fill(),

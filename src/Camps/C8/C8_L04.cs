@@ -190,7 +190,7 @@ public sealed partial class C8_L04 : Lesson
     public Node V3() => TellAndAsk(
     [
         Taught("went", "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
-        Taught("saw", "Jun saw a bird in a very tall tree.", "What did Jun see? It was far away."),
+        Taught("saw", "Jun saw a bird in a very tall tree.", "It was far away. He needed his telescope."),
         Taught("ate", "Bear ate two sandwiches.", "Oh no, the lunch box is empty!"),
         Taught("drank", "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
         Taught("had a picnic", "Panda and I had a picnic.", "There are ants on the blanket."),
@@ -231,7 +231,7 @@ public sealed partial class C8_L04 : Lesson
                 Page(Place.Zoo, Pic("elephant sprays", 60, -40, 820), Shower(), Pic("🧼", -640, -270, 260)),
                 Page(Place.Zoo, Pic("elephant sprays", 60, -40, 760), Shower(), Friend("mei", -660, Pose.Laugh, 1))),
             ("giraffe", "The giraffe saw us first.", Page(Place.Zoo, Pic("🦒", 300, 30, 860), Friend("mei", -460, Pose.Wave, .9f)), null),
-            ("monkey", "The monkey took my hat!",
+            ("monkey", "The monkey took Mei's hat!",
                 Page(Place.Jungle, Friend("🐒", 300, Pose.Laugh, 1.1f, wears: "👒"), Friend("mei", -380, Pose.Head, 1.15f).Feels(Feeling.Surprised)),
                 Page(Place.Jungle, Friend("🐒", 0, Pose.Dance, 1.25f, wears: "👒"))),
             ("penguin", "We saw lots of penguins in a row.",
@@ -240,7 +240,7 @@ public sealed partial class C8_L04 : Lesson
             ("crocodile", "I saw the crocodile's teeth. All of them!", Page(Place.River, Friend("🐊", 200, Pose.Laugh, 1.5f), Friend("jun", -640, Pose.Shoulders, .85f).Feels(Feeling.Scared)), null),
             ("parrot", "The parrot said good morning at three o'clock.",
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Wave, 1.3f), Pic("clock 3:00", 460, 130, 420)),
-                Page(Place.Jungle, Friend("🦜", -300, Pose.Laugh, 1.3f), Says("Hello, Mei!", 330, 200, 680).Loud())),
+                Page(Place.Jungle, Friend("🦜", -300, Pose.Laugh, 1.3f), Says("Hello, Jun!", 330, 200, 680).Loud())),
             ("zebra", "We saw a zebra in pyjamas. Or was it his skin?", Page(Place.Zoo, Friend("🦓", -200, Pose.Stand, 1.3f), Pic("pyjamas", 480, -60, 480)), null),
             ("noodles", "I ate noodles with a monkey.", Page(Place.Park, Friend("jun", -300, Pose.Eat, 1.15f, holds: "🍜"), Friend("🐒", 360, Pose.Eat, 1.1f, holds: "🍜")), null),
             ("sandwich", "Bear ate a sandwich as big as a pillow.", Page(Place.Park, Friend("bear", 0, Pose.Hold, 1.25f).Feels(Feeling.Yummy), Pic("🥪", 0, -130, 430).Floating()), null),
@@ -263,7 +263,7 @@ public sealed partial class C8_L04 : Lesson
         ("They were all in black and white, like waiters.", "penguin", "They can swim."),
         ("It was yellow and empty, and it lay on the path. What was it?", "banana", "Monkeys love it."),
         ("The bus went over a stone, and her dress was wet. / What did she drink?", "tea", "It was in a cup."),
-        ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
+        ("\"Hey, that's my hat!\" said Mei. Who took it?", "monkey", "It likes to climb."),
         ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
 
     static Node Shower() => AsOne(

@@ -43,7 +43,7 @@ public sealed partial class C8_L06
                 Page(Place.Garden, Cut("M -900 -230 L -580 -480 L -260 -230 Z", 20, "#E0703F", "#B5482A"), Box(-580, -60, 540, 580, 0, "#FFF1D6", "#F0CFA0"), Near("open door", -580, -70, 560),
                     Friend("jun", -600, Pose.Wave, .8f).Feels(Feeling.Worried), Pic(Scorpion, 360, -60, 680).Hops())),
             ("bee", "The bee flew away with my cake.", Page(Place.Garden, Friend("jun", -560, Pose.Shout, 1.15f).Feels(Feeling.Surprised), AsOne(Friend("🐝", 240, Pose.Fly, 1.1f, 60), Pic("🍰", 240, -80, 330).Floating()).Moves(160, 60, .2f, 2)), null),
-            ("butterfly", "There were wings as blue as the sky.", View(Place.Garden, 1.5f, 0, 60, Pic(Dyed("🦋", "#4C93F0"), 0, 0, 900).Bobs(0, 50, .2f).Bobs(0, 50, 1.2f)), null),
+            ("butterfly", "There were wings as blue as the sky.", View(Place.Garden, 1.5f, 0, 60, Pic(Butterfly, 0, 0, 900).Bobs(0, 50, .2f).Bobs(0, 50, 1.2f)), null),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(Place.Garden, 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
             ("caterpillar", "The caterpillar crawled up my arm.", View(Place.Garden, 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240)),

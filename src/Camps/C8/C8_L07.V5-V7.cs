@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Words that close a sentence under its picture, and singers who come in from the cold.
 public sealed partial class C8_L07
 {
-    static readonly string[] words = ["slept", "gave", "worked", "lazy", "sang", "said"];
+    static readonly string[] words = ["slept", "gave", "worked", "lazy", "sang", "said", "busy", "hungry"];
 
     // A picture fills the stage. With the word what it says happens: another picture takes its place.
     // Words are also things that somebody needs for it, and whoever stands there takes them.
@@ -66,7 +66,7 @@ public sealed partial class C8_L07
         ("\"I have four kings,\" [said] the cricket.", "lazy slept",
             Page(Place.Circus, Cricket(-260, Pose.Hold, 1.2f, "🃏"), Ant(330, Pose.Think, 1.3f)),
             Page(Place.Circus, [Cricket(-600, Pose.Cheer, 1.2f), .. Enumerable.Range(0, 4).Select(i => Friend("🤴🏻", -230 + i * 270, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .72f))])),
-        ("Bear was too [lazy] to move.", "sang gave",
+        ("Bear was too [lazy] to move.", "busy sang",
             Page(Place.Garden, Friend("bear", -160, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Asleep), Pic("🌧️", 420, 300, 330)),
             Page(Place.Garden, Mood.Rain, Friend("bear", -160, Pose.SitOnTheGround, 1.5f, wears: "🪺").Feels(Feeling.Asleep), Pic("🌧️", -620, 330, 400), Friend("duck", 430, Pose.Shelter, 1).Feels(Feeling.Surprised))),
         ("The frogs [sang] so well that the moon clapped.", "slept worked",

@@ -38,7 +38,7 @@ public sealed partial class C8_L07
             ("\"You're late!\" [said] the ant.", "lazy gave slept",
                 Page(Place.Street, Mood.Night | Mood.Snow, House(-500), Pic("scenery/open door", -260, 0, 720), Ant(1, Pose.Point, 1.2f).At(-270, Ground).Shining().Feels(Feeling.Angry), Cricket(-705, Pose.Stand, 1.05f).FacingRight().Feels(Feeling.Shy)),
                 Page(Place.LivingRoom, Ant(-430, Pose.Point, 1.5f).FacingRight(), Speaks("You're late!", 30, 320, 470), Cricket(570, Pose.Shrug, 1.05f).Feels(Feeling.Shy))),
-            ("Spiders live on Bear's spade. He's [lazy].", "sang gave said",
+            ("Spiders live on Bear's spade. He's [lazy].", "busy hungry said",
                 Page(Place.Garden, Friend("bear", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Bored), Pic("spade", -170, -50, 560), Pic("🕸️", -170, -10, 330), Pic("🕷️", -190, 10, 150)),
                 Page(Place.Garden, Hammock(-260, -60, 860, Feeling.Asleep), Pic("spade", 560, -20, 640), Pic("🕸️", 560, 20, 400),
                     Pic("🕷️", 540, 250, 280).Moves(540, 60, .1f, 1))),

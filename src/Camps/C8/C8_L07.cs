@@ -78,7 +78,7 @@ public sealed partial class C8_L07 : Lesson
         Sprite.Paint(Stripes, 256, () => Group("", 0, 0, 300, 300, new[] { -80, 0, 80 }.Select(y => Pill("stripe", 0, y, 270, 34, "#3B2A33"))));
         Sprite.Paint(Spots, 256, () => Group("", 0, 0, 300, 300, new[] { (-80f, 70f), (80, 70), (0, 0), (-80, -70), (80, -70) }.Select(at => Pill("spot", at.Item1, at.Item2, 58, 58, "#3B2A33"))));
         // What one needs for it.
-        foreach (var (word, thing) in new (string, Sprite)[] { ("worked", "spade"), ("sang", "🎤"), ("slept", "pillow"), ("gave", "🎁"), ("said", "💬"), ("lazy", "hammock") })
+        foreach (var (word, thing) in new (string, Sprite)[] { ("worked", "spade"), ("sang", "🎤"), ("slept", "pillow"), ("gave", "🎁"), ("said", "💬"), ("lazy", "hammock"), ("busy", "🧹"), ("hungry", "🍽️") })
             Sprite.Paint(Needed(word).Name, 512, () => Group("", 0, 0, 600, 600, Pic(thing, 0, 75, 440), Panel("word", 0, -215, 420, 140, Color.White, Text(word, 104, 0, 0, 400, weight: 800))));
         Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
         Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);

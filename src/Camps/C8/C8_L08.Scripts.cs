@@ -142,7 +142,7 @@ public sealed class OneRowAtATime : Component
 
     (bool, int, int) seen = (false, -1, -1);
 
-    internal static float Height(int place) => 320 - place % Three * 315;
+    internal static float Height(int place) => 250 - place % Three * 305;
 
     protected override void OnFrame()
     {

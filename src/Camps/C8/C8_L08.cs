@@ -193,7 +193,7 @@ public sealed partial class C8_L08 : Lesson
             Pic(a.Picture, 0, 30, 205),
             Text(a.Name, 52, 0, -98, 310, weight: 800),
             WrongSign(150)).Calls(part.OnButtonClick))];
-        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, asked.Select(a => a.Answer)), places = [new(740, 300), new(740, 10), new(740, -280)] };
+        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, asked.Select(a => a.Answer)), places = [new(740, 255), new(740, -30), new(740, -315)] };
         return On(Place.Theatre, Scene(part,
             new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { Magic(), Later(a.After) } }.Fill())) } }.Fill(),
             Group("ButtonPanel", 0, 0, 0, 0, [AsOne(few), .. buttons])));

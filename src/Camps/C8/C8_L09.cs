@@ -285,9 +285,9 @@ public sealed partial class C8_L09 : Lesson
                 Panel("word", 0, -330, 330, 96, Color.White, Text(a.Name, 50, 0, 0, 310, weight: 800)),
                 Later(Group("right", 0, 0, 0, 0)),
                 WrongSign(190)).Calls(part.OnButtonClick))))),
-            Later(Group("QuizPanel", 330, 458, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 1100, 120, "#FFE9A8",
-                Text(a.Line, 62, 0, 0, 1060, weight: 800),
-                Later(Group("right", -330, -458, World.Width, World.Height, page))))))),
+            Later(Group("QuizPanel", 300, 458, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 960, 120, "#FFE9A8",
+                Text(a.Line, 62, 0, 0, 920, weight: 800),
+                Later(Group("right", -300, -458, World.Width, World.Height, page))))))),
             Later("EndFrame", Page(Place.Market, Mood.Evening, Friend("mei", -480, Pose.Hush, 1.2f), Pic(Souvenir, 0, -120, 460), Friend("zarir", 480, Pose.Hush, 1.15f, wears: "peaked-cap"))),
         ]));
     }

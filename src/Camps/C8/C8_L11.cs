@@ -104,7 +104,7 @@ public sealed partial class C8_L11 : Lesson
         ]);
         Sprite.Paint(InTeapot, () =>
         [
-            Friend("snail", 0, Pose.Stand, 1.2f, -10),
+            Friend("snail", 0, Pose.Stand, 1, -20),
             Pic("🫖", 0, -110, 480),
         ]);
         Sprite.Paint(InTree, () =>
@@ -239,9 +239,9 @@ public sealed partial class C8_L11 : Lesson
         Taught("broke", "The ball hit the plate, and it broke.", "Now we have three small plates!"),
         Taught("heard", "Grandpa heard a mouse sneeze.", "Achoo! His ears are very good."),
         Taught("hid", "Mouse hid behind the lamp.", "Her tail is still there. What did she do?"),
-        Taught("told", "Pip told Owl a secret.", "It isn't a secret now. What did Pip do?"),
+        Taught("told", "Pip told Owl a secret.", "It isn't a secret now. What did she do?"),
         Taught("sorry", "Bear was sorry, so he brought a flower.", "\"I sat on your hat.\" What does he say now?"),
-        Taught("truth", "Fox told us the truth.", "No tricks, no stories. It really happened."),
+        Taught("truth", "Fox told us the truth.", "\"It wasn't the cat. It was me!\" What did he tell us?"),
     ],
     [
         Page(Place.Kitchen, Pic("🍽️", -100, -100, 430).Leaves(.9f), Pic("broken-plate", -100, -110, 430).Appears(.9f), Pic(Ball, 760, 260, 190).Moves(30, -40, .4f, .5f).Moves(270, -240, .9f, .5f)),
@@ -271,11 +271,11 @@ public sealed partial class C8_L11 : Lesson
             { Asks = ("pip", "Splat! Who has such good ears?") },
             LackingSentences.Of(Page(Place.Classroom, Pic("globe", 400, -160, 480),
                     Until(AsOne(Pic(Ball, -240, -300, 190), Friend("mouse", -620, Pose.Point, 1.4f, -400).FacingRight()), Friend("mouse", -620, Pose.Shrug, 1.4f, -400), Pic(Ball, -240, -300, 190).Moves(400, -70, .1f, .8f).Grows(1.9f, .1f, .8f))),
-                "The ball [hid] behind the Earth.", "broke, heard", ("mouse", "Look, we have a blue moon!")) with
+                "The ball [hid] behind the globe.", "broke, heard", ("mouse", "Look, we have a blue moon!")) with
             { Asks = ("mouse", "I can see you, ball! Or can I?") },
             LackingSentences.Of(Page(Place.SchoolYard,
                     Flat("post", 300, -290, 40, 300, "#8A6A4A", 10),
-                    Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
+                    Until(Clock(8, 0, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
                     Pic("coil spring", 460, -120, 380).Turned(30).Wobbles(12, .3f).Meant(),
                     Friend("owl", -600, Pose.Read, 1.2f, -400)),
                 "The school clock [broke].", "hid, heard", ("jun", "It's three o'clock! We can go home!")) with
@@ -294,7 +294,7 @@ public sealed partial class C8_L11 : Lesson
     public Node V5() => Song("grandpa,fox",
         ("Did you kick the ball so high?",
             View(Place.Garden, Mood.Day, 1.4f, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
-        ("No, I didn't! No, not I!",
+        ("No, I didn't! Ask the sky!",
             View(Place.Garden, 1.1f, 0, 60,
                 Friend("fox", -640, Pose.Sing, 1.15f, -370),
                 Friend("bear", -220, Pose.Refuse, 1.1f, -370),

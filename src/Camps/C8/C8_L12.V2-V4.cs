@@ -130,7 +130,7 @@ public sealed partial class C8_L12
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         Node[] cards = [.. asked.Select(a => AsOne(a.Offered.Select((thing, i) =>
-            Panel(thing, 755, 300 * (1 - i), 320, 285, Color.White, RightMark(320, 285), Pic(thing, 0, 0, 240), WrongSign(180)).Calls(part.OnButtonClick))))];
+            Panel(thing, 755, 250 - 295 * i, 320, 285, Color.White, RightMark(320, 285), Pic(thing, 0, 0, 240), WrongSign(180)).Calls(part.OnButtonClick))))];
         return Scene(part,
             Group("nobody talks first", 0, 0, 0, 0),
             new Instead { of = photos },
@@ -185,7 +185,7 @@ public sealed partial class C8_L12
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
         var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 540, _ => new(-650, -90), atOnce: 1);
         foreach (var thing in part.dragItemList) thing.Parent!.AsThing();
-        PlacesFor(part, [.. doors.Select((d, i) => Group(d.Name, i * 425 - 95, 25, 360, 660,
+        PlacesFor(part, [.. doors.Select((d, i) => Group(d.Name, i * 425 - 95, 0, 360, 660,
         [
             Flat("frame", 0, 0, 390, 690, Color.White, 24),
             WithEachQuestion(d.Rooms),
