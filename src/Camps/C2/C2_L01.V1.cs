@@ -128,7 +128,7 @@ public sealed partial class C2_L01
     // Things lie all around it.
     Node Suitcase(C2_L01_V1 part)
     {
-        Vector2[] lie = [new(800, 300), new(-800, 235), new(800, -175), new(-790, 0), new(810, 65), new(-810, -235), new(790, -405)];
+        Vector2[] lie = [new(800, 300), new(-800, 290), new(800, -175), new(-790, 65), new(810, 65), new(-810, -160), new(790, -405), new(-840, -395)];
         int[] order = [4, 0, 6, 2, 5, 1, 3];
         // Nobody packs from left to right.
         Vector2[] rows = [.. InRows(7, 4, 262, 296, 0, 30)], pockets = [rows[5], rows[1], rows[6], rows[3], rows[0], rows[4], rows[2]];
@@ -141,7 +141,8 @@ public sealed partial class C2_L01
             part.near,
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
-            Loose(CardsToDrag(part, order.Select(i => Words[i]).Pictured(), 205, i => lie[i])));
+            // Nobody packs the drum, so the last thing isn't the only one left.
+            Loose(CardsToDrag(part, order.Select(i => Words[i]).Append(new("drum", "🥁")).Pictured(), 205, i => lie[i])));
     }
 
     // Somebody wants to come, too.

@@ -83,15 +83,16 @@ public sealed partial class C2_L01
         static Node Wearer(string thing, bool gives, float x, float to)
         {
             Node Stands(string who, Pose pose, float size = 1.5f, float up = 0) => Friend(who, x, pose, size, foot + up);
-            Node Thing(float up, float size, float aside = 0) => Pic(PictureOf(thing), x + aside, foot + up, size);
+            Node One(Sprite picture, float up, float size, float aside = 0) => Pic(picture, x + aside, foot + up, size);
+            Node Thing(float up, float size) => One(PictureOf(thing), up, size);
             Node Snowman(string how) => Pic(how, x, foot + 290, 600).Floating();
             var antlers = -90 * Math.Sign(x);
             var (waits, plays) = thing switch
             {
                 "cap" => (AsOne(Stands("🐧", Pose.Stand), Thing(565, 290)), Stands("🐧", Pose.Cheer)),
-                "gloves" => (AsOne(Stands("🦌", Pose.Sit), Thing(690, 200, antlers - 140), Thing(690, 200, antlers + 140).Mirrored()), Stands("🦌", Pose.Cheer)),
+                "gloves" => (AsOne(Stands("🦌", Pose.Sit), One(Gloves, 690, 200, antlers - 140), One(Gloves, 690, 200, antlers + 140).Mirrored()), Stands("🦌", Pose.Cheer)),
                 "scarf" => (AsOne(Stands("🦭", Pose.Sit), Scarf(x)), Stands("🦭", Pose.Cheer)),
-                "boots" => (AsOne(Stands("🐥", Pose.Stand, 1.4f, 150), Thing(150, 330, -95), Thing(150, 330, 95)), Stands("🐥", Pose.Jump)),
+                "boots" => (AsOne(Stands("🐥", Pose.Stand, 1.4f, 150), One(Boots, 150, 330, -95), One(Boots, 150, 330, 95)), Stands("🐥", Pose.Jump)),
                 "coat" => (Stands("🐻‍❄️", Pose.Stand, 1.3f).Wears(Clothes.Coat), Stands("🐻‍❄️", Pose.Laugh, 1.3f)),
                 _ => (AsOne(Snowman("snowman"), Thing(540, 320)), Snowman("snowman gasps")),
             };

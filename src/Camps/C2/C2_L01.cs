@@ -26,13 +26,21 @@ public sealed partial class C2_L01 : Lesson
         new("cap", TheCap),
         new("coat", TheCoat),
         new("scarf", TheScarf),
-        new("gloves", Gloves),
-        new("boots", Boots),
-        new("shoes", Shoes),
+        new("gloves", "pair of gloves"),
+        new("boots", "pair of boots"),
+        new("shoes", "pair of shoes"),
         new("shorts", Shorts),
     ];
 
     public override Phrase[] Phrases => ["I have a scarf.", "It's a coat.", "Put on your boots."];
+
+    [ModuleInitializer]
+    internal static void PaintPairs()
+    {
+        Sprite.Paint("pair of gloves", 512, () => Group("", 0, 0, 512, 512, Pic(Gloves, -92, 0, 370), Pic(Gloves, 92, 0, 370).Mirrored()));
+        Sprite.Paint("pair of boots", 512, () => Group("", 0, 0, 512, 512, Pic(Boots, -78, 0, 430), Pic(Boots, 78, 0, 430)));
+        Sprite.Paint("pair of shoes", 512, () => Group("", 0, 0, 512, 512, Pic(Shoes, 35, 70, 430), Pic(Shoes, -35, -70, 430)));
+    }
 
     static string It(string name) => name.EndsWith('s') ? name : $"a {name}";
 
@@ -217,14 +225,13 @@ public sealed partial class C2_L01 : Lesson
     // Everything dries on the line, at each stop of the way home. Whatever is found is worn at once.
     public Node V8()
     {
-        // Pegs hold it. Boots and shoes stand below the line, and what one wears two of is there twice.
+        // Pegs hold it. Boots and shoes stand below the line.
         static Node Hangs(string name, float x, params IEnumerable<IPiece?> then)
         {
-            var (y, size, apart) = name switch { "boots" => (-200, 350, 110), "shoes" => (-250, 280, 110), "gloves" => (95, 290, 105), "cap" => (130, 390, 0), _ => (85, 400, 0) };
-            float[] sides = apart > 0 ? [-apart, apart] : [0];
+            var (y, size) = name switch { "boots" => (-200, 450), "shoes" => (-240, 420), "gloves" => (95, 430), "cap" => (130, 390), _ => (85, 400) };
             return Spot(name, x, y, 420, 400, AsOne(
                 [
-                    .. sides.Select(side => Pic(PictureOf(name), x + side, y, size).Floating() is var thing && name == "gloves" && side > 0 ? thing.Mirrored() : thing),
+                    Pic(PictureOf(name), x, y, size).Floating(),
                     .. y < 0 ? [] : new[] { -1, 1 }.Select(side => Box(x + side * (name == "cap" ? 30 : 75), 240, 24, 84, 9, "#FFD36B", "#E39A3B")),
                 ]), then);
         }

@@ -41,8 +41,8 @@ public sealed partial class C2_L05
     // Two feet look out.
     static Node UnderTheMelon() => View(Place.Market, 1.3f, -100, 60,
         Friend("fox", 560, Pose.Mouth, 1, -350).Feels(Feeling.Surprised).Looks(-8, 4),
-        Friend("pip", -230, Pose.Carry, .9f, -390),
-        Pic(Melon, -230, 110, 660).Wobbles(7, .3f, .4f).Wobbles(7, 1.4f, .4f));
+        Friend("pip", -230, Pose.Cheer, .85f, -390).Feels(Feeling.Effort),
+        Pic(Melon, -230, 240, 480).Wobbles(7, .3f, .4f).Wobbles(7, 1.4f, .4f));
 
     static Node WhatIsThis() => View(Place.Market, 1.7f, 0, -60,
         Friend("fox", -330, Pose.Think, 1.7f, -660).Feels(Feeling.Surprised).Looks(8, -2),

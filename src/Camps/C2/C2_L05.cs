@@ -98,6 +98,8 @@ public sealed partial class C2_L05 : Lesson
         var load = AsOne(Words.Select((f, i) => Later(f.Text, AsOne(
             f.Text == "lemon" ? Friend("fox", x, Pose.Eat, 1.1f, y - 10, Lemon).Feels(Feeling.Sour) : null,
             Pic(f.Picture, x - 300 + i * 120, y + 140 + i % 2 * 26, 230).Turned(i * 67 % 40 - 20)))));
+        // Nothing floats before him when he eats.
+        load["lemon"].With(part.cardTransList.Select(card => new Instead { of = card }));
         scene["box"].Children[0].Hide();
         scene["box"]["anim"].Add(new Loads { Load = load });
         return On(Place.River, scene).In(Mood.Evening).Lying(AsOne(

@@ -5,7 +5,7 @@ public sealed partial class C2_L06
 {
     public Node V7() => Shadows(
     [
-        Taught("rabbit", "It's a rabbit. Show me your teeth!"),
+        Taught("rabbit", "It's a rabbit. Show me your teeth!") with { Picture = Doing("rabbit", Pose.Stand) },
         Taught("snake", "It's a snake. Don't hug my lamp!"),
         Taught("turtle", "It's a turtle. Good morning! Wake up!"),
         Taught("snail", "It's a snail. Stop! Don't run!"),

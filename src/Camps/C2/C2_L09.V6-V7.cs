@@ -32,9 +32,9 @@ public sealed partial class C2_L09
         // Three of them go their ways, each time somewhere else. What belongs there comes along with the right one.
         (string Word, string Does, string Ask, string Line, Node Where, Node Along)[] acts =
         [
-            ("run", "running", "The dog sees a ball!", "Run, dog, run!", View(Place.Park, 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
+            ("run", "running", "Catch the ball!", "Run, dog, run!", View(Place.Park, 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
                 AsOne(Pic("💨", -520, -230, 300).Mirrored(), Friend("🐌", 560, Pose.Cheer, .8f, -370))),
-            ("hop", "hopping", "The rabbit is happy!", "Hop, rabbit, hop!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
+            ("hop", "hopping", "Up and down, up and down!", "Hop, rabbit, hop!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
                 AsOne(Hops(Friend("🐾🐸", -540, Pose.Sit, .65f, -370), 3), Hops(Friend("🐾🐸", 580, Pose.Sit, .65f, -370), 3, 230))),
             ("swim", "swimming", "Splash! We are in the sea!", "Swim, swim, swim!", View(Place.Beach, 1.9f, -200, 160).Bare(),
                 AsOne(Pic("🐟", -600, -130, 230).Mirrored().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),

@@ -16,7 +16,7 @@ public sealed partial class C2_L10
                 Flat("water", 0, -400, 1960, 460, "#7CC4F0", 0),
                 AsOne(SideBySide(4, 340).Select((x, i) => AsOne(Oval(x - 280, -260, 325, 190, "#7FCB6B", "#4C9A4E"), Text($"{i + 1}", 170, x - 280, -265, 200, 180, Color.White, weight: 800)))),
                 Friend("🐾🐸", -790, Pose.Jump, 1.1f, -200).Moves(230, -170, .1f, 1.2f).Does(Pose.Cheer, 1.3f)),
-            ToRead("Pip misses Grandma. She wants to [call] her.", "answer, draw", "<by=pip>Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
+            ToRead("Pip misses Grandma. She wants to [call] her.", "answer, wash", "<by=pip>Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
                 Friend("pip", -230, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Sad),
                 Friend("pip", -300, Pose.Phone, 1.45f, Feet).Feels(Feeling.Happy), Pic("❤️", 130, 270, 230).Comes(.3f)),
             ToRead("Grandma's phone is ringing. She has to [answer] it.", "wash, draw", "<by=grandma>Hello, Pip! How are you?", new(Place.LivingRoom), 1.3f,

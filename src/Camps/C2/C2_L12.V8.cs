@@ -22,7 +22,7 @@ public sealed partial class C2_L12
                 Other("square", 740))).Or(Other("triangle", 0)),
             new("I have two: my roof and my nose.", "triangle", View(Place.Snow, 1.3f, 0, 60, waits, Other("heart", -130),
                 Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -620, Pose.Nose, 1.3f, NearFeet)), Other("circle", 740))),
-            new("Knock, knock! Open this shape!", "rectangle", View(Place.Castle, 1.4f, 200, 60, Friend("rabbit", -690, Pose.Listen, 1.2f, NearFeet).FacingRight(), Other("triangle", -190), Other("circle", 240),
+            new("Knock, knock! A door is a …", "rectangle", View(Place.Castle, 1.4f, 200, 60, Friend("rabbit", -690, Pose.Listen, 1.2f, NearFeet).FacingRight(), Other("triangle", -190), Other("circle", 240),
                 Right("rectangle", 690, Box(690, -60, 380, 740, 20, "#5B3A2E", "#3E2620"), Friend("mouse", 735, Pose.Wave, 1, -420).Feels(Feeling.Happy), Stretched(Pic("happy door", 480, -60, 790), .4f, 1)))),
             new("<by=fox>Here you are, Mum! I love you!", "heart", View(Place.LivingRoom, 1.4f, 0, 60, mum, Other("square", -140),
                 Right("heart", 310, new Instead { of = mum }, Together("fox", Pose.Hug, "mum", -80, 1.25f, NearFeet), Happy("heart", 330, 180, 330).Grows(1.3f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.3f, .7f, .2f)),
