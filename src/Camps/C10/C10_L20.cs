@@ -177,7 +177,7 @@ public sealed partial class C10_L20 : Lesson
     [
         Box(700, 40, 1400, 760, 10, "#FFF3D6", "#F0DAB0"),
         Box(700, 400, 1440, 170, 16, "#E5484D", "#C13238"),
-        Text("SUPERMARKET", 120, 415, 400, 900, color: Color.White, weight: 800),
+        Text("SUPERMARKET", 110, 380, 400, 800, color: Color.White, weight: 800),
         // The door is open, and one sees a long way in.
         Box(190, -90, 300, 500, 8, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"),
         Pic(Aisle, 190, -70, 290),

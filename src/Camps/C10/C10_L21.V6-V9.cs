@@ -280,13 +280,13 @@ public sealed partial class C10_L21
         (Question Asked, Node Page)[] asked =
         [
             Shows("It has buttons and a collar, and it begins with bl.", "blouse", "trousers, blouse, hat",
-                At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 330, 30, 560)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
+                At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 290, 30, 520)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
             Shows("Knock first! Dad is in the changing …", "room", "room, coat, shoe",
                 At(Place.Shop, Pic(ChangingRoom, 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic(ChangingRoom, 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
             Shows("It makes thread for fine, shiny cloth. What's the cloth called?", "silk", "wool, cotton, silk",
                 At(Place.Shop, Pic("🐛", -60, -60, 760)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
             Shows("What are a cowboy's boots made of?", "leather", "wool, leather, silk",
-                At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 360, -60, 560)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
+                At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 280, -70, 520)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
             Shows("A sheep gives it to us, and Grandma knits with it.", "wool", "wool, leather, silk",
                 At(Place.Farm, Friend("🐑", -60, Pose.Stand, 1.6f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
             Shows("Not too big, not too small! Four letters! The shoe … her.", "fits", "eats, sits, fits",

@@ -10,7 +10,7 @@ public sealed partial class C10_L23
         // Who is there, what is missing, and which things have come by ship.
         (string Name, Sprite Picture, string Line, string Choice, Backdrop Place, Node Before, Node[] After)[] loads =
         [
-            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "TV, book, clothes, grape juice", new(Place.Beach),
+            ("TV", "📺", "Frog has popcorn, but no film. What should he import?", "TV, book, clothes, grape juice", new(Place.Beach),
                 AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
                 [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
             ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "chair, clothes, computer, ball", new(Place.Forest, Mood.Evening),

@@ -238,7 +238,7 @@ public sealed partial class C10_L23 : Lesson
             problems =
             [
                 Ask("Who's there in the dark? Look, the lamp has a plug.", "lamp,container"),
-                Ask("Your turn! Find four things with a plug. Put them in!",
+                Ask("Your turn! Find four things with a plug. Plug them in!",
                     $"{string.Join(' ', things.Where(t => t.Cable is not null).Select(t => t.Name))},container"),
             ],
             dragItems = [.. things.Select(t => new Card

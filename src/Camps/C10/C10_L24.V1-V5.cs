@@ -227,6 +227,6 @@ public sealed partial class C10_L24
                     Friend("mei", -620, Pose.Cheer, 1.35f))),
             ([("mum tired", "What's the total? Five for peas and eggs."), ("mum", "Two for milk, and three for bananas."), ("mum", "Ten! And the bag says ouch!")],
                 View(Place.Market, Mood.Day, 1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260), Pic("🍌", 540, 130, 300), Pic("🛍️", 330, -120, 620),
-                    PriceTag("$5", 330, -60, 120).Comes(3), PriceTag("$2", 130, 0, 120).Comes(6), PriceTag("$3", 540, -30, 120).Comes(9), PriceTag("$10", 710, 340, 170).Comes(10), Friend("mum", -460, Pose.Shrug, 1.4f)))));
+                    PriceTag("$5", 330, -60, 120).Comes(3), PriceTag("$2", 130, 0, 120).Comes(6), PriceTag("$3", 540, -30, 120).Comes(9), PriceTag("$10", 700, 270, 170).Comes(10), Friend("mum", -460, Pose.Shrug, 1.4f)))));
     }
 }

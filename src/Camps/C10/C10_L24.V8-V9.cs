@@ -123,7 +123,7 @@ public sealed partial class C10_L24
                 View(Place.Party, 1.2f, 0, 60, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
                     Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
                     Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
-            ("I gave too much money.", "What does the till give me?", "change", "Jingle!",
+            ("I've paid too much.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
                     Spot("change", -20, -100, 400, 400, Coins(-150), Coins(230).Moves(0, -280, .2f, 1), Pic("👛", -20, -110, 400).Floating()), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",

@@ -62,7 +62,7 @@ public sealed partial class C11_L01
                 Friend("grandpa", -680, Pose.Head, 1.45f),
             ]),
             .. parcels.Select((p, i) => Later(Parcel(Wrapped(60, -120, p.Size, AsOne(), 0), Tag(60, p.Size.Y / 2 - 120), p.Waits,
-                AsOne(new Instead { of = part.PanelTrans }, Stage(p.Used), Panel("word", 0, -445, 660, 130, Color.White, Text(p.Word, 84, 0, 0, 620, 120, weight: 800))), i))),
+                AsOne(new Instead { of = part.PanelTrans }, Stage(p.Used), Panel("word", 640, -290, 560, 110, Color.White, Text(p.Word, 68, 0, 0, 530, 100, weight: 800))), i))),
             part.PanelTrans,
         ]));
 

@@ -129,7 +129,7 @@ public sealed partial class C11_L05
             new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Beg, 1.6f, -430),
                 Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190))), Other("salad", "🥗", 700, -190, 440))).Or(Vitamins, OrangeJuice)
                 .Then(View(Place.Party, Mood.Evening, 1.8f, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Moves(560, -300, .3f, 1.2f))),
-            ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", View(Place.Kitchen, Mood.Evening, 1.6f, picks),
+            ToRead("instead", ["always", "instead", "again"], "No cake today! Owl is going to eat the apple …", "An apple instead of the cake!", View(Place.Kitchen, Mood.Evening, 1.6f, picks),
                 new Kestova.Lessons.Instead { of = picks }, Friend("owl", -480, Pose.Eat, 1.7f, -440, "🍎").Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Eat, 1.5f, -420, "🍰").Comes(.3f)),
             new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red!", "apple", View(Place.Playground, Mood.Day, 1.5f, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
                 Spot("apple", "🍎", 130, -160, 480), Other("pear", "🍐", 690, -170, 440))).Or("🍌", "🍇")

@@ -17,7 +17,7 @@ public sealed partial class C11_L06
                 AsOne(Oval(170, -130, 1380, 470, "#7CD0F5", "#3D9BE0"), Friend("fox", 560, Pose.Hold, 1.35f, -330, "⛸️").Feels(Feeling.Sad), Pic("💦", 330, -240, 230)),
                 AsOne(Oval(170, -130, 1380, 470, "#F4FBFF", "#BFE1F5"), Friend("fox", 170, Pose.Skate, 1.35f, -260)), ("fox", "Look, no hands! And no water!")),
             (Table(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
-                AsOne(Pic("pot", 160, 60, 520), Pic("🥟", -240, -90, 250), Pic("🥟", -170, 0, 250), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
+                AsOne(Pic("pot", 180, 20, 520), Pic("🥟", -230, -85, 210), Pic("🥟", -170, -10, 210), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
                 AsOne(Vapour(60, 250, .9f), Pic("boiling-pot", 60, 80, 580), Friend("grandma", 640, Pose.Clap, 1.25f, Feet)),
                 ("grandma", "Mmm, lunch will be ready in ten minutes.")),
             (Table(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
@@ -93,7 +93,7 @@ public sealed partial class C11_L06
             cards,
             [
                 // Who needs it waits for it.
-                .. pairs.Select((p, i) => new Lacking(Landscape(Place.Laboratory, 1.05f), Kit.Table(190, -420, 1180, 260), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, 1.3f, Feet), Text("+", 170, 190, 60, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
+                .. pairs.Select((p, i) => new Lacking(Landscape(Place.Laboratory, 1.05f), Kit.Table(190, -420, 1180, 260), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, i == 2 ? 1.15f : 1.3f, Feet), Text("+", 170, 190, 60, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
                 {
                     Asks = ("pip", p.Line),
                     Answers =

@@ -112,7 +112,7 @@ public sealed partial class C11_L07
                 View(Place.Jungle, Mood.Day, 1.3f, Pic(CocoaTree, 100, 20, 920).Floating(), Friend("pip", -160, Pose.Hug, 1.1f, -400).FacingRight())),
             Stop("What do the beans sleep under for six days?", Leaf, ["sack", GoldPaper, Millstones],
                 View(Place.Jungle, Mood.Night, 1.6f, Pic(Beans, 0, -190, 620), Pic(Leaf, 0, 300, 720).Moves(0, -170, .05f, .5f), Pic("💤", 360, 130, 200).Comes(.5f))),
-            Stop("First the beans are dried. What does that?", "☀️", ["sailing-ship", Millstones, Leaf],
+            Stop("Then the beans are dried. What dries them?", "☀️", ["sailing-ship", Millstones, Leaf],
                 View(Place.Farm, Mood.Day, 1.3f, [.. Carpet(), Pic("☀️", 130, 200, 440).Turns(90, .05f, .8f), Pic("🕶️", 130, 210, 260).Comes(.05f)])),
             Stop("How do they cross the ocean?", "sailing-ship", [CocoaTree, "🚚", "sack"],
                 View(Place.Beach, Mood.Day, 1.2f, Loaded().At(0, -70).Moves(560, -50, .05f, 1))),

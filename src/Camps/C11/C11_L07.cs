@@ -221,7 +221,7 @@ public sealed partial class C11_L07 : Lesson
             new QuestionPage("I planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, Mood.Day, 1.5f,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("nut", "🌰", 720))).Or("🥕", "🍋"),
-            new("Rabbit is hiding something brown in gold paper.", "wrap", View(Place.Shop, Mood.Day, 1.3f,
+            new("Somebody is hiding something brown in gold paper.", "wrap", View(Place.Shop, Mood.Day, 1.3f,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
                 Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, ChocolateBar), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
                 Other("plant", "🪴", 790))),
@@ -235,7 +235,7 @@ public sealed partial class C11_L07 : Lesson
             new QuestionPage("It breaks into pieces, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))).Or("🥛"),
-            new QuestionPage("Is it a present already? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, TableEdge(),
+            new QuestionPage("Is it a present yet? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, TableEdge(),
                 Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))).Or(Grind));
         // With each answer one more ant stands on the others, until they reach the chocolate.
         const float x = -800;

@@ -23,7 +23,7 @@ public sealed partial class C11_L08
             ("If you leave butter in the sun, it [melts].", "If you leave butter in the sun, it melts.",
                 View(Place.Garden, Mood.Day, 1.3f, Pic("☀️", -520, 270, 320), Pic("🧈", 60, -120, 760)),
                 View(Place.Garden, Mood.Day, 1.3f, Pic("☀️", -520, 270, 320).Grows(1.3f, 0, 1), Oval(60, -360, 1100, 190, "#FFE36E", "#F7C63C"), Bear(60, Pose.Eat).PutsOn("🕶️"))),
-            ("If honey gets on your hand, your hand [sticks].", "If honey gets on your hand, your hand sticks.",
+            ("If honey gets on your hands, everything [sticks].", "If honey gets on your hands, everything sticks.",
                 View(Place.Forest, Mood.Day, 1.3f, Friend("bear", -250, Pose.Hold, 1.4f, Feet, holds: "🍯").Feels(Feeling.Yummy), Friend("rabbit", 380, Pose.Wave, 1.3f, Feet)),
                 View(Place.Forest, Mood.Day, 1.3f, Together("bear", Pose.ShakeHands, "rabbit", 0, 1.35f, Feet), Pic("🍯", -620, -230, 320))),
         ];
@@ -228,6 +228,6 @@ public sealed partial class C11_L08
         static Node Burnt(float x, float y, float size) => Named("burnt toast", Pic("toast", x, y, size).Lit("#4A3A36"));
 
         // Whoever has fallen into a pot of paint.
-        static Node Splashed(string who, float x, Color paint) => Friend(who, x, Pose.Stand, 1.05f).Dressed(shirt: paint, trousers: paint, shoes: paint, hands: paint);
+        static Node Splashed(string who, float x, Color paint) => Friend(who, x, Pose.Stand, .92f).Dressed(shirt: paint, trousers: paint, shoes: paint, hands: paint);
     }
 }

@@ -443,7 +443,7 @@ public sealed class C11_L09 : Lesson
             ("moon", "🌙", "My grandma had no light bulb. What did she have?", "Where's the switch?", "The moon hasn't got one!"),
             ("fish", "🐟", "She washed her clothes in the river. Who helped her?", "Thank you, fish!", "Now they wear her socks."),
             ("cow", "🐄", "What was on in her window?", "Here is the news: Moo!", "And now the weather: Moo!"),
-            ("fire", "campfire", "Where did they tell their stories?", "It's warm by the fire.", "And supper is ready!"),
+            ("fire", "campfire", "They sat round it and told stories. What was it?", "It's warm by the fire.", "And supper is ready!"),
             ("lamp", "lamp", "And what do we read by today?", "Good evening, book!", "Now we can read."),
         ];
         // What each of its letters changes, and what the whole word brings, from one side of the stage to the other.

@@ -289,12 +289,12 @@ public sealed class C11_L11 : Lesson
                 Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it.").Or("🐘")
                 // Mum has stayed with him, and sleeps in his bed.
                 .Then(View(Place.Bedroom, Mood.Day, 1.4f, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
-            new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f,
-                Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
+            new("Zarir says: I'm sorry. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f,
+                Spot("sleep", -650, -230, 440, 340, Friend("zarir", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
                     AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
-                Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
+                Spot("plant", 780, -180, 330, 440, Friend("zarir", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
             new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
                 Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Eat, 1, -400, "🍪").Feels(Feeling.Yummy), Friend("fox", -620, Pose.Laugh, 1, -400)),
                 Spot("problem", 0, -60, 480, 700,
@@ -453,7 +453,7 @@ public sealed class C11_L11 : Lesson
             sad = AsOne(Friend("rabbit", -690, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad),
                 Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-430, -340), Pic("🚩", -390, -250, 140).Turned(-50));
         return AskOnPages(new LookThenTap(), Place.Island, "pip",
-            new QuestionPage("Hic! It comes again and again. Hic!", "hiccups", View(Place.Island, Mood.Day, 1.4f,
+            new QuestionPage("Hic! They come again and again. Hic!", "hiccups", View(Place.Island, Mood.Day, 1.4f,
                 Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
                 Spot("hiccups", 60, -60, 480, 700, Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),

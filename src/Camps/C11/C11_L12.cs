@@ -306,7 +306,7 @@ public sealed partial class C11_L12 : Lesson
                 At(Place.LivingRoom, Bones(330, "waves", 700, -330).Moves(720, 10, .4f, 2), Pic("🚪", 780, 20, 900), Friend("jun", -260, Pose.Think, 1.8f, -480))),
             ("When I jump, it jumps with me,",
                 At(Place.Playground, Bones(390, "jumps", 760, -330).Bobs(0, 130, .2f).Bobs(0, 130, 1.1f), Friend("jun", -380, Pose.Jump, 1.4f, -400))),
-            ("when I climb into a tree.",
+            ("and it climbs up every tree.",
                 At(Place.Garden, Pic("scenery/oak", 60, 90, 1250), Bones(370, "climbs", 620, -200).Bobs(0, 60, .4f, .6f), Friend("jun", -270, Pose.Climb, 1.2f, -330))),
             ("Knock, knock, knock, I know you're there,",
                 At(Place.LivingRoom, Bones(620, "waves", 700, -380).Wobbles(6, .4f), Friend("jun", -240, Pose.Knock, 1.6f, -430).FacingRight())),
