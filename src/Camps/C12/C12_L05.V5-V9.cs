@@ -13,12 +13,12 @@ public sealed partial class C12_L05
     public Node V5()
     {
         // Three large signs on a post, to be read.
-        static Node Sign(string word, int i) => Panel("sign", 735, 310 - i * 265, 410, 244, Pastels[i], Text(word, 84, 0, 0, 390, weight: 800));
+        static Node Sign(string word, int i) => Panel("sign", 735, 266 - i * 250, 410, 230, Pastels[i], Text(word, 84, 0, 0, 390, weight: 800));
         static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
         {
             page.Add(Plank(735, -150, 44, 900));
             foreach (var sign in others.Split(", ").Append(word).OrderBy(w => w[^1]).Select((name, i) =>
-                Spot(name, 735, 310 - i * 265, 410, 244, Sign(name, i), name == word ? [.. happens, Sign(name, i)] : [])).OrderByDescending(sign => sign.Name == word)) page.Add(sign);
+                Spot(name, 735, 266 - i * 250, 410, 230, Sign(name, i), name == word ? [.. happens, Sign(name, i)] : [])).OrderByDescending(sign => sign.Name == word)) page.Add(sign);
             return new(line, word, page, told) { Wrong = hint };
         }
         Node hungry = Friend("panda", -200, Pose.Hold, 1.45f, -410, "🍽️"), dog = Friend("🐕", -460, Pose.Beg, 1.4f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐");

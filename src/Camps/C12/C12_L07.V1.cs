@@ -35,7 +35,7 @@ public sealed partial class C12_L07
         ("mei worried", "The internet is down! What shall we do all day?", AsleepInHerArms()),
         ("fox sad", "No films, no games, no messages. This is the end.", OnTheRug()),
         ("grandma", "We used to live without the internet.", UnderTheRoof()),
-        ("jun surprised", "None? Then how did you find an answer?", OutOfTheTrunk()),
+        ("jun surprised", "No internet at all? Then how did you find an answer?", OutOfTheTrunk()),
         ("grandma happy", "We asked our grandma.", InALine()),
         ("pip surprised", "What's this? A suitcase for a mouse?", PackedForAHoliday()),
         ("grandma", "It's a cassette. This is how we looked for a song.", WithAPencil()),

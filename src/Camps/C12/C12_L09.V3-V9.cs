@@ -274,7 +274,7 @@ public sealed partial class C12_L09
                 In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Euro), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Yuan), Pic("🔄", 60, 360, 220).Turns(180, .1f, 1))),
             ("If you want a bike, [save] up for it.", "wake, eat",
                 Counting(Place.Park, Pose.Think),
-                In(Place.Park, Mood.Day, Friend("pip", 60, Pose.RideABike, 1.4f, feet))),
+                In(Place.Park, Mood.Day, Friend("pip", 60, Pose.RideABike, 1.2f, feet))),
             ("Don't [spend] it all in one day!", "save, sleep",
                 In(Place.Market, Mood.Evening, Friend("fox", -130, Pose.Hold, 1.35f, feet, "👛"), Pic("🛍️", 380, -90, 460)),
                 In(Place.Market, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.2f, feet, "🎺", "🎩"), Pic("🛍️", -360, -90, 440).Comes(.1f), Pic("🛍️", 470, -90, 440).Comes(.2f))),

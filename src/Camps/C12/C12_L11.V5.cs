@@ -17,7 +17,7 @@ public sealed partial class C12_L11
         [
             ("zarir proud", "Good evening from the garden channel!",
                 Lit(1.5f, Friend("zarir", -60, Pose.Hold, 1.7f, -620, holds: "🍌"), Pic("🦋", 560, 220, 190).Bobs(60, 60, .3f, 1))),
-            ("zarir", "Tonight Bear plays tennis against Fox.",
+            ("zarir", "Tonight Bear is playing tennis against Fox.",
                 Lit(1.2f,
                     Friend("fox", 560, Pose.Bow, .95f, -260),
                     Net(80),

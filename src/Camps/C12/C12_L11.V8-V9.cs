@@ -30,14 +30,14 @@ public sealed partial class C12_L11
         // Three large cards, each with its picture above the word.
         foreach (var card in part.cardTransList)
         {
-            card.Size = card["face"].Size = new(380, 284);
-            card["right"].Size = new(404, 308);
+            card.Size = card["face"].Size = new(380, 248);
+            card["right"].Size = new(404, 272);
             var word = card["face"]["text"];
-            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -98), new(360, 80));
-            card["face"].Add(Pic(Words.First(w => w.Text == card.Name).Picture, 0, 34, 200));
+            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -84), new(360, 76));
+            card["face"].Add(Pic(Words.First(w => w.Text == card.Name).Picture, 0, 32, 172));
         }
         scene["few"].Destroy();
-        scene.Add(new FewCards { others = [0, 1, 3], first = new(750, 378), next = new(0, -300) });
+        scene.Add(new FewCards { others = [0, 1, 3], first = new(750, 268), next = new(0, -258) });
         return scene.After(([("zarir friendly", opening)], View(Place.Theatre, 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 
@@ -85,7 +85,7 @@ public sealed partial class C12_L11
                 Set("winner", Winner, c,
                     View(Place.Theatre, Mood.Day, 1.4f, Friend("rabbit", 0, Pose.Hold, 1.4f, -400, "🏆").Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.05f, -400),
                         Friend("snail", 580, Pose.Cheer, 1.3f, -400), new Confetti()))),
-            Shown("He shakes her hand and says, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
+            Shown("He's shaking her hand and saying, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
                 Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, Mood.Evening, 1.8f, Together("fox", Pose.ShakeHands, "rabbit", -260, 1.35f, -400))), Set("opinion", Opinion, c)),
             Shown("You say \"cats\", and I say \"dogs\".", "opinion", Place.Garden, 1.5f, Mood.Day,
                 Set("opinion", Opinion, a,

@@ -130,7 +130,7 @@ public sealed partial class C12_L11 : Lesson
 
     /// <summary>The letters that this word lacks, on balls or whatever is thrown here.</summary>
     static Node Thrown(string word, Sprite ball, int gap = 0) => AsOne(word.Where((_, i) => IsGap(i)).Select((letter, i) =>
-        Thrown($"{letter}", $"{letter}", gap, ball, 790, 360 - i * 255, 250).Bobs(0, 16, .2f + i * .3f, 1)));
+        Thrown($"{letter}", $"{letter}", gap, ball, 790, 272 - i * 230, 225).Bobs(0, 16, .2f + i * .3f, 1)));
 
     static Node Thrown(string letters, string sign, int gap, Sprite ball, float x, float y, float size) =>
         Group(letters, x, y, size, size, new Shape { Color = Color.Clear }, new Button(), new ThrownLetter { letters = letters, gap = gap }, Signed(sign, ball, 0, 0, size));

@@ -536,7 +536,7 @@ public sealed class C12_L12 : Lesson
         var cards = first.Row([("early", null), ("on time", null), ("late", null)],
             ("<by=pip>The train left at five, and Bear came at ten past.", "late", "<by=pip>Bye-bye, train! Bye-bye, Bear!"),
             ("Snail's train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
-            ("\"I'll be there at nine,\" it said. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
+            ("\"I'll be there at nine,\" said the bus. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
         foreach (var (i, card) in cards.Index())
         {
             (card.Position, card.Scale) = (new(300 + (i - 1) * 310, -250), new(1.3f));
@@ -653,7 +653,7 @@ public sealed class C12_L12 : Lesson
             ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map, suitcase with books", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(Place.Bedroom, 1.2f, 0, 40)),
             ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey is looking for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(Place.Garden, 1.2f, 0, 40)),
             ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "<by=mei>Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum up a tree?", View(Place.Library, 1.2f, 0, 40)),
-            ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(Place.LivingRoom, Mood.Evening, 1.2f, 0, 40)),
+            ("jun", "My luggage is barking. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(Place.LivingRoom, Mood.Evening, 1.2f, 0, 40)),
         ];
         var part = new C12_L12_V5
         {
@@ -743,7 +743,7 @@ public sealed class C12_L12 : Lesson
                 [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), AsOne(new[] { 130, 640 }.Select(x => Box(x, -280, 36, 320, 10, "#8D97AD", "#6B7488"))), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, Mood.Evening, 1.3f),
-                [Pic("scenery/plane", -420, -60, 1150), Board(-300, 330, 400, Shows(Lands), "arrival"), Board(740, 330, 400, Shows("🌊"), "sea"), Friend("pip", 120, Pose.Run, 1.15f, -430).AtIt().FacingRight(), Friend("fox", 470, Pose.Run, 1, -430).AtIt().FacingRight()],
+                [Pic("scenery/plane", -420, -60, 1150), Board(-300, 330, 400, Shows(Lands), "arrival"), Board(630, 370, 330, Shows("🌊"), "sea"), Friend("pip", 40, Pose.Run, 1.15f, -430).AtIt().FacingRight(), Friend("fox", 380, Pose.Run, 1, -430).AtIt().FacingRight()],
                 // A whale swims with them.
                 Sea(Mood.Evening, Pic("🐳", 20, 10, 860), Friend("fox", -580, Pose.Wave, 1.35f, -510).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Meant(), Friend("pip", 650, Pose.Wave, 1.8f, -480).Wears(Clothes.Bathing).Meant())), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
@@ -980,7 +980,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
                 Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, Feet)),
                 Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, Feet))),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "delayed, security, gate, departures",
-                Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, 1.05f, Feet), Thinks("🥪", 790, 350, 260)),
+                Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, .85f, Feet), Thinks("🥪", 800, 280, 220)),
                 Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, Feet, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
             ("The board with the rising plane shows all [departures].", "security, luggage, arrivals, departures",
                 Here(Mood.Day, 1.3f, -200, Friend("pip", 800, Pose.PointUp, 1.3f, Feet)),
@@ -1017,7 +1017,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, Feet + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-480 + n * 335, -310), .68f, Look(word))))));
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-495 + n * 305, -310), .62f, Look(word))))));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
 

@@ -367,8 +367,8 @@ public sealed partial class C12_L13 : Lesson
                 Flat("sky", 0, 0, 1960, 1100, "#9BD8F8", 0),
                 Pic("✈️", -520, 240, 340).Moves(340, 330, 0, 1.5f),
                 Pic(TheTower, 120, -110, 520),
-                Pic("🏙️", -420, -220, 420),
-                Pic("🏙️", 620, -220, 420))),
+                Pic("🏢", -420, -170, 420),
+                Pic("🏨", 620, -170, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
                 View(Place.Hills, Mood.Evening, 1.1f, [Stretched(Sister, -80, -60, 720, 650), Stretched(TheTower, 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
@@ -421,6 +421,6 @@ public sealed partial class C12_L13 : Lesson
         };
         static string[] Lines(string text) => text.Split(" / ", StringSplitOptions.RemoveEmptyEntries);
 
-        return Scene(part, [.. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), Panel("board", 500, 460, 780, 118, "#FFF6E0", part.s_obj)]);
+        return Scene(part, [.. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), Panel("board", 400, 460, 780, 118, "#FFF6E0", part.s_obj)]);
     }
 }

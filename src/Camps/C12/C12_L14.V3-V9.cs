@@ -85,7 +85,7 @@ public sealed partial class C12_L14
             ToRead("disagree", ["disagree", "change your mind", "agree", "fair"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
                 View(Place.SchoolYard, Mood.Day, 1.7f, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
                 new Instead { of = painters }, Pic("☂️", -245, 240, 860), Together("rabbit", Pose.ShakeHands, "fox", -245, 1.15f, -430), AsOne(new[] { -890f, -830, -770, 250, 320, 390, 450 }.Select((x, i) => Pic("💧", x, 500, 70).Moves(x, 200 - i * 190 % 470, .2f, .8f)))),
-            ToRead("argue", ["change your mind", "prefer", "argue", "fair"], "Both want the swing, and nobody listens.", "<by=mouse>When they argue, the swing is free for me.",
+            ToRead("argue", ["change your mind", "prefer", "argue", "fair"], "Both want the swing, and nobody is listening.", "<by=mouse>When they argue, the swing is free for me.",
                 View(new(Place.Park) { Without = Furnishing.Swing }, 1.5f, 0, 50, Pic("scenery/swing", -215, -30, 1000), bear, fox),
                 new Instead { of = bear }, new Instead { of = fox }, Friend("bear", -690, Pose.Ask, 1.1f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 280, Pose.Ask, 1.1f, -410).Feels(Feeling.Angry), Friend("mouse", -170, Pose.Sit, 1.15f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
             ToRead("change your mind", ["against", "change your mind", "agree", "fair"], "<by=panda>Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",

@@ -106,7 +106,7 @@ public sealed partial class C12_L15
                 Other("drum", "🥁", 20, -90, 260), Other("pan", "🍳", 560, -90, 260), Other("compass", Compass, 830, -90, 250),
                 Spot("porcelain", Bowl, 290, -90, 260, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
                 "We drink from porcelain when Grandma visits."),
-            new QuestionPage("She eats leaves and spins a kilometre.", "silkworm", View(Place.Garden, Mood.Evening, 2,
+            new QuestionPage("She eats leaves and spins a kilometre of thread.", "silkworm", View(Place.Garden, Mood.Evening, 2,
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
                 Spot("silkworm", Silkworm, 130, -90, 700, _ => Pic(Silkworm, 130, -60, 860), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Comes(.4f))),
                 "One silkworm can't make a scarf, but two hundred can.").Or("🐜"),

@@ -285,7 +285,7 @@ public sealed class C12_L16 : Lesson
     [
         Taught("endangered", "Orangutans are endangered, because their trees are falling.", "His trees are falling. Which orangutan is endangered?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
-        Taught("orangutan", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
+        Taught("orangutan", "A young orangutan stays with its mum for seven years or more.", "Who has long red arms and a kind face?"),
         Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
         Taught("national park", "In a national park the animals live, and we're the guests.", "Where is nobody allowed to cut down trees?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
@@ -639,7 +639,7 @@ public sealed class C12_L16 : Lesson
         {
             new QuestionPage("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Beach, Mood.Day, 1.3f, panda,
                 Other("extinct", Dodo, 10, -230, 330), Other("national park", Park, 350, -230, 330),
-                Spot("endangered", -360, -160, 360, 480, AsOne(Box(-360, -300, 30, 200, 10, "#8A93A8"), Pic(Endangered, -360, -110, 370)),
+                Spot("endangered", -340, -230, 340, 340, Pic(Endangered, -340, -230, 330),
                     View(Place.Beach, Mood.Day, 1.6f, Pic("🐢", -260, -30, 860).Moves(-340, -30, .1f, 2),
                         AsOne(SideBySide(3, 270).Select((x, i) => Pic("🐢", x + 520, -290, 270).Moves(x + 460, -290, .1f, 2).Wobbles(6, .3f + i * .3f))))),
                 Other("hunt", Hunt, 700, -230, 330)), "And this one has brought her babies!"),

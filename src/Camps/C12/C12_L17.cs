@@ -393,7 +393,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 92, step = size + 5, left = 108, top = 385;
+        const float size = 82, step = size + 4, left = 120, top = 297;
         string[] grid =
         [
             "........m",
@@ -434,7 +434,7 @@ public sealed partial class C12_L17 : Lesson
         Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + c.Column * step, top - c.Row * step, size, size,
             new Shape { Color = Color.White, Radius = 16, Border = 5, BorderColor = "#8FA5C9" },
             Later("light", Flat("", 0, 0, size, size, "#FFE27A", 16)),
-            Later("right", Text($"{c.Letter}", 86, 0, 2, size, color: Color.Ink, weight: 800))))];
+            Later("right", Text($"{c.Letter}", 78, 0, 2, size, color: Color.Ink, weight: 800))))];
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
         var part = new C12_L17_V8
         {
@@ -468,7 +468,7 @@ public sealed partial class C12_L17 : Lesson
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
-            Box(464, 85, 966, 890, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
+            Box(464, 15, 870, 760, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
             .. slots,
             .. buttons,
             .. homes,

@@ -26,8 +26,8 @@ public sealed partial class C12_L19 : Lesson
         new("dear", Dear, "\"Dear\" comes first, even when you're cross.", "How does a letter begin?"),
         new("best wishes", BestWishes, "\"Best wishes\" comes last and keeps the letter warm.", "How does it end?"),
         new("abroad", Abroad, "My uncle lives abroad. He gets up when I go to bed.", "Where do you need a passport?"),
-        new("since", Since, "Bear has been hungry since breakfast. That was ten minutes ago.", "When did it begin? Find the red day!"),
-        new("miss someone", MissSomeone, "When you miss someone, even your cake tastes grey.", "Who looks at an empty chair?"),
+        new("since", Since, "Bear has been hungry since Monday. He's only eaten ten cakes!", "Who's been hungry since the red day?"),
+        new("miss someone", MissSomeone, "When you miss someone, even your cake tastes grey.", "Who's looking at an empty chair?"),
     ];
 
     public override Phrase[] Phrases => [("How long have you lived there?", "🏠"), ("For five years.", "📅"), "I've known her since last summer."];

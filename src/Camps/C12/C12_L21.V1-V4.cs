@@ -58,8 +58,8 @@ public sealed partial class C12_L21
             new("Who arrives when the sun comes up again?", "snail", View(Place.Desert, 1.3f, 0, 60, Pic("🌞", 330, 250, 300),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
                 Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
-                    View(Place.Desert, Mood.Day, 1.6f, Pic("🌞", 560, 260, 360), Cowgirl(-160, 2.1f),
-                        Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!")
+                    View(Place.Desert, Mood.Day, 1.6f, Pic("🌞", 600, 300, 320), Cowgirl(-160, 2.1f),
+                        Pill("pole", 480, -190, 22, 420, "#8A93A6"), Pic("🏁", 630, -100, 350)))), "Good morning, cowgirl!")
             { Wrong = "It took her all night." },
             new QuestionPage("What made the ghost white?", "flour", View(Place.Kitchen, 1.4f, 0, 60, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                 Thing("snow", "❄️", -620),

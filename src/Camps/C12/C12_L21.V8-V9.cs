@@ -88,7 +88,7 @@ public sealed partial class C12_L21
             ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
                 View(Place.Street, Mood.Evening, 1.8f, 0, 60, Stands("bus", 620, Pic("🚌", 620, -150, 560), -150, 560, 480), Friend("panda", -700, Pose.Hold, 1, Feet, "🍿"),
                     Found("yet", -40, Pic(Yet, -40, -40, 720), View(Place.Street, 1.4f, 0, 60, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Beg, 1.25f, Feet), Pic("🍿", 770, -260, 300)), -40, 700, 700)), [Thing("hospital", "🏥", 0, 420), Thing("school", "🏫", 0, 420)]),
-            ("The tiger yawns in the second one, and in the third one, too.", "scene", "She sleeps in every scene.",
+            ("Our film has three of them, and the tiger is always asleep. Find them!", "scene", "She sleeps in every scene.",
                 View(Place.Theatre, 1.5f, 0, 60, Script(700),
                     Found("scene", -300, AsOne(Rope(-620, 190), Rope(20, 190), Strip(-300, 190, 290)), View(Place.Jungle, Mood.Day, 1.5f, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300)), 190, 800, 380)), [Thing("popcorn", "🍿", 0)]),
             ("Panda laughed at the title and in both scenes. When did he cry?", "ending", "At the ending, and at the popcorn.",

@@ -53,7 +53,7 @@ public sealed partial class C12_L22
             [
                 View(Place.Snow, Mood.Day, 1.5f, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
                 // The smell leads his nose.
-                View(Place.Snow, Mood.Day, 1.6f, Pic(Hut, 430, -60, 820), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
+                View(Place.Snow, Mood.Day, 1.6f, Pic(Hut, 430, -60, 820).Mirrored(), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
                 Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -770, 230, 220)),
                 View(Place.Snow, Mood.Day, 1.4f, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), AsOne(Enumerable.Range(0, 15).Select(i => Oval(-560 + i * 80, 300 - (i - 7) * (i - 7) * 3.2f + 150, 30, 30, "#5E9BD0"))),
                     Faded(Friend("owl", -640, Pose.Stand, 1.15f, -390), .5f), Faded(Friend("owl", -20, Pose.Fall, 1.15f, -240, "empty hands"), .75f), Friend("owl", 620, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Surprised)),
@@ -66,7 +66,7 @@ public sealed partial class C12_L22
         Node[] Row(Word word)
         {
             const float width = 270, height = 320, seen = 40;
-            var right = word.Text == "echo" ? -190 : 795;
+            var right = word.Text == "echo" ? -190 : 660;
             var row = Enumerable.Range(0, Array.IndexOf(words, word) + 1).Select(i => Group(i == 0 ? "card" : "earlier card", right - i * seen, 345, width, height, Sides(width, height))).Reverse().ToArray();
             foreach (var earlier in row) earlier.ShowSide(false);
             row[^1]["face"].Add(Pic(word.Picture, 0, 40, 210).Floating());

@@ -19,7 +19,7 @@ public sealed partial class C12_L23
             View(Place.Garden, Mood.Evening, 2, Pic(Tortoise, -300, -80, 820).Mirrored(), Pic("🍓", 430, -230, 340), Near("ferns", -880, -400, 520))),
         ([("zarir surprised", "The sloth smiles. In his dream he's winning!")],
             View(Place.Park, Mood.Evening, 1.9f, Hangs(-330, 800), Thinks("🏆", 480, 170, 700))),
-        ([("zarir", "Most people cheer, and some people boo.")],
+        ([("zarir", "Most people are cheering, but Fox is booing!")],
             View(Place.Street, Mood.Evening, 1.8f, Friend("mei", -690, Pose.Cheer, 1.2f, -410), Friend("panda", -290, Pose.Jump, 1.2f, -400), Friend("bear", 110, Pose.Cheer, 1.3f, -410),
                 Friend("fox", 600, Pose.Stand, 1.3f, -410, "👎").Feels(Feeling.Angry))),
         ([("zarir", "It's midnight, and they're side by side. Shh!")],

@@ -180,7 +180,7 @@ public sealed partial class C12_L23
             ("She didn't come last. She didn't come to the [race].", "shop, beach, cinema", View(Place.Hills, Mood.Day, 1.5f, Finish(360, -130, 260),
                 Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620),
                 Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Comes(.2f)))),
-            ("\"He's a [cheat]!\" said the cat.", "winner, dragon, dentist", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
+            ("\"He's a [cheat]!\" said the cat.", "pilot, dragon, dentist", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
                 // Then he shows what he took from her.
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
@@ -269,7 +269,7 @@ public sealed partial class C12_L23
         static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
         var part = new C12_L23_V8();
         var scene = By(part, () => AskOnPages(Place.River, "owl",
-            Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.Meadow, 1.5f, Mood.Day,
+            Riddle("I crossed the river, and my feet stayed dry. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.Meadow, 1.5f, Mood.Day,
                 Cord("#8A5A3C", 12, new Vector2(-540, 300), new(1000, 300)),
                 Behind("tiger", "🐅", -270, "#FF9EB8"),
                 Behind("rat", Rat, 210, "#FFE27A", Bank(Place.Meadow, 1.6f, Mood.Day, Friend(Rat, 60, Pose.Hold, 3.1f, -340, "empty hands"), Sneaker(-110), Sneaker(170), Pic("✨", 480, -250, 260).Comes(.2f)), isWet: false),

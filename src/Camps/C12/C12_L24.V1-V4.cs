@@ -241,7 +241,7 @@ public sealed partial class C12_L24
     // What each certificate is for. One hears whose it is.
     static readonly (string Why, Color Behind, Sprite Thing)[] deeds =
     [
-        ("brave", "#BFE6FF", "diving-board"), ("kind", "#FFE3A8", "🍰"), ("the race", "#CDEFB8", "🏁"), ("the moon", "#3B3F7A", "🌕"), ("the sledge", "#B9D4FF", "🛷"),
+        ("brave", "#BFE6FF", "diving-board"), ("kind", "#FFE3A8", "🍰"), ("the race", "#CDEFB8", "👟"), ("the moon", "#3B3F7A", "🌕"), ("the sledge", "#B9D4FF", "🛷"),
         ("laughing", "#E9DDFA", "😂"), ("asking why", "#FFF1C0", "❓"), ("the cake", "#FFC9DA", "🎂"), ("never giving up", "#FFFDF2", "⭐"),
     ];
 

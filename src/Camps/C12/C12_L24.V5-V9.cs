@@ -265,7 +265,7 @@ public sealed partial class C12_L24
                     Thinks("cake", "owl", 0, View(Place.Party, Mood.Day, 1.3f, Pic("🎂", 0, -60, 760))), Thinks("fish", "grandpa", 2, View(Place.River, Mood.Day, 1.3f, Pic("🐟", 0, -40, 760))),
                     Thinks("balloon", "panda", 3, View(Place.Party, Mood.Evening, 1.3f, Pic("🎈", 0, -20, 800))),
                     Thinks("remember", "grandma", 1, View(Place.Park, Mood.Day, 1.3f, Friend("👧🏻", 0, Pose.RideABike, 1.35f, -400)),
-                        View(Place.Hills, Mood.Day, 1.4f, Friend("grandma", -60, Pose.RideABike, 1.35f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300), Friend("🐔", 700, Pose.Jump, 1, -400)))),
+                        View(Place.Hills, Mood.Day, 1.4f, Friend("grandma", -60, Pose.RideABike, 1.1f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300), Friend("🐔", 700, Pose.Jump, 1, -400)))),
                 "She remembers how to ride it, too!"),
             new("Find the memory! Bear is fishing in it.", "memory",
                 View(Place.LivingRoom, Mood.Evening, 1.3f,
