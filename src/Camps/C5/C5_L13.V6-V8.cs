@@ -43,12 +43,12 @@ public sealed partial class C5_L13
         static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
         Node bath = Thing("bath", "🛁", -180, 400), bus = Thing("bus", "🚌", 770, 400);
         var quiz = AskOnPages(Place.Bedroom, "bear",
-            new QuestionPage("I'm eating watermelon and counting the seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
+            new QuestionPage("Let's eat watermelon and count the seeds! Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or(Months.Another("October")),
             new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Wave, 1, -430).FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
-            new QuestionPage("It's the last month of the year, and my nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
+            new QuestionPage("It's the last month of the year, and every nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
             new QuestionPage("The trees are losing their red leaves. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
                 Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or(Months.Another("August")),
@@ -59,7 +59,7 @@ public sealed partial class C5_L13
             new QuestionPage("I want to sleep till March. Where do I go?", "bed", View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, bath, bus,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = bath }),
                     AsOne(new Instead { of = bus }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
-            new QuestionPage("We've made two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
+            new QuestionPage("Let's make two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or(Months.Another("September")),
             new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
                 Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))).Or(Months.Another("July")),

@@ -121,7 +121,7 @@ public sealed partial class C5_L13 : Lesson
     // Snail has set out in summer.
     public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f),
         Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
-        ("fox", "Hello, Snail! Where do you want to go?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260))),
+        ("fox", "Hello, Snail! Where are you going?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260))),
         ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Months.Leaf("July", 600, 100, 560))),
         ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Months.Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
         ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260))),
@@ -137,7 +137,7 @@ public sealed partial class C5_L13 : Lesson
         new("school bag", "🎒", "<by=rabbit>In September my school bag is new.", ""),
         new("leaves", "🍂", "In October the leaves can fly.", ""),
         new("mushroom", "brown-mushroom", "In November Snail wears a mushroom.", ""),
-    ], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "<by=panda>My books are in it.", "They were on a tree. Now they're flying.", "Snail wants to wear it as a hat."])
+    ], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "<by=rabbit>My books are in it.", "They were on a tree. Now they're flying.", "Snail wants to wear it as a hat."])
         .ThenUsed(
             Friend("panda", 0, Pose.Eat, .58f, -190, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 380), Pic("🕶️", 0, 20, 220)), Friend("rabbit", 0, Pose.Hold, .56f, -190, "🎒").Feels(Feeling.Proud),
             AsOne(Friend("mouse", 0, Pose.Jump, .75f, -190), Pic("🍂", 0, 190, 160)), AsOne(Friend("snail", 0, Pose.Cheer, .9f, -190), Pic("brown-mushroom", -50, 130, 170)))

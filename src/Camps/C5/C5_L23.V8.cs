@@ -38,7 +38,7 @@ public sealed partial class C5_L23
                 Thing("ketchup", Ketchup, 740, 440, new Instead { of = bears[3] }, Eats(.7f, Ketchup)))),
             new("It was a potato. Now Bear wants salt on it.", "chips", View(Place.Beach, Mood.Evening, 1.3f, 0, 40, bears[4], Thing("cheese", "🧀", 760, 340), Thing("bread", "🍞", -90, 340),
                 Thing("chips", TheChips, 340, 400, new Instead { of = bears[4] }, Eats(.9f, TheChips)))),
-            new("One is left! It comes from milk.", "cheese",
+            new("Bear is full. Now Mouse wants what comes from milk!", "cheese",
                 View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Feet).Round(.45f).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
                 Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430)))));
         part.rightAnswersItems = [.. part.btnsList.Select(Becomes)];

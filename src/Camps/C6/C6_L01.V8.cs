@@ -67,7 +67,7 @@ public sealed partial class C6_L01
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
             Big("cheese wheel", 130, -190, 330),
             Cousin(-660, Pose.Cheer, 1.4f),
-            Mouse(560, Pose.Stand, 6, 1.4f).Feels(Feeling.Hungry).Does(Pose.Eat, 2.6f).Gets("🧀", 2.6f))).Ends("grandma", "A whole cheese, and not one bite left for me! … Mouse!");
+            Mouse(560, Pose.Stand, 6, 1.4f).Feels(Feeling.Hungry).Does(Pose.Eat, 2.6f).Gets("🧀", 2.6f))).Ends("grandma", "Thank you for the cheese! … Mouse! Not one more bite!");
 
         static Node GrandmaMouse(float x, Pose pose) =>
             Friend(Visitor, x, pose, 1.4f).Dressed("#9B7BE0", "#5D6FA8").OnFace(Pic("👓", 0, 0, 100), .02f, .6f);

@@ -269,7 +269,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Near(-190, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -430, .1f, 1.5f), Pic("cheese wheel", 110, -270, 320).Moves(210, -270, .1f, 1.5f))),
             ("Cat Street",
                 Two(Cinema, PostOffice, Mood.Evening), Brings("🍿", "✉️"),
-                "My cousin is walking down Cat Street. Which two places can she see?", "cinema,post office", "A cinema and a post office, but no cats!",
+                "My cousin is walking down Cat Street. Which two places can she see?", "cinema,post office", "A cinema, a post office … and a cat!",
                 AsOne(Near(-190, Pose.Shrug, 1.2f), Pic("🐈", 700, -220, 440).Moves(200, -220, .1f, 1.2f))),
             ("Green Street",
                 Two(Hospital, Station, Mood.Day), Brings("🚑", "🚂"),

@@ -20,7 +20,7 @@ public sealed partial class C6_L04 : Lesson
         Place.Market,
     ];
 
-    public override string[] Hosts => ["grandma", "mouse", "mei", "bear", "owl", "bear", "fox", "jun"];
+    public override string[] Hosts => ["grandma", "mouse", "mei", "bear", "owl", "bear", "fox", "grandma"];
 
     public override Word[] Words =>
     [

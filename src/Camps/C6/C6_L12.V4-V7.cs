@@ -142,7 +142,7 @@ public sealed partial class C6_L12
             ("<by=👮🏻‍♀️>Sorry, my arm is tired! Turn [left].",
                 Page(Place.Street, Mood.Evening, Signpost("⬅️", -440, 130, 360),
                     HappensWithWords.Until(Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Friend(Officer, 160, Pose.Laugh, 1),
-                        Friend("mouse", -100, Pose.Run, 1.2f).Moves(-770, Ground, .1f, 1.1f)))),
+                        Friend("mouse", -100, Pose.Run, 1.2f).Moves(-690, Ground, .1f, 1.1f)))),
             ("The bank isn't [far], only ten steps.",
                 Page(Place.Street, Mood.Snow,
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), HappensWithWords.Until(Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f), Friend("fox", 120, Pose.Juggle, 1, holds: "🪙"))])),

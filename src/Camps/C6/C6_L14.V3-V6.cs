@@ -95,10 +95,10 @@ public sealed partial class C6_L14
 
     public Node V4() => PhotoWall("mei", Place.Classroom,
     [
-        Taught("surname", "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),
+        Taught("surname", "What's your surname? My surname is Wang.", "<by=mei>I share it with my dad and my brother."),
         Taught("address", "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
         Taught("phone number", "Say your phone number like a song.", "Two, four, six, eight! What do I tell you?"),
-        Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
+        Taught("help desk", "At the help desk they can find everything.", "<by=rabbit>I can't find my mum. Where do I go?"),
         Taught("shopping centre", "There are a hundred shops under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ],
         (View(Place.Classroom, 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),

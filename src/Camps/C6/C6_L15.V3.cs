@@ -93,7 +93,7 @@ public sealed partial class C6_L15
                 Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's smiling at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth are sitting there, like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
-            ("", "Chocolate comes, and sweets, and lemonade.",
+            ("", "Here come chocolate, sweets and lemonade!",
                 InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic(Chocolate, -560, 700, 330).Moves(-430, 330, .1f, .7f),
                     Pic(Sweets, 0, 700, 330).Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Moves(430, 330, 1.1f, .7f))),
             ("", "They forgot the brush, and now they're brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230))),

@@ -209,7 +209,7 @@ public sealed class C6_L16 : Lesson
             (3, "helmet", FireHelmet, "It protects your head from falling stones."),
         ],
         ("fire extinguisher", "Foam, please!"),
-        ("smoke", "I can't see my own hand!"),
+        ("smoke", "<by=jun>I can't see my own hand!"),
         ("exit", "You must get out now! Where?"),
         ("helmet", "It's on every firefighter's head."),
         ("firefighter", "She's climbing through the window."))

@@ -173,7 +173,7 @@ public sealed class C6_L24 : Lesson
     [
         Taught("message", "I'm not at home. Please leave a message!", "Beep! Nobody is there. What do you leave?"),
         Taught("speak", "Speak slowly, please. Snail is writing it down.", "You need a mouth here, and an ear there."),
-        Taught("video call", "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
+        Taught("video call", "<by=pip>On a video call I can see your pyjamas.", "<by=pip>Grandma is far away, but I can see her new hat."),
         Taught("hang up", "Say goodbye first, and then hang up.", "The call is over. What do you do?"),
     ],
     [
