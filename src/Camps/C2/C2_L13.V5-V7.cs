@@ -129,14 +129,14 @@ public sealed partial class C2_L13
         {
             var (x, size) = ((place - 1) * 625, act == "cook" ? 560 : 660);
             // What they hold lets some light through.
-            var shadow = AsOne(Pic(Silhouette(Who(act), "#452A63"), act == "sweep" ? 20 : 0, size / 2 - 345, size),
-                act == "read" ? Pic(Silhouette("📖", "#FFE9A8"), 0, -95, 210) : null, act == "sleep" ? Pic(Silhouette("💤", "#452A63"), -150, 220, 190) : null);
+            var shadow = AsOne(Pic(Silhouette(Who(act), "#452A63"), act == "sweep" ? 20 : 0, size / 2 - 325, size),
+                act == "read" ? Pic(Silhouette("📖", "#FFE9A8"), 0, -75, 210) : null, act == "sleep" ? Pic(Silhouette("💤", "#452A63"), -150, 220, 190) : null);
             var (light, fold) = place switch { 0 => ("#FFE9A8", "#FFCF78"), 1 => ("#FFD9DC", "#FFB3BC"), _ => ("#D6F3D0", "#AEE0AE") };
             for (var at = .3f; at < 6; at += 1.2f)
                 shadow = act switch { "dance" => shadow.Bobs(0, 70, at, .4f), "sweep" => shadow.Bobs(-50, 0, at, .8f), "read" or "sleep" => shadow.Wobbles(1.5f, at), _ => shadow.Wobbles(5, at) };
-            return Spot(act, x, 40, 600, 760, AsOne(
-                Box(x, 40, 605, 760, 60, "#FFF6E6", "#E3C9A8"),
-                Group("curtain", x, 40, 550, 700, new Mask { Radius = 40 },
+            return Spot(act, x, 20, 600, 720, AsOne(
+                Box(x, 20, 605, 720, 60, "#FFF6E6", "#E3C9A8"),
+                Group("curtain", x, 20, 550, 660, new Mask { Radius = 40 },
                     Box(0, 0, 560, 720, 0, light),
                     AsOne(SideBySide(6, 96).Select(fall => Box(fall, 0, 34, 720, 17, fold))),
                     shadow).Shining(),

@@ -56,7 +56,7 @@ public sealed partial class C2_L16
         foreach (var old in scene.Children.Where(c => part.q_objs.Contains(c) || c.Get<Actor>() is not null).ToArray()) old.Destroy();
         part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishForTheCat()];
         foreach (var page in part.q_objs) scene.Add(Later(page), 0);
-        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom, button.Node.Children[0].Zoom) = (new(775, 92 - x * .64f), .78f, 1.2f);
+        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom, button.Node.Children[0].Zoom) = (new(775, 20 - x * .64f), .78f, 1.2f);
         return scene;
     }
 

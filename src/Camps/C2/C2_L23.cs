@@ -194,7 +194,7 @@ public sealed partial class C2_L23 : Lesson
         Node Replies(params Node[] pages) => Group("replies", 0, 0, 0, 0, [new ShowsReplies { Buttons = [part.btn_1!, part.btn_2!, part.btn_3!] }, .. pages.Select(Later)]);
         foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.08f;
         // What is asked about has the rest of the page.
-        foreach (var (i, button) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Index()) (button.Node.Position, button.Node.Zoom) = (new(750, 330 - i * 250), .84f);
+        foreach (var (i, button) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Index()) (button.Node.Position, button.Node.Zoom) = (new(750, 275 - i * 250), .84f);
         return scene;
     }
 

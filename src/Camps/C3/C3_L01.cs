@@ -47,7 +47,7 @@ public sealed partial class C3_L01 : Lesson
         Tell(part, [.. flying.Select(f => f.Line), .. asked.Select(i => flying[i].Question)]);
         var things = new[]
         {
-            Playing("moon", PictureOf("moon"), 710, 270, 420, _ => Pic("🌝", 710, 270, 450).Wobbles(8, .1f)),
+            Playing("moon", PictureOf("moon"), 690, 225, 420, _ => Pic("🌝", 690, 225, 450).Wobbles(8, .1f)),
             Playing("plane", PictureOf("plane"), -290, 260, 430, plane => plane.Turns(180, .1f, .5f).Turns(360, .6f, .5f).Bobs(0, 130, .1f, .5f)),
             Playing("helicopter", PictureOf("helicopter"), 20, -160, 420, helicopter => helicopter.Bobs(0, 190, .1f, .5f)),
             Playing("rocket", PictureOf("rocket"), 230, 260, 420, rocket => rocket.Moves(760, 800, .1f, .9f).Moves(230, 260, 1.1f, .6f)),

@@ -10,8 +10,11 @@ public sealed partial class C3_L13
             ("z", "z, z, zebra! Now you.", "Across, down, and across again."),
             ("z", "z, z, zoo!", "Write z again."),
             ("Z", "And this is the big Z.", "Across, down, and across again."));
+        var part = scene.Get<IntroDrawingPart>()!;
+        // The menu stays free.
+        foreach (var paper in new[] { part._turial_write!, part._writePanel! }) (paper.Position, paper.Zoom) = (new(425, 90), .9f);
         // It writes itself into the sky, across all of it until the paper comes.
-        var model = scene.Get<IntroDrawingPart>()!._letter_guide!;
+        var model = part._letter_guide!;
         model.Size = new(460, 460);
         (model.Get<Shape>()!.Color, model.Get<Shape>()!.Shadow) = (Color.Clear, 0);
         var letter = model.Below<LetterGuide>()!;

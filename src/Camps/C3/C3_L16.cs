@@ -80,9 +80,9 @@ public sealed partial class C3_L16 : Lesson
         (string Food, string Line, string Riddle, float X)[] guests =
         [
             ("bamboo", "Crunch! That's Panda's breakfast.", "Panda wants his bamboo. Crunch!", 370),
-            ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -740),
+            ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -770),
             ("meat", "This is too big for a cat.", "Roar! Where is the lion's meat?", 740),
-            ("honey", "It's sweet and very sticky.", "The bear likes honey. Take it to him!", -370),
+            ("honey", "It's sweet and very sticky.", "The bear likes honey. Take it to him!", -340),
             ("bone", "<by=🐶>Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 0),
         ];
         int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);
@@ -116,6 +116,7 @@ public sealed partial class C3_L16 : Lesson
                 g.Food == "grass" ? Pic(grass, -60, -110, 230) : null))]);
         // Everybody is seen all the time, and sits behind the table.
         scene.Get<IntroDragPart>()!.isNear = false;
+        scene["excercise"]["homes"].Get<Row>()!.Spacing = new(130, 0);
         var table = LongTable(-235, "#FF9F9F");
         table.Touchable = false;
         scene["excercise"].Add(table, scene["excercise"]["homes"].Index);

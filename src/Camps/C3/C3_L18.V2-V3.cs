@@ -66,6 +66,6 @@ public sealed partial class C3_L18
             Later("right", Pic("✅", 66, 0, 104, new Springy()))))];
         return On(Place.Market, Scene(part,
             new Node("market") { With = { new PagesOfLines(), list.Select(l => l.Page) } }.Fill(),
-            Panel("list", 800, 52, 270, 800, "#FFFBF0", part.itemsList)));
+            Panel("list", 800, 0, 270, 800, "#FFFBF0", part.itemsList)));
     }
 }

@@ -171,6 +171,9 @@ public class C3_L22_V4 : IntroPart
     /// <summary>The same things on the table.</summary>
     public Node[] itemsTableList = [];
 
+    /// <summary>What she thinks of. The child has to know it without them.</summary>
+    public Node[] thoughtsList = [];
+
     /// <summary>So many lines are only told, before the child does it all.</summary>
     public int intersectionNo;
 
@@ -263,6 +266,7 @@ public class C3_L22_V4 : IntroPart
                 item.Show();
             }
             foreach (var copy in itemsTableList) copy.Hide();
+            foreach (var thought in thoughtsList) thought.Below<Picture>()!.Sprite = "❓";
         }
         BeginSection();
     }

@@ -128,14 +128,17 @@ public sealed partial class C3_L22
         var mother = Group("mother", 0, 0, 0, 0,
             Friend("mum", -760, Pose.Point, .95f),
             part.motherAnimator = new Animator { First = "-", Motions = [Nod("MotherLong", 1.6f), Nod("MotherShort", .8f)] });
+        // On the shelves nothing stands in the order in which she asks.
+        int[] shelves = [3, 8, 1, 6, 4, 0, 7, 2, 9, 5];
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -225 + i % 5 * 252, i < 5 ? 398 : 202, 200, 185, new Shape { Color = Color.Clear },
+            -240 + shelves[i] % 5 * 235, shelves[i] < 5 ? 398 : 202, 200, 185, new Shape { Color = Color.Clear },
             RightMark(190, 185),
             Pic(t.Picture, 0, 0, 190)).Calls(part.ClickItem, i))];
         // Two rows, and each thing has room.
         int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
         part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -185 : -50, 210, new Springy())))];
         // Wherever she is busy, she thinks of something for the table.
+        part.thoughtsList = [.. things.Select((t, i) => Pic(t.Picture, i % 2 == 0 ? 330 : -330, 190, 350).Wobbles(6, .3f).Wobbles(6, 1.2f))];
         Node Asks(int thing, Place where, Pose does, params IEnumerable<IPiece?> with)
         {
             var side = thing % 2 == 0 ? 1 : -1;
@@ -144,7 +147,7 @@ public sealed partial class C3_L22
                 Friend("mum", -360 * side, does, 1.35f, -450),
                 .. with,
                 Oval(330 * side, 190, 640, 480, "#FFFFFFF0", "#E3ECFBF0"), Oval(20 * side, 60, 90, 74, "#FFFFFFF0"), Oval(-60 * side, 20, 50, 42, "#FFFFFFF0"),
-                Pic(things[thing].Picture, 330 * side, 190, 350).Wobbles(6, .3f).Wobbles(6, 1.2f),
+                part.thoughtsList[thing],
             ]);
         }
         Node[] asks =
