@@ -274,7 +274,7 @@ public sealed partial class C8_L14
     static Node Signpost(string side, float x, float size = 380) => AsOne(Plank(x, -210, 44, 380), Pic(To(side), x, 60, size));
 
     // Where that is, up in the corner.
-    static Node Heads(string side) => Pic(To(side), 790, 370, 270);
+    static Node Heads(string side) => Pic(To(side), 800, 255, 270);
 
     // So near that her neck comes up out of the grass. Her face is where this says.
     static Node Close(float x, float y, float size, string mood = NearGiraffe) => Pic(mood, x + .04f * size, y - .14f * size, size);

@@ -191,7 +191,7 @@ public sealed partial class C8_L14 : Lesson
             ]),
             Near("cloud", -820, -330, 420), Near("cloud", 880, -400, 560),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
-            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Panel("", 760, 330, 300, 320, "#BFE6FF", RedIn(230, v.Land.Name))))),
+            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Panel("", 790, 232, 300, 320, "#BFE6FF", RedIn(230, v.Land.Name))))),
         ]);
 
         static Node Shape(string name, Node land, Color color, float size = 1)
@@ -211,7 +211,7 @@ public sealed partial class C8_L14 : Lesson
         {
             if (side == "north") return AsOne(Near("cloud", 690, -390, 700), Owl(690, Pose.Hold, 1.4f, -350, Pocket));
             var (fromX, fromY, x, y) = side switch { "west" => (-300, -60, -735, -60), "east" => (0, -330, 540, -330), _ => (-500, -330, -470, -495) };
-            return AsOne(Pic(Dial, 720, 280, 410), Letters(720, 280, 410, side[..1].ToUpperInvariant()), PointsNorth(720, 280, 180),
+            return AsOne(Pic(Dial, 765, 230, 340), Letters(765, 230, 340, side[..1].ToUpperInvariant()), PointsNorth(765, 230, 150),
                 Flying(fromX, fromY, .64f).Moves(x, y, .2f, 1.1f));
         }
 

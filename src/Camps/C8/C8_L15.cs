@@ -404,7 +404,7 @@ public sealed partial class C8_L15 : Lesson
             Ashore(Place.Beach, Mood.Rain,
                 Until(AsOne(Friend("fox", -360, Pose.Head, 1.35f, Feet).Feels(Feeling.Scared),
                         // The wind brings whatever it finds, and takes it away.
-                        WordsAtSea.WithLetters(new Sprite[] { "🧦", "👒", "🌭", "🐟", "🍌" }.Select(thing => Pic(thing, -1100, 370, 240).Moves(400, 370, 0, 3)))),
+                        WordsAtSea.WithLetters(new Sprite[] { "🧦", "👒", "🌭", "🐟", "🍌" }.Select(thing => Pic(thing, -1100, 370, 240).Moves(400, 220, 0, 3)))),
                     Friend("fox", -360, Pose.Jump, 1.35f, Feet).Feels(Feeling.Surprised),
                     Pic("☂️", -300, 330, 330).Moves(-60, 400, .1f, 1).Turns(60, .1f, 1))),
             Ashore(Place.ShipDeck, Mood.Day,
@@ -429,7 +429,7 @@ public sealed partial class C8_L15 : Lesson
         foreach (var dealt in words["card"].Children)
             foreach (var (i, home) in dealt.Children.Index()) home.Position = new(SideBySide(i < 4 ? 4 : dealt.Children.Count - 4, 195).ElementAt(i % 4), i / 4 * -200);
         (words.Get<C8_L15_V7>()!.shipImg!.Node.Position, words.Get<C8_L15_V7>()!.shipImg!.Node.Size) = (new(-830, 100), new(250, 250));
-        words.Add(AsOne(Cut("M -450 -430 Q 0 -400 450 -430 Q 410 0 460 390 Q 0 330 -460 390 Q -410 0 -450 -430 Z", 14, "#FFFDF5", "#EBDDBB").At(490, 0), Plank(490, 432, 980, 50))).Index = 1;
+        words.Add(AsOne(Cut("M -450 -372 Q 0 -345 450 -372 Q 410 0 460 390 Q 0 330 -460 390 Q -410 0 -450 -372 Z", 14, "#FFFDF5", "#EBDDBB").At(490, 0), Plank(490, 374, 980, 50))).Index = 1;
         return words;
 
         static Node Ashore(Place place, Mood hour, Node seen) => View(place, hour, 1.5f, seen);

@@ -76,7 +76,7 @@ public sealed partial class C8_L21
                     RightMark(940, 880),
                     Group("face", 0, 0, 940, 880, AsOne([new TurnsWithQuestions { First = i / 2 * shadows.Length }, .. looks[i].Select(Later)])),
                     WrongSign(260),
-                    Pill("sign", i >= 2 ? 0 : 110, i < 2 ? 352 : -375, i < 2 ? 440 : 520, i < 2 ? 110 : 120, "#FFF6DC", Text(name, i < 2 ? 78 : 84, 0, 0, 420, weight: 800)))),
+                    Pill("sign", i >= 2 ? 0 : 95, i < 2 ? 352 : -375, i < 2 ? 440 : 520, i < 2 ? 110 : 120, "#FFF6DC", Text(name, i < 2 ? 78 : 84, 0, 0, 420, weight: 800)))),
             ],
         };
         foreach (var later in part.cardTransList[2..]) later.Hide();

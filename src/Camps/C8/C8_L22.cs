@@ -363,24 +363,24 @@ public sealed class C8_L22 : Lesson
         static Node Asking(string who, float x) => Friend(who, x, Pose.Point, 1.2f, -400);
         static Node Grandpa(float x, Pose pose, Sprite? holds = null) => Friend("grandpa", x, pose, 1.2f, -400, holds);
         string[] words = ["machine", "soup", "battery", "toast", "magnet", "spoons", "idea", "bath", "built", "yesterday", "inventor", "cleaner"];
-        (string Who, string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
+        (string Before, string Who, string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
         [
-            ("mei", "What can this [machine] do?", "cleaner, idea", "It can make [soup] and sing.",
+            ("Mei is pointing at something. Ask away, Mei!", "mei", "What can this [machine] do?", "cleaner, idea", "It can make [soup] and sing.",
                 View(Place.Market, Mood.Day, 1.2f, Asking("mei", -700).FacingRight(), Pic(FunnyMachine, 20, -20, 760)),
                 Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Comes(.4f), Pic("🎶", 640, 350, 260).Comes(.6f))),
-            ("fox", "It's so slow. Is the [battery] flat?", "bath, inventor", "No, it's making [toast].",
+            ("Fox is waiting, and he's bored.", "fox", "It's so slow. Is the [battery] flat?", "bath, inventor", "No, it's making [toast].",
                 View(Place.Kitchen, Mood.Evening, 1.2f, Pic(FunnyMachine, -60, -20, 720), Pic("🪫", -100, -40, 330), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
                 Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
-            ("jun", "Why is there a [magnet] on its nose?", "toast, yesterday", "It looks for lost [spoons].",
+            ("Jun has seen something on its nose.", "jun", "Why is there a [magnet] on its nose?", "toast, yesterday", "It looks for lost [spoons].",
                 View(Place.Restaurant, Mood.Day, 1.2f, Nosy(130), Friend("jun", -790, Pose.Ask, 1, -400).FacingRight()),
                 Page(Place.Restaurant, Machine(200, 760), Pic(Magnet, -210, 10, 330).Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
-            ("rabbit", "That's a crazy [idea]!", "soup, built", "Thank you. I had it in the [bath].",
+            ("Rabbit is laughing at me!", "rabbit", "That's a crazy [idea]!", "soup, built", "Thank you. I had it in the [bath].",
                 View(Place.Street, Mood.Evening, 1.2f, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
                 Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Comes(.3f)).Bare(Furnishing.Bath)),
-            ("panda", "Who [built] it?", "spoons, magnet", "I did, and it was finished [yesterday].",
+            ("Panda wants to know who made it.", "panda", "Who [built] it?", "spoons, magnet", "I did, and it was finished [yesterday].",
                 View(Place.Laboratory, Mood.Day, 1.2f, Asking("panda", -790).FacingRight(), Pic(FunnyMachine, -330, -110, 560), Grandpa(50, Pose.Hold, "🔨").FacingRight()),
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
-            ("pip", "Then you're a great [inventor]!", "battery, machine", "Yes, and a very bad [cleaner].",
+            ("And Pip has something nice to say.", "pip", "Then you're a great [inventor]!", "battery, machine", "Yes, and a very bad [cleaner].",
                 View(Place.LivingRoom, Mood.Evening, 1.2f, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
                 Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1),
                     AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Bobs(0, 60, .7f))),
@@ -393,7 +393,7 @@ public sealed class C8_L22 : Lesson
             ],
             LackingSentences.Words(words),
             [
-                .. talks.Select(t => LackingSentences.Of(t.Page, $"{t.Asks} / {t.Answers}", t.Others, (t.Who, SentenceScenes.Whole(t.Asks)), ("grandpa", SentenceScenes.Whole(t.Answers))).Then(t.Then)),
+                .. talks.Select(t => (LackingSentences.Of(t.Page, $"{t.Asks} / {t.Answers}", t.Others, (t.Who, SentenceScenes.Whole(t.Asks)), ("grandpa", SentenceScenes.Whole(t.Answers))) with { Asks = ("grandpa", t.Before) }).Then(t.Then)),
             ]);
     }
 

@@ -39,7 +39,7 @@ static class CardsAside
     /// <summary>Pictures that are asked about have the stage to themselves, with three cards at their right edge and nobody else before them.</summary>
     public static Node Beside(this Node scene, IReadOnlyList<Node> cards, float zoom, Vector2 by)
     {
-        Vector2[] places = [new(780, 330), new(780, 30), new(780, -270)];
+        Vector2[] places = [new(780, 256), new(780, -36), new(780, -328)];
         foreach (var few in scene.AllBelow<FewAtOnce>()) few.places = places;
         foreach (var (i, card) in cards.Index()) card.Position = places[i % 3];
         foreach (var host in scene.Children.Where(piece => piece.Get<Actor>() is not null).ToArray()) host.Destroy();
