@@ -166,7 +166,7 @@ public sealed partial class C7_L03
                 Oval(475, -30, 340, 340, "#E0A63C").Comes(1.1f), Pic("⚽", -60, -250, 300).Moves(475, -30, .4f, .8f))),
         ("On Fridays I have music, I drum it with a spoon!",
             Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
-                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Comes(.4f), Leaf("Friday", 760, 350, 260))),
+                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Comes(.4f), Leaf("Friday", 780, 230, 260))),
         ("What do you do at the weekend? I do what I like best:",
             Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.2f, -430).Feels(Feeling.Laughs).Bobs(0, 40, .2f, .4f), Pic(FreeDays, 460, 190, 560), Pic("🎒", 330, -250, 330), Lost(660, -280, 260))),
         ("I put away my calendar and take a little rest!",

@@ -246,7 +246,7 @@ public sealed partial class C7_L06 : Lesson
                 () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, Feet), Crate(710, Feet, 440, 10, "100"))),
             ("mouse", "My rose is so thirsty!", "Give her something with water in it.", "Look, it's standing up and smiling!", "A flower can't drink that.",
                 new(Place.Garden), "2 9 10", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
-                () => Friend("mouse", 540, Pose.Shoulders, 1.8f, Feet).Feels(Feeling.Worried),
+                () => AsOne(Friend("mouse", 540, Pose.Shoulders, 1.8f, Feet).Feels(Feeling.Worried), Pic("🥀", 260, -230, 330)),
                 () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, Feet), Pic("🌹", 300, 20, 820),
                     AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the one with candles in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "There are no candles on that!",

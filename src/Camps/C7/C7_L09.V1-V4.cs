@@ -98,7 +98,7 @@ public sealed partial class C7_L09
                 View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),
             Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
                 View(Place.Street, 1.7f, 0, 60, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
-            Asked(Place.Playground, 1.3f, "She isn't early, and she isn't late. Snail is …", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
+            Asked(Place.Playground, 1.3f, "She isn't early, and she isn't late. She's …", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
                 View(Place.SchoolYard, 1.3f, 0, 60, Friend("snail", -330, size: 2.1f, y: Feet).Feels(Feeling.Proud), Clock(8, 0, 500, 110, 560))))
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], View(Place.Station, 1.2f, 0, 60, Clock(9, 0, -250, 300, 360), Train(260, -30, 800).Moves(190, -30, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
@@ -157,7 +157,7 @@ public sealed partial class C7_L09
                 Spot("dance", -640, Friend("bear", -640, Pose.Dance, 1.15f, Feet)),
                 Spot("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Moves(-80, -170, .1f, 2)),
                 Spot("jump", 680, Friend("rabbit", 680, Pose.Jump, 1.1f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
-            new("Two days on the sea, and here is land! Who is arriving?", "arrive", View(Place.Beach, 1.2f, 0, 60,
+            new("Two days at sea, and here is land! Who is arriving?", "arrive", View(Place.Beach, 1.2f, 0, 60,
                 Spot("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
                 Spot("eat", 170, Friend("mouse", 170, Pose.Eat, 1.15f, Feet, "🍉")),
                 Spot("arrive", -460, -60, 760, 640, Friend("bear", -460, Pose.Row, 1.15f, Feet),

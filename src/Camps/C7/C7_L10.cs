@@ -116,8 +116,8 @@ public sealed partial class C7_L10 : Lesson
         (string Name, Sprite Picture, int On, float X, float Y, float Size, string Right, string Wrong)[] things =
         [
             ("torch", Lies(Torch), night, 450, -250, 260, "Click! Hello, little moth.", ""),
-            ("alarm clock", "⏰", night, 440, -10, 290, "", "The birds will wake us."),
-            ("tent", "⛺", night, 60, 80, 480, "Our house for one night.", ""),
+            ("alarm clock", "⏰", night, 440, -70, 270, "", "The birds will wake us."),
+            ("tent", "⛺", night, 60, 10, 440, "Our house for one night.", ""),
             ("sleeping bag", Lies("sleeping-bag"), night, 80, -200, 380, "Mmm, like a warm sausage.", ""),
             ("book", "📖", night, 760, -190, 330, "", "My eyes are too tired."),
             ("boots", "rubber-boots", rain, 60, -190, 340, "", "Her feet are dry already."),

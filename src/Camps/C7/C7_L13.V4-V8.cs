@@ -71,7 +71,7 @@ public sealed partial class C7_L13
             Pic(FreshAir, -340, 80, 860),
             Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
-        Asked(2, Place.SchoolYard, 0, "It's break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["exercise", "germs", "snack"],
+        Asked(2, Place.SchoolYard, 0, "It's break. Who is eating a snack?", "snack", "An apple is a good snack for a mouse, too.", ["exercise", "germs", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
         Asked(3, Place.Playground, 160, "Stretch, hop, lift your arms! What is that?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "germs"],

@@ -210,8 +210,8 @@ public sealed partial class C7_L13 : Lesson
 
     public Node V2() => PhotoWall("rabbit", Place.Kitchen,
         [
-            Taught("habit", "Washing your hands is a good habit.", "Fox does it every day before lunch. What do we call that?"),
-            Taught("exercise", "Your heart likes exercise. Run, swim or dance!", "Bear is warm, and his arms are strong. What does he do?"),
+            Taught("habit", "Washing your hands is a good habit.", "He does it every day before lunch. What do we call that?"),
+            Taught("exercise", "Your heart likes exercise. Run, swim or dance!", "Your heart beats fast, and your arms get strong. What is that?"),
             Taught("germs", "Germs are so small that you can't see them.", "Soap and water send them away."),
             Taught("snack", "A snack is a little food between meals.", "It's only ten o'clock, but you're a bit hungry."),
             Taught("fresh air", "Open the window! Your room needs fresh air.", "You can't see it or eat it, but you need it."),

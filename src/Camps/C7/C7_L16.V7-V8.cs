@@ -83,7 +83,7 @@ public sealed partial class C7_L16
         var quiz = AskOnPages(Place.Meadow, "bear",
             Asked("It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", OnATable(Place.Farm, Mood.Day, Friend("owl", -660, Pose.Think, 1.1f), "flour", "egg", "pan", "milk"),
                 Hit(Place.Farm, Mood.Day, 0, -560, Friend("🐔", 160, Pose.Cheer, 1.5f), Pic("🥚", 560, -220, 300), Pic("🥚", 760, -250, 260))),
-            Asked("The top of the pancake is still white. What must Fox do?", "turn over", "Up, round and down … on my head!", AtWork(Place.Kitchen, Mood.Day, "mix", "turn over", "pour"),
+            Asked("The top of the pancake is still white. What do you do now?", "turn over", "Up, round and down … on my head!", AtWork(Place.Kitchen, Mood.Day, "mix", "turn over", "pour"),
                 Hit(Place.Kitchen, Mood.Day, 1, 560, Tosses("fox", -400, 1.2f))),
             Asked("It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", OnATable(Place.Snow, Mood.Day, Friend("fox", 660, Pose.Think, 1.1f), "lemon", "egg", "flour", "milk"),
                 Hit(Place.Snow, Mood.Day, 2, -600, Snowman("🐾🦊", 260, 740))),

@@ -241,7 +241,7 @@ public sealed partial class C7_L16 : Lesson
             Close(Place.Restaurant, Mood.Evening, Cooker(190, 700), Oval(190, 212, 270, 84, "#FFFFFF", "#E9EEF6"), Oval(200, 220, 100, 42, "#FFD23F", "#FF9F2E"), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
         Asked("The milk must go into the bowl. What do you do?", "pour", "Slowly! My shoe has had enough milk.", AtWork(Place.Kitchen, Mood.Day, "turn over", "pour", "mix"),
             Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
-        Asked("Smoke! One side of the pancake is black! What must Fox do?", "turn over", "Hop! And the cat wants it, too.", AtWork(Place.CampSite, Mood.Night, "mix", "pour", "turn over"),
+        Asked("Smoke! One side of the pancake is black! What do you do now?", "turn over", "Hop! And the cat wants it, too.", AtWork(Place.CampSite, Mood.Night, "mix", "pour", "turn over"),
             Close(Place.CampSite, Mood.Night, Friend("fox", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Pic(Pancake, 60, 240, 360).Turns(360, .1f, 1.2f), Friend("🐈", 480, Pose.Jump, 1.4f, -240).Meant())),
         Asked("Take a spoon and go round and round.", "mix", "Round and round! Her arm is tired.", AtWork(Place.Garden, Mood.Evening, "mix", "turn over", "pour"),
             Close(Place.Garden, Mood.Evening, Mixes(0, Feeling.Tired).Sized(1.45f).At(260, 155), Friend("bear", -560, Pose.Clap, 1.25f))),

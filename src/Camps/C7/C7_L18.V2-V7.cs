@@ -39,12 +39,12 @@ public sealed partial class C7_L18
         ]),
         new("Pheep! Stop the game! Jun can …", "whistle", "catch, jump", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
         [
-            Whistles("jun", -520, 1.3f), done ? AsOne(Friend("🐕", 0, Pose.Run, 1.1f).Comes(.1f), Friend("🐕", 330, Pose.Hold, 1.1f, holds: "⚽").Comes(.3f)) : Friend("panda", 120, Pose.Kick, 1.05f),
+            done ? Whistles("jun", -520, 1.3f) : Friend("jun", -520, Pose.PointUp, 1.3f), done ? AsOne(Friend("🐕", 0, Pose.Run, 1.1f).Comes(.1f), Friend("🐕", 330, Pose.Hold, 1.1f, holds: "⚽").Comes(.3f)) : Friend("panda", 120, Pose.Kick, 1.05f),
         ]));
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",
-        Asked(View(Place.Meadow, Mood.Evening, 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, Pic(Stage, -150, -10, 1060), []), Standing("road", "🛣️", 730, 400)),
+        Asked(View(Place.Meadow, Mood.Evening, 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, Pic(Stage, -150, -10, 1060), []), Standing("tent", "⛺", 730, 400)),
             "Where can everybody see the dancers?", "stage", "On the stage! But the cow is too heavy for it.",
             View(Place.Meadow, Mood.Evening, 1.4f, 0, 60, Pic(Stage, 0, -40, 960).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))).Or("🏠"),
         Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Standing("drum", "🥁", 600, 430)),
@@ -77,7 +77,7 @@ public sealed partial class C7_L18
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("loud", 0, -60, 520, 740, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, Trumpet), []), Spot("quiet", 600, -60, 420, 740, Friend("mouse", 600, Pose.Hold, 1.35f, -430, "🏆"), [])).Bare(),
             "Bear wants to sleep. What's too loud? It's golden.", "loud", "The trumpet is too loud. Bear is leaving with his pillow.",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/panda/Drum"),
-        Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -120, 560, 560, Friend("🦔", 30, Pose.Sleep, 1.6f), []), Spot("loud", 620, -60, 480, 740, Friend("🐺", 620, Pose.Sing, 1.35f, -430), [])),
+        Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -160, 440, 420, Friend("🦔", 30, Pose.Sleep, 1.1f), []), Spot("loud", 560, -60, 480, 740, Friend("🐺", 560, Pose.Sing, 1.35f, -430), [])),
             "A quiet place, please! Who is small and quiet?", "quiet", "The hedgehog is quiet. But Bear isn't!",
             View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "doing/panda/Drum"),
         Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("eat", 600, -60, 440, 740, Friend("panda", 600, Pose.Eat, 1.3f, -430, "🍦"), [])),
@@ -150,7 +150,7 @@ public sealed partial class C7_L18
         new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("Pheep! All aboard! What does the guard do?", "whistle", "wave, jump", "He whistles. And the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
-            [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));
+            [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Friend("👮🏻", -520, Pose.PointUp, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);
 

@@ -362,9 +362,9 @@ public sealed partial class C7_L22
             "It has a dragon's head, and it floats.",
             "Boom! It tells us when to row.",
             "We'll be hungry. What's in the green leaves?",
-            "Jun is strong. Call him!",
-            "Mei can row, too. Call her!",
-            "Two penguins want to come. Call them!",
+            "He's strong. Call him!",
+            "She can row, too. Call her!",
+            "They want to come, too. Call them!",
             "One friend is too slow. Call the whole team!",
             "Faster! Where are we going?",
         ];

@@ -158,9 +158,9 @@ public sealed partial class C7_L24 : Lesson
             ])),
         ([("bear happy", "I'm dry! I'm warm! Thank you! And now …")],
             View(Place.River, Mood.Evening, 1.4f, 200,
-                InHisCoat(160, Pose.Run, 1.4f, -420).Walks(-540, 1.2f),
+                InHisCoat(160, Pose.Run, 1.4f, -420).Walks(-340, 1.2f),
                 Friend("panda", 660, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
-                Pic("splash", -620, -160, 860).Floating().Comes(3.4f))));
+                Pic("splash", -420, -160, 860).Floating().Comes(3.4f))));
 
     /// <summary>So much water has run off somebody.</summary>
     static Node Pool(float x, float y, float width, string light = "#9BDDFA", string dark = "#4FA8DE") =>

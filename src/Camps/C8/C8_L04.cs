@@ -259,7 +259,7 @@ public sealed partial class C8_L04 : Lesson
         ],
         ("It was in the shower, and it was still thirsty.", "elephant", "It's grey and heavy."),
         ("We wanted to say hello, but it snored.", "lion", "It's a very big cat."),
-        ("Only her beak was still yellow. What did Pip eat?", "ice cream", "It was cold and white."),
+        ("Only her beak was still yellow. What did she eat?", "ice cream", "It was cold and white."),
         ("They were all in black and white, like waiters.", "penguin", "They can swim."),
         ("It was yellow and empty, and it lay on the path. What was it?", "banana", "Monkeys love it."),
         ("The bus went over a stone, and her dress was wet. / What did she drink?", "tea", "It was in a cup."),

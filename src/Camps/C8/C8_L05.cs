@@ -273,13 +273,13 @@ public sealed class C8_L05 : Lesson
             ("tomatoes", "Mum picked the tomatoes for soup.", Page(Place.Garden, Pic("🌿", 400, -10, 860), Pic("🍅", 250, -210, 300), Pic("🍅", 580, -120, 260), Pic("🍅", 390, 90, 270), She("mum", -330, Pose.Hold, "🍅")), null),
             ("mushroom", "Grandpa found the mushroom under his own chair.", Page(Place.Garden, Pic("brown-mushroom", 300, -240, 260), Pic("🪑", 300, 0, 800).Floating(), She("grandpa", -330, Pose.Kneel).FacingRight().Feels(Feeling.Surprised)), null),
         ],
-        ("She picked only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
-        ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
+        ("It was red, and she was so proud of it. What did she pick?", "strawberries", "It's red and sweet."),
+        ("He wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
         ("It was as big as a car. They all carried it.", "pumpkin", "It's orange."),
-        ("Grandma dug this, and now the whole street can smell it.", "garlic", "It's white and strong."),
-        ("Look at Fox's face! What did he pick?", "lemon", "It's yellow."),
-        ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."),
-        ("\"It's not a ball, it's dinner!\" What did Mouse find?", "chestnut", "It's brown."),
+        ("It was under the ground, and now the whole street can smell it.", "garlic", "It's white and strong."),
+        ("Ouch, so sour! What did he pick?", "lemon", "It's yellow."),
+        ("They came down by themselves. Ouch!", "apples", "One of them was on his head."),
+        ("\"It's not a ball, it's dinner!\" What did she find?", "chestnut", "It's brown."),
         ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."));
 
     public Node V5()

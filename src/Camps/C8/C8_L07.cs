@@ -227,7 +227,7 @@ public sealed partial class C8_L07 : Lesson
         Taught("sang", "The cricket sang in the shower.", "It was wet and very loud. What did the cricket do?"),
         Taught("slept", "<by=fox>The cricket slept in my bed.", "<by=fox>Zzz … Hey, that's my pillow!"),
         Taught("gave", "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
-        Taught("said", "\"Thank you,\" said Owl.", "\"Thank you!\" That's what Owl …"),
+        Taught("said", "\"Thank you,\" said Owl.", "\"Thank you!\" That's what she …"),
         Taught("lazy", "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
     ],
     [

@@ -187,7 +187,7 @@ public sealed partial class C8_L10 : Lesson
     [
         Taught("swam", "Fox swam with his hat on.", "His ears were wet, and his hat was dry."),
         Taught("rode", "Jun rode to school and back.", "Two wheels, one bell, no petrol."),
-        Taught("drew", "I drew a cat, and it looked like Dad.", "\"That isn't my nose!\" said Dad. What did I do?"),
+        Taught("drew", "I drew a cat, and it looked like Dad.", "\"That isn't my nose!\" he said. What did I do?"),
         Taught("threw", "Panda threw the ball over the house.", "Up it went, over the roof!"),
         Taught("caught", "Bear caught it with his hat.", "It came down, and it didn't touch the ground."),
         Taught("fell", "Zarir fell over a banana.", "Ouch! Who put that there?"),

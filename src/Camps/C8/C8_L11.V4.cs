@@ -73,7 +73,7 @@ public sealed partial class C8_L11
             ("moon", "And the moon saw it all.", View(Place.Garden, Mood.Night, 1.3f, 0, 60, Pic("🌕", 0, 160, 640), Pic("👀", 0, 200, 330).Comes(.5f)), null),
         ],
         ("Splash! Where did the ball land first?", "soup", "It was hot."),
-        ("She heard the crash, and now Grandpa has only one boot.", "cat", "She says meow."),
+        ("She heard the crash, and now somebody has only one boot.", "cat", "She says meow."),
         ("Eight friends hid behind it, and it was very thin.", "tulip", "It grows in the garden."),
         ("The man was careful, but he didn't look down.", "banana", "It's yellow, and it lies on the grass."),
         ("It tickled the man. \"Not now, please!\"", "bee", "It makes honey."),
