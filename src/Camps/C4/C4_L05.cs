@@ -180,7 +180,7 @@ public sealed partial class C4_L05 : Lesson
     [
         Taught("flat", "This is my flat. The birds fly past my window!", "It has a door, a kitchen and four rooms."),
         Taught("balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
-        new("sofa", "two sofas", "There are two sofas in the living room.", "One for me, and one for my guests. What are they?"),
+        new("sofa", "two sofas", "There are two sofas in the living room.", "It's long and soft, and my guests sit on it. What is it?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
         new("toilet", "toilet beside the bath", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
     ],

@@ -117,7 +117,7 @@ public sealed partial class C4_L10 : Lesson
                 who.Pip,
                 who.With,
                 d.Day == "Sunday" ? Friend("rabbit", 290, Pose.Cheer, .8f) : null,
-                Leaf(Array.IndexOf(Week, d), 640, 390, 360)), Array.IndexOf(names, d.Day))))]);
+                Leaf(Array.IndexOf(Week, d), 600, 390, 360)), Array.IndexOf(names, d.Day))))]);
     }
 
     // In the sea one is far from the beach.
@@ -231,7 +231,7 @@ public sealed partial class C4_L10 : Lesson
         Box(-560, 60, 800, 1120, 0, "#FFD9B0", "#F2B98A"),
         Near("open door", -480, -40, 860),
         .. with,
-        Leaf(day, 600, 330, 480),
+        Leaf(day, 550, 330, 480),
     ]);
 
     static Node Pip(Pose pose, float x = -90, float size = 1.35f, Sprite? wears = null) => Friend("pip", x, pose, size, -430, wears: wears);
@@ -263,7 +263,7 @@ public sealed partial class C4_L10 : Lesson
             ("Saturday! Nobody is on the slide yet.", Page(Place.Playground,
                 Pic("🛝", 200, -60, 860),
                 Friend("pip", -900, Pose.Run, 1.35f, -430).FacingRight().Moves(-420, -430, .1f),
-                Leaf(5, 690, 330, 400))),
+                Leaf(5, 590, 330, 400))),
             ("Sunday! Wait, Grandma, I'm coming!", Leaving(6, Mood.Day,
                 Pip(Pose.Run, -60).FacingRight(),
                 Friend("grandma", 560, Pose.Beckon, .85f, -430),

@@ -35,7 +35,7 @@ public sealed partial class C4_L11
             Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry", "coconut"], new(Place.Market), 200, Wants("mouse", size: 1.6f, at: right),
                 Friend("mouse", right - 70, Pose.Dance, 1.5f, NearFeet, wears: Cherry), Pic("🎶", right - 330, 300, 190).Comes(.3f)),
             // Bear helps, and a little less is carried.
-            Asked("Panda can't carry it alone.", "watermelon", ["strawberry", "pineapple", "cherry"], new(Place.Street), -200, Wants("panda"),
+            Asked("It's green outside, and Panda can't carry it alone.", "watermelon", ["strawberry", "pineapple", "cherry"], new(Place.Street), -200, Wants("panda"),
                 Friend("panda", x - 100, Pose.PointUp, .85f, NearFeet).FacingRight(), Friend("bear", x + 280, Pose.PointUp, .85f, NearFeet), Pic(Watermelon, x + 90, 260, 560).Wobbles(5, .3f).Wobbles(5, 1)),
             Asked("Rabbit wants the brown ball. It's green inside!", "kiwi", ["strawberry", "cherry", "blueberries"], new(Place.Garden), 100, Wants("rabbit", at: right),
                 Friend("rabbit", right, Pose.Eat, 1.2f, NearFeet, Kiwi).Feels(Feeling.Yummy)),

@@ -256,7 +256,7 @@ public sealed partial class C4_L11 : Lesson
         static Node[] Lie(Node who, params Sprite[] fruit) => [who, .. fruit.Select((one, i) => Pic(one, -290 + i * 310, -225, 300))];
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
-            new("They hang in pairs, and I can wear them on my ears. What are they?", "cherry", "strawberry, pineapple", "Pip is wearing cherries, too!", new(Place.Garden), found => found
+            new("It's small, red and round, and I wear one on each ear. What is it?", "cherry", "strawberry, pineapple", "Pip is wearing cherries, too!", new(Place.Garden), found => found
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, Cherry).Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: Cherry)]
                 : Lie(Who("mouse", -640, Pose.Ears, 1.4f), Strawberry, Cherry, Pineapple)),
             new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "A strawberry as big as Owl! Who wants to help?", new(Place.Farm), found => found

@@ -36,7 +36,7 @@ public sealed partial class C4_L14
                     Little(Skier, 220, Pose.Laugh, 1.5f, -270).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
                     Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
                 Other("next to", Baby, 840, "golden"))).Or([Spot("cat", 0, -200, 260, 400, Cat(0, Pose.Wave, .75f, -400))]),
-            new("One mouse is waving next to the mirror. Tap her!", "next to", Page(Place.Island,
+            new("One mouse is next to the mirror. Tap her!", "next to", Page(Place.Island,
                 Other("behind", Runner, 820, "red"),
                 Spot("mirror", 400, 40, 400, 700, twin),
                 Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, Feet),

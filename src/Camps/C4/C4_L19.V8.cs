@@ -25,7 +25,7 @@ public sealed partial class C4_L19
                 Spot("tall", -330, -30, 210, 460, Pic("giraffe stands", -330, -60, 560), Pic("giraffe laughs", -330, -60, 560)),
                 Other("doll", "🪆", -90, -290, 210),
             ], ["🐛"]),
-            ("I can only see her through the glass.", "tiny", View(Place.Garden, 1.5f, 0, 60, Friend("mei", -300, Pose.Point, 1.35f, -500).FacingRight()),
+            ("<by=mei>I can only see her through the glass.", "tiny", View(Place.Garden, 1.5f, 0, 60, Friend("mei", -300, Pose.Point, 1.35f, -500).FacingRight()),
             [
                 Spot("tiny", 360, 60, 680, 680, Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("stands", 0, -50, 430)),
                     Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("laughs", 0, -70, 430), Pic("🎩", -4, 0, 140).Comes(.2f))),
@@ -58,7 +58,7 @@ public sealed partial class C4_L19
                     Pic("🍬", 360, 30, 680).Wobbles(6, .3f), Friend("mouse", 330, Pose.Cheer, .85f, 120).Feels(Feeling.Yummy)),
                 Other("scarf", "🥕", 840, -170, 260),
             ], ["🧣", "🪆"]),
-            ("It's warm, and it goes round and round my neck.", "scarf", Page(Place.Snow, cold),
+            ("It's warm, and it goes round and round Penguin's neck.", "scarf", Page(Place.Snow, cold),
             [
                 Spot("scarf", 60, -200, 560, 230, Pic(LongScarf, 60, -200, 560),
                     new Instead { of = cold },

@@ -130,7 +130,7 @@ public sealed partial class C4_L22 : Lesson
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
         static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
-        static Node Stands(string who, float x) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, 1, NearFeet));
+        static Node Stands(string who, float x) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, who == "dad" ? .8f : 1, NearFeet));
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
         Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",

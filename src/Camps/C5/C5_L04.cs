@@ -171,7 +171,7 @@ public sealed partial class C5_L04 : Lesson
     [
         // The balls have plans of their own.
         View(Place.Street, Mood.Day, 1.3f, Friend("bear", 0, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Pic("🏀", 0, 290, 300).Bobs(0, 130, .3f).Bobs(0, 130, 1)),
-        View(Place.Kitchen, Mood.Day, 1.3f, Friend("mouse", -250, Pose.Hold, 1.3f, -300, Bat), Table(0, -430, 900, 210, "#57C568"), Flat("net", 60, -160, 16, 120, Color.White, 6), PingPong(60, 0, 190)),
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("mouse", -130, Pose.Hold, 1.3f, -300, Bat), Table(60, -430, 900, 210, "#57C568"), Flat("net", 140, -160, 16, 120, Color.White, 6), PingPong(140, 0, 190)),
         View(Place.Park, Mood.Evening, 1.3f, Friend("duck", -190, Pose.Hold, 1.3f, -400, Racket).Feels(Feeling.Surprised), Pic("shuttlecock", 210, 60, 420).Moves(-160, 330, .3f, .7f).Turns(180, .3f, .7f)),
         View(Place.Beach, Mood.Day, 1.3f, Mesh(60, -400, 820), Friend("panda", -220, Pose.Cheer, 1, -400), Pic("🏐", 220, 230, 250).Moves(-150, 330, .3f, .6f).Moves(330, -300, .9f, .6f)),
         View(Place.Snow, Mood.Evening, 1.3f, Oval(0, -400, 1100, 220, "#D8F5FF", "#8FD3F5"), Friend("mei", 0, Pose.Skate, 1.25f, -390).Feels(Feeling.Happy), Friend("🐧", -640, Pose.Lie, 1, -310).Moves(-330, -400, .3f, 1)),

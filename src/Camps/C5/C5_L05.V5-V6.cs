@@ -44,13 +44,13 @@ public sealed partial class C5_L05
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Feet).Feels(Feeling.Sad), AsOne(Drops(-60, Feet, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox is shaking his tail. Now Pip is wet, too!"),
             new("The sun is shining on Fox. Soon he'll be [dry].", "dry", View(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "wet", "cold"],
                 new Instead { of = fox }, Friend("fox", -350, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Feet).Moves(170, Feet, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
-            new("Mouse wants to sit down. But this chair is so [hard]!", "hard", View(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
+            new("Mouse wants to sit down. But this chair is so [hard]!", "hard", View(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "dry", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
             new("The little bird sleeps on feathers. They are so [soft].", "soft", View(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "hard", "wet"],
                 new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Feet), Pic("🪶", 60, 500, 430).Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather is tickling the bird."),
-            new("Hold on, Mouse! The balloon wants to fly [high].", "high", View(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Feet), light, .. Boards("high", ["low", "high", "away"],
+            new("Hold on, Mouse! The balloon wants to fly [high].", "high", View(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Feet), light, .. Boards("high", ["low", "high", "dry"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You're very high up!"),
-            new("Where's the ant? Look down, Giraffe! She's very [low] down.", "low", View(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Feet), .. Boards("low", ["far", "deep", "low"],
+            new("Where's the ant? Look down, Giraffe! She's very [low] down.", "low", View(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Feet), .. Boards("low", ["high", "soft", "low"],
                 new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Feet))]), "Hello! Now Giraffe's head is low, too."));
     }
 }

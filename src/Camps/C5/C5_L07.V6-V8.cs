@@ -60,15 +60,15 @@ public sealed partial class C5_L07
                 [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
         }
         var quiz = AskOnPages(Place.Party, "panda",
-            new QuestionPage("<by=mei>Grandma is giving me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
+            new QuestionPage("<by=mei>I'm getting a red envelope from Grandma today. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
                 Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.2f, -170).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -200, 700).Floating())).Or(Months.Another("March")),
             new QuestionPage("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))).Or(Months.Another("April")),
-            new QuestionPage("Jump in! Our boat has a dragon's head.", "June", Leaves(Place.Garden, "June", "February, April", Asks("jun"),
+            new QuestionPage("<by=jun>Jump in! Our boat has a dragon's head.", "June", Leaves(Place.Garden, "June", "February, April", Asks("jun"),
                 Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310), Friend("jun", 130, Pose.Cheer, 1.05f, -310)).Moves(160, 0, .1f, 1.5f))).Or(Months.Another("January")),
-            new QuestionPage("It always rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
+            new QuestionPage("It always rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -780, Pose.Stand, .9f, -430),
                 Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))).Or(Months.Another("June")),
-            new QuestionPage("Mouse is sleeping in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -700, Pose.Sleep, 1, -330),
+            new QuestionPage("Mouse wants to sleep in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -720, Pose.Shoulders, 1, -430).FacingRight().Feels(Feeling.Tired),
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))).Or(Months.Another("February")),
             new QuestionPage("Look, something small and green is coming up!", "March", Leaves(Place.Snow, "March", "January, February", null,
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))).Or(Months.Another("June")),
@@ -76,7 +76,7 @@ public sealed partial class C5_L07
                 Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))).Or("🍦"),
             new QuestionPage("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))).Or(Months.Another("January")),
-            new QuestionPage("Drip, drop! Panda's head is wet. Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Head),
+            new QuestionPage("Drip, drop! Panda's head is wet. Which month is it?", "April", Leaves(Place.Park, "April", "June, January", AsOne(Asks("panda", Pose.Head), Pic("💦", -520, 130, 150)),
                 UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))).Or(Months.Another("February")),
             new QuestionPage("It's the second month of the year.", "February", Next("February", "April, May", Row("January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))).Or(Months.Another("March")));

@@ -234,7 +234,7 @@ public sealed partial class C5_L10 : Lesson
         new QuestionPage("It's red, and I put my nose into it.", "rose", Page(Place.Garden,
             Other("tulip", -330),
             Found("rose", 150, 620, Plant("rose", 150, 620), Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(400, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f)),
-            Other("daisy", 730)), "Achoo! Bear has a rose in his nose.").Or("🌻"),
+            Other("daisy", 730)), "Achoo! Bear has his nose in a rose.").Or("🌻"),
         new QuestionPage("It wants sun and sand, but no hugs.", "cactus", Page(Place.Park,
             Other("daisy", -330),
             Found("cactus", 180, 640, Pic(ShyCactus, 180, Foot + 310, 640).Floating().Leaves(.9f), Pic(HurtCactus, 180, Foot + 310, 640).Floating().Appears(.9f),

@@ -65,7 +65,7 @@ public sealed partial class C5_L11
         Draws("My chin is cold. Draw me a long [beard]!", "moustache, nose", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
             Fox(-640, Pose.Kneel, 1.25f, -430).FacingRight().Wears(Clothes.Scarf),
             Friend("jun", 60, Pose.Mouth, 1.6f, -480).Feels(Feeling.Worried).Trembles(), Bearded(Friend("jun", 60, Pose.Cheer, 1.6f, -480), White).Feels(Feeling.Happy)),
-        Draws("Quick, draw something under Mum's nose! A [moustache]!", "hat, tail", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,
+        Draws("Quick, draw something between Mum's nose and her mouth! A [moustache]!", "beard, hat", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,
             Fox(-620, Pose.Point, 1.1f, -430).FacingRight().Feels(Feeling.Laughs),
             Sits().Feels(Feeling.Asleep), WithMoustache(Sits(Pose.Comb)).Feels(Feeling.Surprised), Furniture("sofa", 60, -250, 1.5f)));
 
@@ -110,8 +110,8 @@ public sealed partial class C5_L11
                 [Busy("curly hair", -640, Pose.Skate, 1.1f, -400), Busy("beard", 60, Pose.Hold, 1.45f, -500, "🐧"), Busy("no hair", 680, Pose.Shrug, 1.15f, -400)],
                 [.. SideBySide(3, 90).Select((x, i) => Pic("❄️", 40 + x, 500, 90).Moves(40 + x, i == 1 ? 10 : 50, i * .15f, .5f))]).Or(Another("moustache")),
             Riddle("Carrots are the same colour as her hair.", "red hair", new(Place.Market), 1.4f,
-                [Busy("blond hair", -580, Pose.Phone, 1.3f, -450), Busy("white hair", 30, Pose.Eat, 1, -330, "🍎"), Busy("red hair", 600, Pose.Hold, 1.4f, -480, "🥕")],
-                [Friend("rabbit", 290, Pose.Beg, .95f, -450).Feels(Feeling.Hungry)]).Or(Another("curly hair"))),
+                [Busy("blond hair", -580, Pose.Phone, 1.3f, -450), Busy("white hair", 30, Pose.Eat, 1, -330, "🍎"), Busy("red hair", 600, Pose.Hold, 1.4f, -480, "🍐")],
+                [Friend("rabbit", 290, Pose.Hold, .95f, -450, "🥕").Feels(Feeling.Happy)]).Or(Another("curly hair"))),
             View(Place.Classroom, 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),
                 WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
         .Ends("fox", "Uncle! Give me back my chalk!");

@@ -63,7 +63,7 @@ public sealed partial class C5_L11 : Lesson
 
     public Node V5() => PictureForEachLine.Story(
         [("bear", "Fox, can you draw me curly hair?", Salon(1.4f, 0, Bear(-360, Pose.Ask).FacingRight(), Fox(430, Pose.Hold, 1.3f)))],
-        [("fox", "Of course! Close your eyes. One, two, three …", Salon(1.6f, -200, Bear(300, Pose.Eyes, 1.5f, -500), Fox(-330, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Effort))),
+        [("fox", "Of course! Close your eyes. One, two, three …", Salon(1.6f, -200, Bear(300, Pose.Eyes, 1.5f, -500).Feels(Feeling.Asleep), Fox(-330, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Effort))),
             ("bear", "Wow! I have curly hair!", Salon(1.9f, 100, Curly(Bear(0, Pose.Cheer, 1.6f, -640), Brown).Feels(Feeling.Happy)))],
         [("bear", "But I want red hair, like you.", Salon(1.4f, 100, Curly(Bear(-330, Pose.Beg), Brown).FacingRight(), Fox(430, Pose.Hold, 1.3f))),
             ("fox", "Here you are! And a beard. And a moustache!",

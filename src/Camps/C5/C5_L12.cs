@@ -165,7 +165,7 @@ public sealed partial class C5_L12 : Lesson
         ]));
         return Lesson12(part,
             Landscape(new(Kestova.Engine.Place.Bedroom), 1.25f, 0, 40),
-            Friend("mei", 725, Pose.Cheer, 1.2f, -345).Dressed(Color.Yellow, front: "pearls"),
+            Friend("mei", 715, Pose.Cheer, 1.1f, -345).Dressed(Color.Yellow, front: "pearls"),
             part.firstPanel, part.secondPanel, part.wrongSign);
 
         static Node Lesson12(C5_L12_V7 part, params IEnumerable<Node> with) => Kit.On(
