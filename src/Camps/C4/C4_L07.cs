@@ -232,7 +232,7 @@ public sealed partial class C4_L07 : Lesson
     {
         (int One, int Other, string Line, Node Together)[] pairs =
         [
-            (60, 16, "Tap two sheep! Sixty and sixteen are friends.", Page(Place.Park,
+            (60, 16, "Tap two numbers! Sixty and sixteen are friends.", Page(Place.Park,
                 Sheep(60, "laughs", -190, -60, 760),
                 Sheep(16, "waves", 430, -130, 560),
                 Pic("💕", 160, 330, 260).Comes(.4f))),

@@ -164,10 +164,10 @@ public sealed partial class C5_L02
                     Friend("🐿️", -560, Pose.Sleep, 1.1f, -420))),
             ],
             [], strips,
-            Ask("Tap the picture: in the evening.", "in the evening").Reply("Yes! Good evening!"),
-            Ask("Tap the picture: at midnight.", "at midnight").Reply("Shh! Pip is asleep."),
-            Ask("Tap the picture: at noon.", "at noon").Reply("Yes! It's time for lunch."),
-            Ask("And now: in the morning.", "in the morning").Reply("Good morning!"),
+            Ask("What happens in the evening? Tap the picture.", "in the evening").Reply("Yes! Good evening!"),
+            Ask("And what happens at midnight?", "at midnight").Reply("Shh! Pip is asleep."),
+            Ask("What happens at noon?", "at noon").Reply("Yes! It's time for lunch."),
+            Ask("And what happens in the morning?", "in the morning").Reply("Good morning!"),
             Ask("Zarir is here with his football, and it's dark. What time is it?", "at midnight").Reply("That's too early, Zarir!"));
     }
 

@@ -85,7 +85,7 @@ public sealed partial class C5_L10 : Lesson
             "It's a bed for a mouse. Where does the tulip go?",
             "It's white, with a little sun in the middle. Where does the daisy go?",
             "It has arms, but no leaves. Where does the cactus go?",
-            "And who needs the largest pot?",
+            "Mum loves it. Where does the bunch of flowers go?",
         ])
             .WithoutCards([Plank(0, 42, 1860, 30), .. SideBySide(5, 335).Select(Pot)])
             .ToldOn(
