@@ -127,12 +127,12 @@ public sealed partial class C2_L19
                     Friend(Butterfly, 790, Pose.Sleep, .8f, -230),
                     Friend(Butterfly, 760, Pose.Cheer, .85f, -200).Moves(740, 60, .1f, .8f)),
             ],
-            ("Who says bzz, bzz?", "bee"),
             ("Who has eight legs?", "spider"),
-            ("Who is long and green?", "caterpillar"),
-            ("It's green, and it grows on a tree.", "leaf"),
             ("Who has a house on its back?", "snail"),
-            ("Who has big red wings?", "butterfly"))
+            ("Who says bzz, bzz?", "bee"),
+            ("Who has big red wings?", "butterfly"),
+            ("Who is long and green?", "caterpillar"),
+            ("It's green, and it grows on a tree.", "leaf"))
             .Answering("mouse", ("caterpillar", "It's a caterpillar!"), ("leaf", "It's a leaf!"), ("bee", "It's a bee!"), ("snail", "It's a snail!"), ("spider", "It's a spider!"), ("butterfly", "It's a butterfly!"));
     }
 }

@@ -90,12 +90,12 @@ public sealed partial class C3_L15
         Node Post(float x) => Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
         return LookFirst.ToldThenTap(Words[..5], TheirPages(),
             [Landscape(Place.Street, 1.4f, 0, 60), Post(-410), Post(-70)],
-            Playing("traffic light", -750, -60, 260, 740, Light("green", -750, 740, Kerb),
-                Light("green", -750, 740, Kerb).Leaves(.4f), Light("yellow", -750, 740, Kerb).Appears(.4f).Leaves(.9f), Light("red", -750, 740, Kerb).Appears(.9f).Leaves(1.9f), Light("green", -750, 740, Kerb).Appears(1.9f)),
+            Playing("traffic light", 720, -60, 260, 740, Light("green", 720, 740, Kerb),
+                Light("green", 720, 740, Kerb).Leaves(.4f), Light("yellow", 720, 740, Kerb).Appears(.4f).Leaves(.9f), Light("red", 720, 740, Kerb).Appears(.9f).Leaves(1.9f), Light("green", 720, 740, Kerb).Appears(1.9f)),
             Playing("stop", -410, 60, 310, 340, Sign(stopSign, -410), Sign(stopSign, -410), Pic("🚕", 1300, -250, 420).Moves(-150, -250, .1f, .6f).Sounds("fx:whoosh", .1f)),
             Playing("wait", -70, 60, 310, 340, Sign(Wait, -70), Sign(Wait, -70).Wobbles(14, .1f).Wobbles(14, .8f), Friend("mouse", -70, Pose.Wave, .8f, -400)),
-            Playing("helmet", 290, -250, 340, 320, Pic(helmet, 290, -270, 340), Friend("🐥", 290, Pose.Laugh, 1, -400), Pic(helmet, 290, -270, 340).Moves(290, 90, .1f, .4f)),
-            Playing("fast", 690, -240, 460, 320, Pic(fast, 690, -230, 450), Pic(fast, 690, -230, 450).Moves(-1500, -230, 0, .6f).Moves(1500, -230, .6f, .02f).Moves(690, -230, .65f, .4f).Sounds("fx:whoosh", 0)));
+            Playing("helmet", -750, -250, 340, 320, Pic(helmet, -750, -270, 340), Friend("🐥", -750, Pose.Laugh, 1, -400), Pic(helmet, -750, -270, 340).Moves(-750, 90, .1f, .4f)),
+            Playing("fast", 290, -240, 460, 320, Pic(fast, 290, -230, 450), Pic(fast, 290, -230, 450).Moves(-1500, -230, 0, .6f).Moves(1500, -230, .6f, .02f).Moves(290, -230, .65f, .4f).Sounds("fx:whoosh", 0)));
     }
 
     static Node[] TheirPages() =>
