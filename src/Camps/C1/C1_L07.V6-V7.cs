@@ -85,6 +85,8 @@ public sealed partial class C1_L07
                 new Picture(Whole(toy)),
                 new DraggableItem { itemIdx = i },
                 Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93), dreams[i])))));
+        // Nobody puts the ball to bed, so the last toy isn't the only one left.
+        items.Add(Group("ball", -642, -297, 130, 130, new Picture("⚽"), new DraggableItem { itemIdx = Words.Length }));
         return Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Night),

@@ -131,7 +131,7 @@ public sealed partial class C1_L10 : Lesson
         int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
         // Who tastes with him likes it, too.
         Tell(part,
-            ("fox", "I like cheese."),
+            ("mouse", "I like cheese."),
             ("🐌", "I like tomatoes."),
             ("rabbit", "I like cucumbers."),
             ("fox", "I like chicken."),

@@ -9,8 +9,7 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V3 { places = [InTheDollsHouse(), InTheToyShop(), InTheShopAtNight()], begins = [0, 4, 7] };
         static Node Mei(Pose does) => Friend("mei", -660, does, 1.4f, -430);
-        static Node Legs() => Pic("robot's legs", 60, -205, 430);
-        static Node Head() => Pic("robot's head", 60, 110, 480);
+        static Node Toy() => Pic(Whole, 60, -20, 700);
         static Node Banana() => Pic("🍌", 640, -330, 190);
         return part.LooksFor(part.ClickItem, AsOne(), part.places,
             ("I see a basket. Do you?", Kit.Spot("", Basket, -130, -190, 370, basket => AsOne(Mouse(Pose.Cheer, -215, -120, .95f), Mouse(Pose.Wave, -45, -120, .95f), basket))),
@@ -25,7 +24,7 @@ public sealed partial class C1_L15
             ("I see a wheel. Touch it!", Kit.Spot("", Wheel, -560, -130, 580, wheel => AsOne(wheel.Turns(-1400, .1f, 6), Mouse(Pose.Run, -560, -370, 1.2f)))),
             ("Whoosh! It can fly.", Kit.Spot("", "🪁", 70, -130, 480, kite => AsOne(kite, Mouse(Pose.Hold, 120, -370, .9f)).Moves(0, 260, .1f, .8f).Moves(-60, 190, .9f, .8f).Sounds("fx:whoosh", .1f))),
             ("The whale needs one more piece.", Kit.Spot("", "🧩", 740, -260, 320, piece => piece.Moves(735, 135, .1f, .8f).Grows(.62f, .1f, .8f).Sounds("fx:pop", .9f))),
-            ("He says beep, beep!", Kit.Spot("", 60, -60, 460, 720, AsOne(Legs(), Head()), Legs().Wobbles(8, .1f).Wobbles(8, .8f), Head().Bobs(0, 120, .1f).Bobs(0, 120, .8f))),
+            ("He says beep, beep!", Kit.Spot("", 60, -60, 460, 720, Toy(), Toy().Wobbles(8, .1f).Bobs(0, 120, .1f).Wobbles(8, .8f).Bobs(0, 120, .8f))),
             ("Mei wants to dance with her.", Kit.Spot("", -350, -180, 330, 460,
                 AsOne(Mei(Pose.Beckon), Pic("🪆", -350, -180, 470)),
                 Mei(Pose.Dance), Pic("🪆", -350, -180, 470).Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 90, .8f).Wobbles(18, .8f))),

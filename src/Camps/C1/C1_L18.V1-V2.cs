@@ -146,7 +146,7 @@ public sealed partial class C1_L18
         [
             ("fox", ["I like school!", "Look at my new bag!"], TheTinyBag()),
             ("pip", ["Come in, Fox!", "Sit here, please."], InTheDoor()),
-            ("mum", ["Take your pencils!", "Write your names, please."], TheyWriteTheirNames()),
+            ("mum", ["Take out your pencils!", "Write your names, please."], TheyWriteTheirNames()),
             ("fox", ["Oh no!", "I don't have a pencil!"], InsideTheBag()),
             ("rabbit", ["I have six crayons.", "This one is for you!"], SixCrayons()),
             ("bear", ["And here is a pencil.", "I have two."], TwoPencils()),

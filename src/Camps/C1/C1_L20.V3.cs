@@ -5,7 +5,8 @@ namespace Kestova.Camps;
 // Somebody has written on everything: Fox and Horse go round with a sponge.
 public sealed partial class C1_L20
 {
-    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "afi", "jh", "bg", "JIIJJIIJ"];
+    // Nobody asks for the last pane of the bus and of the hut, so what is found last isn't the only thing left.
+    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "afi", "jhf", "bgi", "JIIJJIIJ"];
 
     // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch
@@ -163,8 +164,7 @@ public sealed partial class C1_L20
         {
             var (at, size) = PlaceOf(b, i);
             if (b == 7) return Later(AsOne());
-            if (b == 4) return Later(AsOne(Behind(letter, at.X - 90), Clay($"{char.ToUpperInvariant(letter)}/cheers/glad", at.X + 145, -355, 310)));
-            if (IsPane(b)) return Later(AsOne(Behind(letter, at.X - 140), Clay($"{char.ToUpperInvariant(letter)}/cheers/glad", at.X + 235, -355, 400)));
+            if (IsPane(b)) return Later(AsOne(Behind(letter, at.X - 90), Clay($"{char.ToUpperInvariant(letter)}/cheers/glad", at.X + 145, -355, 310)));
             var before = boards[b][..i].Count(l => l == letter);
             Sprite shows = (letter, before) switch
             {

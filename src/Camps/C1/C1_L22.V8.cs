@@ -37,7 +37,7 @@ public sealed partial class C1_L22
             new("R, r! Beep! He tidies up.", "robot", View(Place.Garden, Mood.Evening, 1.5f, 200, 40,
                 Somebody("queen", queen, 680),
                 Kit.Thing("train", Train, 130, 500),
-                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Feet).Feels(Feeling.Happy), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
+                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Feet).Feels(Feeling.Happy), Friend(pig, -300, Pose.SitOnTheGround, .75f, Feet).Feels(Feeling.Surprised).Moves(-180, Feet, .1f, .7f)))),
             new("R, r! It sings: la, la, la!", "radio", View(Place.Beach, Mood.Evening, 1.4f, 0, 40,
                 Kit.Thing("pen", "🖊️", 700, 400),
                 Kit.Thing("radio", "📻", -460, 600, Pic("📻", -460, -140, 600).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-460, Pose.Dance, .9f, -10), Pic("🎵", -60, 230, 220).Comes(.3f), Pic("🎶", 220, 60, 260).Comes(.6f)),
