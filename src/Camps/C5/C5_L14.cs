@@ -166,7 +166,7 @@ public sealed class C5_L14 : Lesson
             Says(Place.River, Mood.Day, "It's too salty! Who says that?", "salty", "Mouse! Leave some water for the fish!", ["salty", "yucky", "spicy"],
                 View(Place.River, Mood.Evening, 1.5f, Friend("mouse", -200, Pose.Drink, 2, -420, "🪣").Feels(Feeling.Salty).Round(1), Pic("🐟", 420, -280, 300).Wobbles(12, .2f).Wobbles(12, 1), Pic("🐠", 730, -320, 230).Wobbles(12, .5f))),
             Says(Place.LivingRoom, Mood.Evening, "Yucky! Who doesn't like it?", "yucky", "A sock! That's what my soup needed.", ["sour", "yummy", "yucky"],
-                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -600, Pose.Throw, 1.3f, -420).FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -600, Pose.Throw, 1.3f, -420, "🧦").FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
 
         static QuestionPage Says(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, hour, 1.3f,
             three.Zip([-590f, 0, 590], (name, x) => Spot(name, x, -100, 480, 640, Tasted(name, x), Tasted(name, x)))), reply).Then(then);

@@ -114,7 +114,7 @@ public sealed partial class C6_L10 : Lesson
                     Pic("🎵", 330, 300, 190), Pic("🎶", 560, 400, 190))),
             Unit([("jun", "More! More!")],
                 View(Place.Kitchen, Mood.Evening, 1.4f,
-                    [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430),
+                    [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430, "🪙"),
                         .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
             Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],
                 View(Place.Restaurant, Mood.Night, 1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220))])),

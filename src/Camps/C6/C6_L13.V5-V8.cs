@@ -61,7 +61,7 @@ public sealed partial class C6_L13
             .ComesTrue(
                 Page(Place.Street, Rides(-500, .74f, "bike-helmet").Feels(Feeling.Proud).Moves(200, Ground + 32, .4f, 2)),
                 Page(Place.Street, Pic("🚗", 1200, -120, 620).Moves(-1400, -120, .2f, 2.5f), TrafficLight("red", 330, Ground, 620), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1).Feels(Feeling.Happy)),
-                Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -350, Pose.Throw, .95f).FacingRight(),
+                Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -350, Pose.Throw, .95f, holds: "🥫").FacingRight(),
                     Pic("🥫", -200, 100, 150).Moves(200, 300, .2f, .5f).Moves(210, -60, .7f, .3f).Grows(.1f, .9f, .2f),
                     Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
                 Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -230, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),

@@ -70,7 +70,7 @@ public sealed partial class C6_L18
             ([("mouse", "Open your mouth! Where can I put my thermometer?")], View(Place.Hospital, 1.4f, -200, Patient(260, Pose.Stand, 2.1f, Feeling.Sad), Pic("🪜", -480, -90, 700), Helper(-480, Pose.Hold, Degrees, 190))),
             ([("mouse", "It's gone!")], View(Place.Hospital, 1.8f, -300, 40, Patient(260, Pose.Stand, 2.1f, Feeling.Yummy).Wobbles(2, .2f).Wobbles(2, .9f), Says("Crunch!", 30, 390, 430).Comes(.2f), Helper(-560, Pose.Head, null, -430, 1.3f).Feels(Feeling.Surprised))),
             ([(Elephant, "My knee hurts, too.")], View(Place.Hospital, 2.6f, 300, 40, Patient(260, Pose.Stand, 2.8f), Oval(140, -285, 56, 56, "#F2364D"), Helper(-640, Pose.UseATelescope, null, -440, 1).FacingRight())),
-            ([("mouse", "Stand still!")], View(Place.Hospital, Mood.Day, 1.4f, Patient(260, Pose.Stand, 2.1f, Feeling.Surprised), Helper(-640, Pose.Throw, null, -430, 1).FacingRight(), Pic(Plaster, -440, 60, 190).Moves(178, -280, .2f, .8f))),
+            ([("mouse", "Stand still!")], View(Place.Hospital, Mood.Day, 1.4f, Patient(260, Pose.Stand, 2.1f, Feeling.Surprised), Helper(-640, Pose.Throw, Plaster, -430, 1).FacingRight(), Pic(Plaster, -440, 60, 190).Moves(178, -280, .2f, .8f))),
             ([("mouse", "And here is your pill.")],
                 View(Place.Hospital, 1.5f, 200, Patient(620, Pose.Stand, 1.9f, Feeling.Surprised), Pic("cabbage", -260, -130, 600).Floating().Moves(-100, -130, .2f, 2).Turns(-70, .2f, 2),
                     Helper(-730, Pose.Push, null, -430, .95f).AtIt().FacingRight().Moves(-570, -430, .2f, 2))),

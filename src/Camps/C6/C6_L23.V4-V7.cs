@@ -59,7 +59,7 @@ public sealed partial class C6_L23
         return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
                 Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, Family(Pose.Walk, Pose.Walk), [],
                     Car("🚒", -330, 900), Pic("🪜", 150, 170, 650).Turned(-38), Friend("🐥", 60, Pose.Cheer, .65f, 0).Moves(215, 190, .2f, 1), Friend("🦆", 620, Pose.Cheer, 1.3f, -430)),
-                Waits("A whole class is singing in it.", "bus", "They're singing, and the driver is singing, too.", 0, "post van, taxi", Place.SchoolYard, Mood.Day, Family(Pose.Sing, Pose.Sing), ["mei", "jun"],
+                Waits("It's taking two children to school.", "bus", "They're singing, and the driver is singing, too.", 0, "post van, taxi", Place.SchoolYard, Mood.Day, Family(Pose.Sing, Pose.Sing), ["mei", "jun"],
                     Rides(Bus, 0, 1150, "panda", "mei", "jun"), Pic("🎶", -560, 330, 260).Comes(.2f), Pic("🎵", 620, 300, 230).Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
                 Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling is riding on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, Family(Pose.Hold, Pose.Stand, "🧺"), [],
                     Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Meant(), Pic("🔔", -560, 300, 230).Wobbles(18, .2f)),
