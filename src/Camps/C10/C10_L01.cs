@@ -366,7 +366,7 @@ public sealed partial class C10_L01 : Lesson
                 Crumbs(520, -360, 150),
                 HappensWithWords.Until(AsOne(Pic("🐦", 300, -210, 300), Pic("🐦", 660, -220, 300).Mirrored()),
                     Pic("🐦", 300, -210, 300).Moves(-20, 20, .1f, .7f), Pic("🐦", 660, -220, 300).Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Comes(.9f)))),
-        ("Why is Dad cold?", "His left sock is [missing].", "hungry, broken, late", "And the dog is looking at the sky.",
+        ("Why is Dad cold?", "His left sock is [missing].", "hungry, broken, late", "And the dog is saying nothing.",
             Page(Place.LivingRoom, Mood.Night,
                 HappensWithWords.Until(Dad(Feeling.Worried), Dad(Feeling.Angry)),
                 Friend("🐕", 380, Pose.Hold, 1.5f, holds: "left sock").Looks(0, -8))),

@@ -202,7 +202,7 @@ public sealed partial class C10_L02
                 Friend("snail", 480, size: 1.5f, y: -420))),
         new QuestionPage("Mei is going to visit her cousin by train.", "train ticket", Packing(new(Place.Kitchen), "#F2A65E",
             Friend("mei", 600, Pose.Shrug, 1.7f, -680),
-            ("umbrella", "☂️"), ("train ticket", "🎫"), ("boots", "🥾"), ("swimsuit", "🩱")), "Platform two, please!")
+            ("umbrella", "☂️"), ("train ticket", "🎫"), ("boots", "🥾"), ("swimsuit", "🩱")), "A ticket for me, too, please!")
         { Wrong = "The driver doesn't want that." }
             .Then(View(Place.Station, Mood.Evening, 1.5f, -300, 60,
                 Pic("🚆", 560, -20, 900),

@@ -79,7 +79,7 @@ public sealed partial class C10_L09
                 Pic(LampOff, 330, -40, 640),
                 Spot("mouse", -180, -100, 360, 520, Friend("mouse", -170, Pose.Stand, 1.6f), Friend("mouse", -170, Pose.Point, 1.6f).Feels(Feeling.Laughs).FacingRight(), Pic("💡", 270, 330, 190).Comes(.1f)),
                 Waits("panda", 700)),
-                "No, somebody very small did it."),
+                "No, look for somebody with a long tail."),
             new("Who found the bucket with his foot?", "jun", Staged(new(Place.Castle, Mood.Evening),
                 Oval(-130, -352, 330, 60, Blue), bucket,
                 Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f).Dressed(shoes: Blue), Friend("jun", -480, Pose.Shrug, 1.1f).Dressed(shoes: Blue), new Instead { of = bucket }, Pic("🪣", -415, -295, 240)),

@@ -210,7 +210,7 @@ public sealed partial class C10_L09 : Lesson
         var part = new C10_L09_V7();
         var words = SailingWords.Of(part, "🎭", "The actors are going home by ship. Spell well, and they'll stay dry!",
             [
-                Friend("fox", -480, Pose.Bow, 1.1f, wears: Crown),
+                Friend("fox", -600, Pose.Bow, 1.1f, wears: Crown),
                 Friend("owl", 0, Pose.Clap, 1.15f),
                 Friend("bear", 480, Pose.Cheer, 1.05f, wears: "cooks-hat"),
             ],

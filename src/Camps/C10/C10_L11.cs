@@ -185,7 +185,7 @@ public sealed partial class C10_L11 : Lesson
     {
         var activity = TellAndAsk(
         [
-            Taught("wig", "<by=pip>My wig is as warm as a hat.", "The wind took it, and Pip has no hair again. What was it?"),
+            Taught("wig", "<by=pip>My wig is as warm as a hat.", "The wind took it off the dog's head. What was it?"),
             Taught("bald", "Mr Bell is bald, so he combs his head with a towel.", "His head shines like the moon."),
             Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
             Taught("wavy", "<by=pip>My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
@@ -432,7 +432,7 @@ public sealed partial class C10_L11 : Lesson
         [
             Friend("pip", -450, Pose.Dance, 1.2f).Wearing("curly #E5344B"),
             Friend(Hairdresser, 0, Pose.Cheer, 1.15f),
-            Friend(Bell, 450, Pose.Dance, 1.1f).Wearing("curly #FF8FB8"),
+            Friend(Bell, 450, Pose.Dance, 1).Wearing("curly #FF8FB8"),
         ],
         ("wig", "aeo", Wig, "Wig! It's hair to take off."),
         ("bald", "eou", Bald, "Bald! He doesn't need a comb."),

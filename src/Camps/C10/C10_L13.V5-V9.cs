@@ -114,8 +114,7 @@ public sealed partial class C10_L13
         scene.Add(Group("window", 0, 30, 2360, 1420, new Shape { Color = Color.Clear, Border = 270, BorderColor = "#B4C1E3", Radius = 600, Touchable = false }));
         scene.Add(Group("rim", 0, 30, 1864, 924, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#7E8FBE", Radius = 352, Touchable = false }));
         // Lamps that nobody understands.
-        scene.Add(AsOne(new[] { Color.Red, Color.Yellow, Color.Green }.Select((lamp, i) => Pill("lamp", 900 - i * 64, 492 - i * i * 4, 44, 44, lamp)).Concat(
-            new[] { 0, 1, 2 }.Select(i => Pill("rivet", 910 - i * 62, -478 - i * 12, 30, 30, "#7E8FBE"))).ToArray()));
+        scene.Add(AsOne(new[] { Color.Red, Color.Yellow, Color.Green }.Select((lamp, i) => Pill("lamp", 910 - i * 64, -474 - i * 12, 44, 44, lamp))));
         scene.Add(Friend("pip", -770, Pose.Point, .95f, -385).FacingRight());
         return scene;
     }

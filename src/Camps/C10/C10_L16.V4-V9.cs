@@ -93,7 +93,7 @@ public sealed partial class C10_L16
             new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
                 bus, Friend("grandpa", -820, Pose.Head, .85f, -400),
                 Helps("bear", 110, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 440), Stands("rabbit", 770)),
-                "Super Bear can lift it with one hand."),
+                "Super Bear can lift it over his head."),
             new("The pizza will be cold in ten seconds!", "rabbit", Page(Place.Restaurant,
                 late, Friend("pip", -400, Pose.Beg, 1.2f),
                 Stands("fox", 110), Stands("owl", 440), Helps("rabbit", 770, new Instead { of = late }, Super("rabbit", 640, Pose.Run, 1).Moves(-1300, 0, .1f, .6f), Pic("🍕", -130, -60, 380).Comes(.7f), Pic("💨", 330, -200, 260).Comes(.3f))),

@@ -361,7 +361,7 @@ public sealed partial class C10_L17 : Lesson
             (AsOne(Friend("pip", -390, Pose.Shrug, .85f, -117).Feels(Feeling.Sad), Pic("🪚", -190, -20, 260).Turned(20)), AsOne(Friend("pip", -340, Pose.Hold, .95f, -117, holds: "🪚").Trembles(), Pic("✨", -140, 60, 200))),
             (AsOne(Tank(40), Friend("mouse", -460, Pose.Shoulders, .9f, -117).Feels(Feeling.Sad)), AsOne(Tank(290), Friend("mouse", -460, Pose.Drink, .9f, -117))),
             (Pic(Lazy, -310, 70, 430), AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, -400 + i * 100, Pose.Stand, .5f, -117).Moves(-390 + i * 130, -117, .1f, 1.5f)))),
-            (AsOne(Friend(King, -390, Pose.Shoulders, .8f, -117, wears: "👑"), Pic(Poor, -180, -10, 220)), AsOne(Friend(King, -390, Pose.Cheer, .8f, -117, wears: "👑"), Pic(Rich, -170, -10, 260))),
+            (AsOne(Friend(King, -390, Pose.Shoulders, .68f, -117, wears: "👑"), Pic(Poor, -180, -10, 220)), AsOne(Friend(King, -390, Pose.Cheer, .68f, -117, wears: "👑"), Pic(Rich, -170, -10, 260))),
             (Friend("🐵", -320, Pose.Shout, .9f, -117), Friend("🐵", -320, Pose.Bow, .9f, -117)),
         ];
         foreach (var (fault, question) in faults.Zip(asked)) part.Changes(question.Answer, new() { Waits = fault.Wrong, Does = Later(fault.Right), Stays = false });

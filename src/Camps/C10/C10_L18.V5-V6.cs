@@ -34,7 +34,8 @@ public sealed partial class C10_L18
             Bowls("She rolls her ball at the three pins.", "Clack, clack, clack!"),
             Throws("pip", "The ring lands on something that quacks.", "🦆", "Now it has a necklace.", Place.Bathroom, "⭕", Pose.Laugh, ["🐳", Dyed("🐟", "#FF9B3D"), "🦆"], (who, x) => Pic(who, x, -10, 400),
                 x => [Pic("⭕", -440, 200, 190).Moves(x - 60, 210, .1f, .5f).Leaves(.6f), Round(x - 73, 10, 93, 32, Pic("🦆", x, -10, 400).Floating()).Appears(.6f)],
-                Near("long bath", 300, -250, 1300), Near("long bath front", 300, -250, 1300)),
+                // Pip stands beside the bath, so she stays dressed.
+                Near("long bath", 300, -250, 1300), AsOne(Near("long bath front", 300, -250, 1300))),
             Throws("pip", "It falls into something for your head.", "🎩", "Hey, says the rabbit in the hat!", Place.Theatre, "🏀", Pose.Mouth, ["📦", "🧺", "🎩"], (thing, x) => Pic(thing == "🎩" ? OpenHat : thing, x, -135, 490),
                 x => [Pic(OpenHat, x, -135, 490), Friend("rabbit", x, Pose.Refuse, .72f, -165).Floating().Feels(Feeling.Angry), Pic("💫", x - 130, 200, 170).Appears(.5f), Pic("🏀", -440, 0, 240).Moves(x, 250, .1f, .4f).Moves(x - 215, -270, .5f, .4f), Pic(HatFront, x, -135, 490)]),
             Hello("Next is Bear. Please stand back!",
