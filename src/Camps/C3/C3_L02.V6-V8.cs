@@ -141,7 +141,7 @@ public sealed partial class C3_L02
         [
             ("cow", "cow stands", "Moo!", "<by=🐄>I can say moo. Who am I?"),
             ("pig", "pig stands", "Oink!", "<by=🐖>Oink! My tail is short and funny. Who am I?"),
-            ("hen", "hen in a dress", "Cluck!", "<by=🐔>Cluck! You eat my eggs for breakfast. Who am I?"),
+            ("hen", "hen stands", "Cluck!", "<by=🐔>Cluck! You eat my eggs for breakfast. Who am I?"),
             ("goat", "goat stands", "Meh!", "<by=🐐>I have two horns, and I eat your socks! Who am I?"),
             ("duck", "duck stands", "Quack!", "<by=🦆>Quack, quack! I love rain. Who am I?"),
             ("donkey", PictureOf("donkey"), "Hee-haw!", "<by=🫏>Hee-haw! Look at my long ears! Who am I?"),
@@ -152,7 +152,7 @@ public sealed partial class C3_L02
         ];
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
         // As large as they are beside each other.
-        (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 390), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
+        (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 450), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
         // They come when few are left outside; the bike has only two wheels.
         (string Name, Sprite Picture, float Size)[] visitors = [("dog", "🐕", 400), ("cat", "🐈", 360), ("hedgehog", "🦔", 300), ("bike", "🚲", 440)];
         // The tractor stands below, and whoever can fly or climb lives under the roof.

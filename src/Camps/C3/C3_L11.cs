@@ -219,11 +219,17 @@ public sealed partial class C3_L11 : Lesson
             ("There's a cat with a crown in it.", "picture", "paper,brush", new(Place.Castle, Mood.Night), Friend("🤴🏻", -800, Pose.Shrug, .9f, -375), new(-40, 200),
                 Pic("👑", -40, 200, 130)),
         ];
-        Vector2 middle = new(-80, 165);
+        Vector2 middle = new(-80, 130);
         Node Tool(string name, float x, Vector2 to) => Spot(name, name switch { "brush" => "🖌️", "pencil" => "✏️", "scissors" => "✂️", _ => PictureOf(name) }, x, -235, name == "picture" ? 345 : 305,
             thing => thing.Moves(middle.X + to.X, middle.Y + to.Y, 0, .5f).Leaves(.9f));
+        // They stand beside the picture.
+        static Node Woman(string name, float x)
+        {
+            Node Does(Pose pose) => name == "artist" ? Artist(x, pose, .68f, -375) : Friend("👩🏻‍🌾", x, pose, .68f, -375);
+            return Spot(name, x, -150, 250, 450, Does(Pose.Think), Does(Pose.Cheer)).Stays();
+        }
         Node[][] spots = [.. asked.Select((a, question) => a.Answer == "artist"
-            ? [Tool(a.Others, -330, a.To), Spot("farmer", 110, -90, 280, 560, Friend("👩🏻‍🌾", 110, Pose.Stand, .95f, -375)).Anywhere(), Spot("artist", 720, -90, 280, 560, Artist(720, Pose.Think, .95f, -375), Artist(720, Pose.Cheer, .95f, -375))]
+            ? [Tool(a.Others, -330, a.To).Stays(), Woman("farmer", question == 0 ? 850 : 555), Woman("artist", question == 0 ? 555 : 850)]
             : Among(a.Answer, question, a.Others.Split(',')).Select((name, i) => Tool(name, -440 + i * 350, a.To)).ToArray())];
         foreach (var (choices, a) in spots.Zip(asked)) choices.First(c => c.Name == a.Answer)["right"].Add(new ComesAlive { Does = Later(a.Paints) });
         Node[] all = [.. spots.SelectMany(choices => choices)];
@@ -238,8 +244,8 @@ public sealed partial class C3_L11 : Lesson
             new Approach { Enough = 0 },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.2f, 0, 60))),
             Legs(middle.X, 20),
-            Golden(middle.X, middle.Y, 1100, 600, Group("house", 0, 0, 0, 0,
-                [Box(0, 0, 1140, 640, 0, "#FFFFFF", "#F1F3FB"), asked[0].Paints, Walls("#FFFFFF", "#FFFFFF"), Roof("#FFFFFF", "#FFFFFF"), .. asked.Skip(1).Select(a => a.Paints)]).Sized(1.15f)),
+            Golden(middle.X, middle.Y, 990, 530, Group("house", 0, 0, 0, 0,
+                [Box(0, 0, 1140, 640, 0, "#FFFFFF", "#F1F3FB"), asked[0].Paints, Walls("#FFFFFF", "#FFFFFF"), Roof("#FFFFFF", "#FFFFFF"), .. asked.Skip(1).Select(a => a.Paints)]).Sized(1.02f)),
             WithEachQuestion(asked.Zip(spots, (a, choices) => AsOne([a.Visitor, Pip(a.Visitor?.Position.X < 0 ? 740 : -800, Pose.Clap, .95f, -385), .. choices]))),
         ])), part, TheDoorOpens()).Ends("pip", "Come in! Mind the wet paint!");
     }
