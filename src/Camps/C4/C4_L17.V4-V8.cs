@@ -56,7 +56,7 @@ public sealed partial class C4_L17
             ("owl", "He is typing. It's a letter to the baker.", Kitchen(1.9f, -300,
                 Desk(480, "cake", 1.42f, -560), Typist(-330, 1.7f, -560))),
             ("mum", "And what is Bear doing on the floor?", Kitchen(1.3f, 300,
-                Friend("mum", -560, Pose.Point, 1.2f, NearFeet).FacingRight(), Friend("bear", 260, Pose.SitOnTheGround, 1.4f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha!", 650, 240, .4f))),
+                Friend("mum", -560, Pose.Point, 1.2f, NearFeet).FacingRight(), Friend("bear", 260, Pose.SitOnTheGround, 1.4f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha!", -110, 390, .4f))),
             ("owl", "He is laughing. Look at Fox's nose!", Kitchen(1.9f, -100,
                 Keys(Friend("fox", 200, Pose.Shrug, 1.9f, -830).Feels(Feeling.Surprised)), Friend("owl", -560, Pose.Laugh, 1.3f, -520))),
             ("mum", "It says: cake, cake, cake, cake!", Kitchen(1.4f, 100,

@@ -128,7 +128,7 @@ public sealed partial class C5_L04
         static Node Served(float x, float y, string who) => Thing("volleyball", "🏐", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏐", x, y));
         static Node Played(float x, float y, string who) =>
             Thing("badminton", Racket, x, y, Friend(who, x, Pose.Hold, size, y, Racket), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
-        static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 60, y, .1f, .6f).Moves(x + 60, y, .8f, .8f));
+        static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 90, y, .1f, .6f).Moves(x, y, .8f, .8f));
         // Each game has its own ground, and one ball always lies on the wrong one.
         static Node Ground(float x, float y, Color color, Color far) => Oval(x, y, 900, 190, far, color).Edged(12, Color.White.Fade(.8f));
         Node[] things =
@@ -173,8 +173,8 @@ public sealed partial class C5_L04
                 AsOne(Ice(), Player("grandpa", -330, Pose.Ask), Player("🐧", 430, Pose.Clap, 1)),
                 AsOne(Ice(), Player("grandpa", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
             (new(Place.Park, Mood.Evening), "badminton", "Dad is looking for a ball with feathers.", "That's a hen, Dad! And she is angry.",
-                AsOne(Tree(), Player("dad", -330, Pose.Eyes, 1.05f)),
-                AsOne(Tree(), Player("dad", -430, Pose.Shrug, 1.05f, Racket).Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
+                AsOne(Tree(), Player("dad", -330, Pose.Eyes, .9f)),
+                AsOne(Tree(), Player("dad", -430, Pose.Shrug, .9f, Racket).Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
             (new(Place.Playground), "basketball", "The hoop is high, and Pip is small.", "Up and in! And Pip, too!",
                 AsOne(Hoop(330, 260, 1.4f, feet), Player("pip", -230, Pose.PointUp, 1.1f)),
                 AsOne(Friend("pip", 330, Pose.Cheer, .75f, 190).Floating().Meant().Feels(Feeling.Laughs), Hoop(330, 260, 1.4f, feet), Pic("🏀", -230, 300, 230).Moves(-230, feet + 115, .1f, .4f).Sounds("fx:bounce", .5f))));

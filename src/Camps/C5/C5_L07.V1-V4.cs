@@ -15,7 +15,7 @@ public sealed partial class C5_L07
             ("pip", "A year has twelve months. When is your birthday?",
                 View(Place.Party, 1.6f, 200, 50, [Friend("pip", -660, Pose.Ask, 1.35f, -430).FacingRight(), .. twelve.Zip(InRows(12, 4, 330, 270, 260, 110), (month, at) => Months.Leaf(month, at.X, at.Y, 296))]))],
         [("owl", "My birthday is in January.", In("January", 1.4f, 0, Friend("owl", -500, Pose.Clap, 1.35f, -430).OnFace(Pic("paper-crown", 0, 0, 0), -.5f, .7f), Cake(-60),
-            Friend("panda", 420, Pose.Stand, 1.15f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Content), Oval(420, -330, 560, 330, "#FFFFFF", "#DCE9F7"), Months.Leaf("January", 800, 230, 300))),
+            Friend("panda", 420, Pose.Stand, 1.15f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Content), Oval(420, -330, 560, 330, "#FFFFFF", "#DCE9F7"), OnAPost("January", 800, 230, 300))),
             ("panda", "My birthday is in January, too!", In("January", 1.7f, -200, Oval(-620, -330, 560, 330, "#FFFFFF", "#DCE9F7"),
                 Friend("panda", 0, Pose.Eat, 1.35f, -470, "🍰", "🎩").Wears(Clothes.Scarf).Feels(Feeling.Yummy), Friend("owl", 700, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised)))],
         [("mei", "My birthday is in February.", In("February", 1.3f, 0, Child("mei", -430, Pose.Hold, 1.35f, "🧧"), Cake(0), Pic("🧧", 560, -130, 640))),
@@ -24,22 +24,24 @@ public sealed partial class C5_L07
         [("rabbit", "My birthday is in March.", In("March", 1.4f, -100, Child("rabbit", -500, Pose.Water, 1.15f).FacingRight(), Cake(760, 400), Pic("🌱", 250, -230, 400))),
             ("panda", "March! My birthday is in March.", In("March", 1.8f, 100, Friend("panda", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Laughs), Pic("🌱", 0, 420, 230),
                 Oval(0, -470, 1000, 360, "#A9744B", "#7A4E2E"), Pic("crumbs", 690, -230, 330), Friend("rabbit", -720, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised)))],
-        [("snail", "My birthday is in April.", In("April", 1.4f, 0, Friend("snail", -330, Pose.Cheer, 1.6f, -430), Cake(330), Pic("☂️", 330, 150, 560), Months.Leaf("April", 800, 230, 300))),
+        [("snail", "My birthday is in April.", In("April", 1.4f, 0, Friend("snail", -330, Pose.Cheer, 1.6f, -430), Cake(330), Pic("☂️", 330, 150, 560), OnAPost("April", 800, 230, 300))),
             ("panda", "Oh yes! April is my month!", In("April", 1.6f, -200, UnderUmbrella("panda", 60, 1.2f, -430, Feeling.Laughs), Pic("🍰", -400, -250, 330), Friend("snail", 690, Pose.Stand, 1, -430).Feels(Feeling.Surprised)))],
-        [("mouse", "My birthday is in May.", In("May", 1.4f, 0, Child("mouse", -500, Pose.Clap, 1.3f), Cake(-60), Tulips(), Months.Leaf("May", 800, 240, 300))),
+        [("mouse", "My birthday is in May.", In("May", 1.4f, 0, Child("mouse", -500, Pose.Clap, 1.3f), Cake(-60), Tulips(), OnAPost("May", 800, 240, 300))),
             ("panda", "Yes! And mine is in May.", In("May", 1.8f, 200, Friend("panda", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("🌷", -560, -130, 640), Pic("🌷", 500, -130, 640), Pic("🌷", 780, -170, 560)))],
         [("pip", "And in June? Panda, you have six birthdays!", In("June", 1.3f, 0, Friend("pip", -620, Pose.Swim, 1.2f, -330).FacingRight().Feels(Feeling.Surprised),
             Boat(250, -110, 1000, Friend("panda", 230, Pose.Cheer, 1, -290).Feels(Feeling.Laughs), Friend("jun", 540, Pose.Cheer, .95f, -290)))),
             ("panda", "Of course. I like cake!", View(Place.Party, 1.5f, 0, 50, AsOne(new[] { -750f, -470, 470, 750 }.Select((x, i) => Cake(x, 420 + i % 2 * 60))),
                 Friend("panda", 0, Pose.Eat, 1.35f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy)))]);
 
+    static Node OnAPost(string month, float x, float y, float size) => AsOne(Plank(x, (y - 430) / 2, 30, y + 430), Months.Leaf(month, x, y, size));
+
     static Node Tulips() => AsOne(Friend("panda", 440, Pose.Stand, 1.1f, -430).Feels(Feeling.Content), AsOne(new[] { 250f, 440, 630 }.Select((x, i) => Pic("🌷", x, -250 - i % 2 * 20, 400))));
 
     public Node V2() => Song("mei", "lantern",
         ("January, February, snow on the tree!",
-            In("January", 1.3f, 0, Near("fir snow", 20, 60, 900), Friend("mei", -560, Pose.Dance, 1.3f, -420).Wears(Clothes.Scarf), Months.Leaf("January", 430, 150, 380), Months.Leaf("February", 780, -140, 380))),
-        ("March and April, rain on me!", In("April", 1.4f, 100, UnderUmbrella("mei", -430, 1.25f), Months.Leaf("March", 250, 130, 420), Months.Leaf("April", 700, -60, 420))),
-        ("May and June, the sun is here!", In("June", 1.3f, 0, Friend("mei", -430, Pose.Swim, 1.4f, -330), Pic("☀️", -760, 250, 300), Months.Leaf("May", 250, 170, 420), Months.Leaf("June", 700, 60, 420))),
+            In("January", 1.3f, 0, Near("fir snow", 20, 60, 900), Friend("mei", -560, Pose.Dance, 1.3f, -420).Wears(Clothes.Scarf), OnAPost("January", 430, 150, 380), OnAPost("February", 780, -140, 380))),
+        ("March and April, rain on me!", In("April", 1.4f, 100, UnderUmbrella("mei", -430, 1.25f), OnAPost("March", 250, 130, 420), OnAPost("April", 700, -60, 420))),
+        ("May and June, the sun is here!", In("June", 1.3f, 0, Friend("mei", -430, Pose.Swim, 1.4f, -330), Pic("☀️", -760, 250, 300), OnAPost("May", 250, 170, 420), OnAPost("June", 700, 60, 420))),
         ("Happy birthday, half a year!", View(Place.Party, 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     // Bear's birthday is where he can't be.
