@@ -104,7 +104,7 @@ public sealed partial class C1_L23
         Friend("rabbit", -90, Pose.Stand, 1.3f, -380).Feels(Feeling.Happy),
         Friend("panda", 280, Pose.Stand, 1.25f, -450).Feels(Feeling.Happy),
         Friend("bear", -470, Pose.Stand, 1.25f, -450).Feels(Feeling.Happy),
-        Friend("fox", -240, Pose.Jump, 1, -500),
+        Friend("fox", -270, Pose.Jump, 1, -550),
         Friend("pip", 100, Pose.Jump, 1, -500),
         Box(0, 30, 2280, 1670, 560, Color.Clear).Edged(400, "#F2A65E"),
         Box(0, 30, 1520, 910, 190, Color.Clear).Edged(36, "#7F5FC8"),

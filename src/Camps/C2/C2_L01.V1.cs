@@ -139,6 +139,8 @@ public sealed partial class C2_L01
         part.near = Lens.Of(1.12f);
         return View(Place.Bedroom, Mood.Evening, 1.6f, 0, 300,
             part.near,
+            // Cap and scarf hang on pegs, and the boots stand on a board.
+            AsOne(Plank(-800, 355, 230, 44), Oval(-800, 350, 40, 40, "#FFE08A", "#D9962F"), Plank(-790, 140, 230, 44), Oval(-790, 135, 40, 40, "#FFE08A", "#D9962F"), Plank(800, 222, 260, 34)),
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
             // Nobody packs the drum, so the last thing isn't the only one left.
