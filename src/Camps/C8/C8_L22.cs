@@ -182,7 +182,7 @@ public sealed class C8_L22 : Lesson
             ],
             LackingSentences.Words(pairs.SelectMany(p => new[] { p.Asks, p.Says })),
             [
-                .. pairs.Select(p =>
+                .. pairs.Select((p, i) =>
                 {
                     // With the answer one sees it.
                     var picture = AsOne(p.Page);
@@ -191,10 +191,11 @@ public sealed class C8_L22 : Lesson
                     {
                         Asks = ("mei", p.Asks),
                         Answers = [new(p.Asks, Bubble("👧🏻", -280, "#FF8FB8"), (Inventor, p.Says)), new(p.Says, Bubble(Inventor, 400, "#58BFFF", tells), (Inventor, p.Then))],
-                        Others = [p.Other],
+                        // Another answer, and another question.
+                        Others = [p.Other, pairs[i == 3 ? 0 : 3].Asks],
                     };
                 }),
-            ]).Aside(728, 232, 212, 1.1f).Bare();
+            ]).Aside(735, 243, 188, 1.03f).Bare();
 
         // Whose it is waits in it.
         static Node Bubble(Sprite who, float x, Color edge, Node? full = null)

@@ -70,21 +70,21 @@ public sealed partial class C8_L24 : Lesson
         Sprite.Paint(Awake, () => [Box(0, 0, 600, 600, 40, "#C98E5C", "#9A6A3E"), Group("", 0, 0, 500, 500, new Mask { Radius = 20 }, Flat("sky", 0, 0, 500, 500, "#BFE6FF", 0), Friend("fox", 0, Pose.Stand, 1.9f, -720).Feels(Feeling.Surprised))]);
         foreach (var who in new[] { "zarir", "grandma" }) Sprite.Paint(Fallen(who), () => [Friend(who, 0, Pose.SitOnTheGround, 1.25f, -270).Feels(Feeling.Laughs), Pic("💧", -235, 150, 80), Pic("💧", 235, 170, 80)]);
         PaintPhoto(PhotoOf("mei"), Place.River, Pic(Doing("mei", Pose.Swim), 0, -70, 640));
-        PaintPhoto(PhotoOf("mei", false), Place.Room, Pic(Doing("mei", Pose.PlayThePiano), 0, -20, 520));
+        PaintPhoto(PhotoOf("mei", false), Place.River, Pic(Doing("mei", Pose.Row), 0, -10, 520));
         PaintPhoto(PhotoOf("rabbit"), Place.Park, Friend("rabbit", 0, Pose.Hold, .95f, -255, "🏆"));
-        PaintPhoto(PhotoOf("rabbit", false), Place.Bedroom, Pic(Doing("rabbit", Pose.SleepInBed), 0, -30, 540));
+        PaintPhoto(PhotoOf("rabbit", false), Place.Park, Friend("rabbit", 0, Pose.Fall, .95f, -255));
         PaintPhoto(PhotoOf("mouse"), Place.Street, Pic(Moved, 0, 0, 520));
-        PaintPhoto(PhotoOf("mouse", false), Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.2f, -255, "🧀"));
+        PaintPhoto(PhotoOf("mouse", false), Place.Street, Pic(Doing("mouse", Pose.PlayThePiano), 0, -20, 520));
         PaintPhoto(PhotoOf("bear"), Place.Garden, Friend("bear", 0, Pose.Hold, .85f, -255, "🍅"));
-        PaintPhoto(PhotoOf("bear", false), Place.River, Pic(Doing("bear", Pose.Fish), 0, 0, 520));
+        PaintPhoto(PhotoOf("bear", false), Place.Garden, Friend("bear", 0, Pose.Hold, .85f, -255, "🎃"));
         PaintPhoto(PhotoOf("pip"), Place.Hills, Pic(Met, 0, 0, 520));
         PaintPhoto(PhotoOf("pip", false), Place.Beach, Friend("pip", 0, Pose.Hold, 1.1f, -255, "🍦"));
         PaintPhoto(PhotoOf("jun"), Place.Room, Pic(Grew, 0, 0, 520));
         PaintPhoto(PhotoOf("jun", false), Place.Street, Pic(Doing("jun", Pose.RideABike), 0, 0, 520));
         foreach (var (who, place, pose) in new[]
         {
-            ("mei", Place.Garden, Pose.Paint), ("rabbit", Place.Library, Pose.Read), ("mouse", Place.Theatre, Pose.PlayTheViolin),
-            ("bear", Place.Bedroom, Pose.SleepInBed), ("pip", Place.Snow, Pose.Skate), ("jun", Place.Kitchen, Pose.Cook),
+            ("mei", Place.River, Pose.Fish), ("rabbit", Place.Park, Pose.RideABike), ("mouse", Place.Theatre, Pose.PlayTheViolin),
+            ("bear", Place.Garden, Pose.Water), ("pip", Place.Snow, Pose.Skate), ("jun", Place.Kitchen, Pose.Cook),
         }) PaintPhoto(LastWeek(who), place, Pic(Doing(who, pose), 0, -10, 520));
         Sprite.Paint(Practised, () => [Friend("fox", -90, Pose.Stand, 1.15f, -290).Feels(Feeling.Surprised), Pic("⏰", 190, -130, 270)]);
         Sprite.Paint(Seed, () =>

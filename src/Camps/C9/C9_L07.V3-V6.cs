@@ -105,14 +105,14 @@ public sealed partial class C9_L07
             s_parent = Group("sentence", x, y, 2400, 1800),
             data =
             [
-                .. asked.Select(a => new C9_L07_V4_Data
+                .. asked.Select((a, i) => new C9_L07_V4_Data
                 {
                     question2 = a.LeadIn,
                     question = a.Question,
                     text = ["The rhinos", "The lions", "The zebras", "The antelopes", "are"],
-                    text1 = ["is", "are"],
+                    text1 = i is 1 or 2 or 4 ? ["are", "is"] : ["is", "are"],
                     text2 = Three(a.How),
-                    answer = [a.Who, 1, Array.IndexOf(Three(a.How), How[a.How])],
+                    answer = [a.Who, i is 1 or 2 or 4 ? 0 : 1, Array.IndexOf(Three(a.How), How[a.How])],
                     s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
                     sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
                 }),
