@@ -105,7 +105,7 @@ public sealed partial class C6_L21 : Lesson
                     Named("panel", Group("", 0, 0, 0, 0, Named("pictures", AsOne(asked.Select(a => Later(a.Seen)))))),
                     page,
                     AsOne(sent),
-                    Group("cards", 0, 0, 0, 0, [trolley, FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]))),
+                    Group("cards", 0, 0, 0, 0, [trolley, FewAtOnce.Of(part.dragItemList, homes, 3, "2,3", "2,4", "0,3", "4,5", "1,3", "3,5", "0,5", "2,4", "1,3", "2,4"), .. homes]))),
             part,
             London(1.4f, 200, Pic(Hen, -540, -80, 760).Floating(), Pic("open-box", 230, -190, 760).Floating(), Pip(230, Pose.Cheer, 1.15f, -230), Pic("💋", 560, 260, 190).Comes(.6f)))
             .Ends("pip", "The last parcel is me! Hello, Auntie!");
