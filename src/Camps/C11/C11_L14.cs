@@ -470,7 +470,7 @@ public sealed partial class C11_L14 : Lesson
                 faces = [.. things.Zip(sides).Select((thing, i) => FaceOf(thing.First.Who, i, thing.Second, thing.Second * -320, -340))],
                 places = [.. things.Zip(faces, (thing, face) => AsOne(Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90), face, thing.Before))],
                 tried = [.. things.Select(thing => Later(Group(thing.Word, 0, 0, World.Width, World.Height,
-                    [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 330, 0, 0, new PopUp(), Oval(-230, -100, 70, 56, "#FFFFFF"), Oval(-285, -140, 36, 30, "#FFFFFF"), Oval(0, 0, 560, 210, "#FFFFFF"), Text(thing.Word, 92, 0, 0, 500, weight: 800))])))];
+                    [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 288, 0, 0, new PopUp(), Oval(-230, -100, 70, 56, "#FFFFFF"), Oval(-285, -140, 36, 30, "#FFFFFF"), Oval(0, 0, 560, 210, "#FFFFFF"), Text(thing.Word, 92, 0, 0, 500, weight: 800))])))];
             string[] senses = ["tongue", "ear", "eye", "nose", "hand"];
             Node[] slots = [.. SensesOf("bear").Select(sense => Group(sense.Sense, 0, 0, 120, 110, new Slot { acceptedItemType = (Item.ItemType)(Array.IndexOf(senses, sense.Sense) + 1) }, Later("text", new(""))))];
             var last = Later(AsOne([Landscape(new(place), 1.3f, 0, 90), .. end]));

@@ -526,7 +526,7 @@ public sealed class C11_L15 : Lesson
             ("owl", "They fly from flower to flower and drink nectar.",
                 Page(Place.Meadow, Blossom(-400, 60, 700), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 183 8 Q 20 210 -370 -50"), Drop(-400, 60, 1.6f).Bobs(0, 15, .4f, .5f), Pic("🌻", 740, -180, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
-                Nursery(760, Pic("🧸", -800, -260, 240), Pic("🍼", 810, -260, 220), Sister(-345, -30, 2).FacingRight(), Sister(365, -30, 2, kind: Young),
+                Nursery(540, Pic("🧸", -800, -260, 240), Pic("🍼", 810, -260, 220), Sister(-345, -30, 2).FacingRight(), Sister(365, -30, 2, kind: Young),
                     Tongue("M -162 162 Q -80 280 30 250"), Tongue("M 205 190 Q 140 280 30 250"), Drop(-30, -200, 1.2f).Moves(60, -200, .5f, .8f))),
             ("owl", "They fill little rooms of wax with it.",
                 Kitchen(620, Cells(4, 3, -290, -10, 1.3f, i => i % 3 == 1 ? null : Nectared(1.3f).Comes(.1f + i * .1f)), Sister(620, -90, 1.35f), Drop(470, -190, 1.1f).Moves(-1, 190, .5f, .8f))),
@@ -825,7 +825,7 @@ public sealed class C11_L15 : Lesson
             Pic("🌳", 0, 60, 1100),
             AsOne(new Vector2[] { new(-250, 170), new(-200, 330), new(-70, 430), new(90, 430), new(210, 330), new(220, 170), new(-90, 260), new(70, 270), new(-100, 90), new(70, 110) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150).Wobbles(8, i * .2f))),
             Friend("bear", -560, Pose.Hold, 1.35f, -430, "🍎").Feels(Feeling.Happy), Friend("grandma", 520, Pose.Hold, 1.2f, -430, "🍎").Feels(Feeling.Happy),
-            Sister(820, 330, .7f, Pose.Cheer)))
+            Sister(820, 210, .7f, Pose.Cheer)))
             .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
 
         static Node Flake(float x, float y) => Cut("M -110 -40 L -30 -85 L 90 -60 L 120 20 L 30 80 L -90 60 Z", 16, "#FFFBE6", "#EBCB80").At(x, y);

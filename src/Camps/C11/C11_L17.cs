@@ -293,7 +293,7 @@ public sealed partial class C11_L17 : Lesson
         [
             Friend("zarir", -620, done ? Pose.Head : Pose.Beg, 1.35f).Feels(done ? Feeling.Surprised : Feeling.Worried),
             done ? AsOne(Pic(Stopwatch, 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
-                : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210), Pic("🏁", 350, -160, 380)),
+                : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210), Flat("post", 200, -190, 20, 400, "#A9704A", 10), Pic("🏁", 345, -80, 330)),
         ]),
         new("I haven't got a rope, but I want to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
         [

@@ -201,7 +201,7 @@ public sealed partial class C11_L19
                     [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Oval(240, -360, 1300, 200, "#8B8E9C", "#6C6F7E"), Pic("🌱", -180, -270, 230).Comes(.4f), Bush(130).Comes(.8f),
                         AsOne(Pic("🌿", 420, -190, 330), Pic("🌺", 430, -40, 240)).Comes(1.2f), Pic("🌴", 740, -60, 620).Comes(1.6f)])),
             ],
-            new QuestionPage("It's red and slow, and it used to be a stone.", "lava", View(Place.Island, Mood.Evening, 1.4f,
+            new QuestionPage("It's red and slow, and it used to be stone.", "lava", View(Place.Island, Mood.Evening, 1.4f,
                 Other("snail", "🐌", -560, -230, 380),
                 Spot("lava", 160, -40, 640, 800, Pic(Lava, 160, -40, 860), Pic(Lava, 160, -40, 860), Friend("fox", 620, Pose.Toes, 1, Feet).Feels(Feeling.Scared).Comes(.1f),
                     Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!").Or(Ash, "🦀"),
@@ -286,8 +286,8 @@ public sealed partial class C11_L19
         var part = new C11_19_V8();
         var scene = Memory([.. pairs.Select(p => new Word(p.Word, PictureOf(p.Word), p.Says, ""))], part: part);
         var grid = scene["cards"].Get<Grid>()!;
-        (grid.Columns, grid.Cell) = (5, new(350, 370));
-        scene["cards"].LocalPosition = new(0, 55);
+        (grid.Columns, grid.Cell) = (5, new(350, 340));
+        scene["cards"].LocalPosition = new(0, 25);
         foreach (var card in part.cardImageItems)
         {
             // Fox was here before. A sponge wipes them clean.

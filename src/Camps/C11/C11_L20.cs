@@ -176,7 +176,7 @@ public sealed partial class C11_L20 : Lesson
     public Node V1() => Story(
         ([("rabbit happy", "I've won! I've won a million carrots!")],
             Page(Place.LivingRoom,
-                OnWall(370, 1040, Text("1,000,000", 190, 370, 330, 960, color: "#D9632B", weight: 800), Pic("🥕", 370, 30, 420)),
+                OnWall(370, 1040, Text("1,000,000", 190, 370, 330, 960, color: "#D9632B", weight: 800), Pic("🥕", 370, 30, 420)).Sized(.86f),
                 // They pour out of the screen.
                 AsOne(SideBySide(6, 165).Select((x, i) => Pic("🥕", 370, 30, 230).Moves(400 + x, i % 2 == 0 ? -290 : -230, .1f + i * .15f, .4f))),
                 Friend("rabbit", -480, Pose.Cheer, 1.5f, -530))),
@@ -190,7 +190,7 @@ public sealed partial class C11_L20 : Lesson
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
             Page(Place.LivingRoom, Mood.Evening,
-                OnWall(250, 1260, Text("carrots", 150, -40, 230, 540, color: "#1C62F2", weight: 800), Box(-40, 146, 470, 14, 7, "#1C62F2"), Pic("👆🏻", 30, 20, 270), Pic(Password, 550, 150, 480)),
+                OnWall(250, 1260, Text("carrots", 150, -40, 230, 540, color: "#1C62F2", weight: 800), Box(-40, 146, 470, 14, 7, "#1C62F2"), Pic("👆🏻", 30, 20, 270), Pic(Password, 550, 150, 480)).Sized(.86f),
                 Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             Page(Place.LivingRoom, Mood.Evening,
@@ -201,7 +201,7 @@ public sealed partial class C11_L20 : Lesson
                 Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800), Text("Your friend Carl", 66, 600, -240, 520, color: "#1C3C78", weight: 800))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know anybody called Carl.")],
             Page(Place.LivingRoom, Mood.Night,
-                OnWall(290, 1160, Group("", 290, 130, 1110, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))),
+                OnWall(290, 1160, Group("", 290, 130, 1110, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))).Sized(.86f),
                 Friend("rabbit", -560, Pose.Think, 1.7f, -640))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
             Page(Place.Street, Mood.Night,
@@ -387,7 +387,7 @@ public sealed partial class C11_L20 : Lesson
         static Node Helped(Backdrop place, int word, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 60,
             [.. SideBySide(2, word * 130).Select(x => Box(Middle(word) + x, 520, 14, 120, 4, "#B97F4A")), Plank(Middle(word), Board, word * 172 + 70, 210), .. there]);
 
-        static float Middle(int word) => Math.Min(Penguins, 885 - word * 86);
+        static float Middle(int word) => Math.Min(Penguins, 762 - word * 86);
     }
 
     const float Board = 365, Penguins = 505, Apart = 208;

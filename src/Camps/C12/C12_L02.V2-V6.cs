@@ -255,7 +255,7 @@ public sealed partial class C12_L02
                     Spot("climb a mountain", 300, 60, 860, 860, WidePeak(), WidePeak(),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Spot("bench", -560, AsOne(Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400)))), "The goats want their mountain back.").Or("🎡", "🚌"),
-            new QuestionPage("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
+            new QuestionPage("The keeper has built a house of snow. Somebody is snoring in it!", "sleep in an igloo",
                 View(Place.Zoo, Mood.Snow, 1.2f,
                     Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220),
                         // His legs stand in the door.

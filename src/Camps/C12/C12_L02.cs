@@ -303,7 +303,7 @@ public sealed partial class C12_L02 : Lesson
         static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 170, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, 130, size), Pic("🪣", x, -60, 330));
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
-            new("owl", "Captain Mouse has seen a whale. How many times?", $"twice,{picture}", Past("twice", Twice(Whale(Mood.Day, Pic("🐋", 0, 60, 1000)), Whale(Mood.Night, Pic("🌕", 480, 400, 220), Pic("🐋", 0, 60, 1000).Mirrored())),
+            new("owl", "Captain Mouse has seen a whale. How many times?", $"twice,{picture}", Past("twice", Twice(Whale(Mood.Day, Pic("🐋", 0, 60, 1000)), Whale(Mood.Night, Pic("🌕", -560, 400, 220), Pic("🐋", 0, 60, 1000).Mirrored())),
                 Whale(Mood.Evening, Pic("🐋", 60, -330, 1300).Turned(50))), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", AsOne(Whale(Mood.Evening, Pic("🐋", -260, 60, 1200), Oval(-421, 36, 124, 162, "#617CD4", "#526AC2"), Stroke("M 0 0 Q 60 50 120 0", 20, "#1E1A2E").At(-481, 40)),
                 Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
@@ -323,7 +323,7 @@ public sealed partial class C12_L02 : Lesson
                     Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
                 View(Place.ShipDeck, Mood.Evening, 1.3f, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
                     AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),
-            new("owl", "Storms, ice, and still dry! How many times has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, Mood.Day, 1.2f, Pic("✨", -800, 250, 260), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560)), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620))),
+            new("owl", "Storms, ice, and still dry! How many times has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, Mood.Day, 1.2f, Pic("✨", -800, 250, 260), Weathered(Mood.Night, 510, 350, Pic("⚡", 580, 220, 560)), Weathered(Mood.Day, 510, 0, Pic("iceberg", 560, -60, 620))),
                 View(Place.ShipDeck, Mood.Night, 1.3f, Pic("🎈", -800, 250, 330).Comes(.2f), Pic("🎈", -180, 330, 300).Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
                 "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", View(Place.ShipDeck, Mood.Day, 1.3f, Pic("flying-gull", -620, 130, 400), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));

@@ -203,7 +203,7 @@ public sealed partial class C12_L04 : Lesson
             new Shape { Color = "#E3DDCB", Radius = 24 },
             Later("right", Flat("", 0, 0, p.Width, p.Height, "#FFFDF5", 24).With(new PopUp(), Look(i)))))]);
         foreach (var card in part.dragItemList.Skip(1)) card.Hide();
-        var paper = Panel("paper", 390, 62, 920, 800, "#F4F1E6", part.slotItemList).Sized(1.1f);
+        var paper = Panel("paper", 390, 15, 920, 800, "#F4F1E6", part.slotItemList).Sized(.95f);
         return On(Place.Classroom, Scene(part,
         [
             Friend("owl", -790, Pose.Point, 1.2f, -390),

@@ -108,8 +108,8 @@ public sealed partial class C12_L10
                 Spot("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190))),
                 Spot("Snail", 0, Friend("snail", 0, Pose.Stand, 1.35f, -400)),
                 Spot("Fox", 600, Friend("fox", 600, Pose.Stand, 1.15f, -400),
-                    Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(-900, -400, .1f, 3),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
+                    Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(700, -400, .1f, 1),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 400 - i * 200, 100 + i % 2 * 90, 210).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.")
             { Wrong = "The author couldn't sit still." },
             new("A silver line runs across the paper.", "Snail", View(Place.Garden, Mood.Evening, 1.6f,

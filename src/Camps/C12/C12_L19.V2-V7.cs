@@ -90,11 +90,11 @@ public sealed partial class C12_L19
         // The sun shines there, and the moon here.
         AsPage(
             Box(-480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"),
-            Pic("🌞", -140, 370, 230),
-            Friend("👨🏻", -540, Pose.WakeUp, 1.2f, -400),
+            Pic("🌞", -740, 330, 250),
+            Friend("👨🏻", -300, Pose.WakeUp, 1.2f, -400),
             Box(480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"),
-            Pic("🌙", 760, 330, 220),
-            Friend("pip", 460, Pose.SleepInBed, 1.3f, -360),
+            Pic("🌙", 700, 280, 240),
+            Friend("pip", 320, Pose.SleepInBed, .95f, -360),
             Box(0, 0, 26, 1080, 0, Color.White)),
         View(Place.Kitchen, 1.3f, 0, 40,
             Friend("bear", -420, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Hungry),
@@ -113,8 +113,8 @@ public sealed partial class C12_L19
             ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, Mood.Day, 1.7f, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260), Pic("❤️", 480, 300, 200))),
             ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, Mood.Evening, 1.5f, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330))),
             ("Good morning, Pip! Good night, Uncle!", AsPage(
-                Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -160, 370, 220), Friend("👨🏻", -480, Pose.SleepInBed, 1.15f, -360),
-                Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 800, 330, 230), Friend("pip", 480, Pose.WakeUp, 1.35f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
+                Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -740, 330, 240), Friend("👨🏻", -320, Pose.SleepInBed, .9f, -360),
+                Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 700, 280, 240), Friend("pip", 300, Pose.WakeUp, 1.3f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
             ("He's been eating since lunch, too.", View(Place.Kitchen, Mood.Evening, 1.6f, Friend("bear", -100, Pose.Eat, 1.4f, -400, "🍯").Round(.8f), Pic("🍯", 480, -260, 330), Pic("🍯", 760, -280, 280))),
             ("Amina is back, and the cake is pink again.", View(Place.Party, Mood.Day, 1.5f, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
         ];

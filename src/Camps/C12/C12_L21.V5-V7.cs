@@ -100,16 +100,16 @@ public sealed partial class C12_L21
     {
         (string Sentence, Node Page, string Who, string Reply)[] asked =
         [
-            ("Have you met our tiger [yet]?",
+            ("Have you met our [tiger] yet?",
                 Page(Place.Theatre, Until(AsOne(Friend("pip", -560, Pose.Ask, 1.4f), Pic("🎞️", 300, 0, 640)), Friend("pip", -560, Pose.Hush, 1.4f), Tiger(330, Pose.Sleep, 1.7f))),
                 "pip", "Not yet? Then hurry, before she wakes up!"),
-            ("It's the [best] film I've ever slept in!", Page(Place.Party, Until(Pic("🏆", 0, -40, 760), Pic(Cup, 0, 0, 960), Pic("🎉", 560, 100, 400).Comes(.2f))), "mouse", "That's what the cat said. Then she yawned."),
-            ("An [ending] that nobody expects!",
+            ("It's the best [film] I've ever slept in!", Page(Place.Party, Until(Pic("🏆", 0, -40, 760), Pic(Cup, 0, 0, 960), Pic("🎉", 560, 100, 400).Comes(.2f))), "mouse", "That's what the cat said. Then she yawned."),
+            ("The [ending] comes last, and nobody expects it!",
                 Page(Place.Theatre, Until(Screen(1300, Text("?", 520, 0, 0, 800, weight: 800)), Tiger(0, Pose.Jump, 1.4f), Friend("fox", -640, Pose.Head, 1.2f), Friend("owl", 640, Pose.Head, 1.2f))),
                 "owl", "Please don't tell your sister."),
-            ("Rabbit flies over a cake in her wildest [stunt]!",
+            ("Rabbit does a wild [stunt]: she flies over a cake!",
                 Page(Place.Jungle,
-                    Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, 1, -160),
+                    Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, .95f, -210),
                         Pic("💥", 400, 40, 420).Comes(.6f))),
                 "rabbit", "The cake did its own stunts."),
         ];
