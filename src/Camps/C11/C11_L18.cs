@@ -217,7 +217,7 @@ public sealed partial class C11_L18 : Lesson
             (WithLetters(new(Place.Street), Stone(620, -40, 700, 300), Pic(Piano, 640, 260, 300), Board(20, -80, 640, 22)), Spelled(-560, Friend("snail", 0, Pose.Stand, 1.05f, 0)),
                 View(Place.Street, 1.5f, 0, 60, Stone(560, -260, 700, 300), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic(Piano, 720, 60, 380))),
             (WithLetters(new(Place.Hills, Mood.Evening), Friend("bear", -640, Pose.Head, 1, -165).Feels(Feeling.Worried)), Spelled(130, Pic(Load, 0, 210, 430)),
-                View(Place.Hills, Mood.Evening, 1.2f, 0, 40, Pic(Load, 60, -30, 800), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt())));
+                View(Place.Hills, Mood.Evening, 1.2f, 0, 40, Pic(Load, 60, -30, 800), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -520, Pose.Pull, 1.25f, -400).AtIt())));
     }
 
     // One job after the other, and three tools on Mouse's shelf.

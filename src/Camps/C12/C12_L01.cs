@@ -40,14 +40,14 @@ public sealed partial class C12_L01 : Lesson
     public override Phrase[] Tale => ["A balloon with a greeting lands in the garden.", "Fox flies round the world with the answer."];
 
     const string Country = "bright country",
-    Language = "speaking letters",
-    Greeting = "greeting card",
-    Wave = "hello and a wave",
-    Kenya = "Kenya on its map",
-    Blue = "blue balloon",
-    Stamp = "stamp with the world",
-    Away = "away from home",
-    Sombrero = "big straw hat";
+        Language = "speaking letters",
+        Greeting = "greeting card",
+        Wave = "hello and a wave",
+        Kenya = "Kenya on its map",
+        Blue = "blue balloon",
+        Stamp = "stamp with the world",
+        Away = "away from home",
+        Sombrero = "big straw hat";
 
     static readonly Sprite MapleLeaf = Dyed("🍁", "#E5303F");
 

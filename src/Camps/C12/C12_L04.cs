@@ -36,11 +36,11 @@ public sealed partial class C12_L04 : Lesson
     public override Phrase[] Tale => ["The paper must be ready in an hour, but there is no news.", "Then the reporters hear a \"quack\" in the cupboard."];
 
     const string News = "🗞️",
-    Headline = "shining headline",
-    Article = "shining column",
-    Interview = "rabbit asks duck",
-    Editor = "owl with a pencil",
-    Print = "printed page",
+        Headline = "shining headline",
+        Article = "shining column",
+        Interview = "rabbit asks duck",
+        Editor = "owl with a pencil",
+        Print = "printed page",
         Deadline = "red hour", DuckInBox = "duck in a cupboard", Mic = "🎤", FishSandwich = "sandwich with a fish", DuckPhoto = "photo of a duck";
 
     [ModuleInitializer]

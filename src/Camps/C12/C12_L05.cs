@@ -37,13 +37,13 @@ public sealed partial class C12_L05 : Lesson
     public override Phrase[] Tale => ["Pip whispers \"Bring cake at six.\"", "The last friend hears \"Bring a snake and sticks.\"", "It's a very special party."];
 
     const string Pass = "two whispers",
-    Repeat = "parrot twice",
-    Hungry = "hungry and soup",
-    Wrong = "ear and cross",
-    Answer = "letter and answer",
-    AskFor = "empty bowl",
-    Stick = "stick",
-    SnakeCake = "snake cake",
+        Repeat = "parrot twice",
+        Hungry = "hungry and soup",
+        Wrong = "ear and cross",
+        Answer = "letter and answer",
+        AskFor = "empty bowl",
+        Stick = "stick",
+        SnakeCake = "snake cake",
         Tin = "tin telephone", Bun = "round brown bun";
 
     [ModuleInitializer]

@@ -40,10 +40,10 @@ public sealed partial class C12_L08 : Lesson
     const string Priya = "👧🏾", Luis = "👦🏽", Yuki = "🧒🏻", King = "🤴🏻";
 
     const string Pass = "bowl from hand to hand",
-    Lay = "Jun lays the table",
-    Manners = "Panda with a napkin",
-    Slurp = "Yuki and the long noodle",
-    Cup = "cup with a crown",
+        Lay = "Jun lays the table",
+        Manners = "Panda with a napkin",
+        Slurp = "Yuki and the long noodle",
+        Cup = "cup with a crown",
         Candlestick = "candlestick", Taco = "taco from Mexico", Sushi = "rice with a fish on it", Cucumber = "rice with cucumber on it", Bib = "napkin round a neck";
 
     static readonly Color noodle = "#F7CF72";

@@ -38,25 +38,25 @@ public sealed partial class C12_L09 : Lesson
     public override Phrase[] Tale => ["Fox spends all his New Year money in one day.", "Pip has saved hers, and buys what they both need now: an umbrella."];
 
     const string Purse = "purse with coins",
-    Hundred = "hundred yuan",
-    Yuan = "yuan note",
-    Pound = "pound note",
-    Euro = "euro note",
-    Dollar = "dollar note",
-    Exchange = "two notes change places",
-    Coin = "yuan-coin",
-    Pence = "pound-coin",
-    Cents = "euro-coin",
-    Pig = "piggy-bank",
-    Slippers = "slippers",
-    Bun = "honey bun",
-    Sock = "sock full of coins",
-    FlatBall = "flat ball",
-    Tomatoes = "box of tomatoes",
-    Seed = "tomato seed",
-    Pot = "pot of earth",
+        Hundred = "hundred yuan",
+        Yuan = "yuan note",
+        Pound = "pound note",
+        Euro = "euro note",
+        Dollar = "dollar note",
+        Exchange = "two notes change places",
+        Coin = "yuan-coin",
+        Pence = "pound-coin",
+        Cents = "euro-coin",
+        Pig = "piggy-bank",
+        Slippers = "slippers",
+        Bun = "honey bun",
+        Sock = "sock full of coins",
+        FlatBall = "flat ball",
+        Tomatoes = "box of tomatoes",
+        Seed = "tomato seed",
+        Pot = "pot of earth",
     // The one that the lesson about the Olympics visits.
-    Colosseum = "round ruins";
+        Colosseum = "round ruins";
 
     [ModuleInitializer]
     internal static void Paint()

@@ -39,10 +39,10 @@ public sealed partial class C12_L10 : Lesson
     public override Phrase[] Tale => ["The last page of the library book is missing.", "Everybody invents an ending, and each is better than the one before."];
 
     const string Author = "Owl at her desk",
-    Chapter = "open book with a 1",
-    Hero = "girl who shines on her cover",
-    Adventure = "book with a map",
-    FairyTale = "book with a fairy",
+        Chapter = "open book with a 1",
+        Hero = "girl who shines on her cover",
+        Adventure = "book with a map",
+        FairyTale = "book with a fairy",
         Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage", PaperBird = "bird of a buttery page", Shoe = "book with a shoe";
 
     [ModuleInitializer]

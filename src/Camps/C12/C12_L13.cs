@@ -38,9 +38,9 @@ public sealed partial class C12_L13 : Lesson
     public override Phrase[] Tale => ["Fox finds a strange old stone in the garden.", "It might be a king's chair!", "\"It's my new step,\" says Grandpa."];
 
     const string Sure = "sure owl",
-    Tourist = "panda on holiday",
-    Colosseum = "round ruins", Sister = "tower in Paris", Roof = "roof on holiday", InThePit = "stone head with shoulders",
-    Step = "stone step",
+        Tourist = "panda on holiday",
+        Colosseum = "round ruins", Sister = "tower in Paris", Roof = "roof on holiday", InThePit = "stone head with shoulders",
+        Step = "stone step",
         Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw", OnTheWall = "way on the wall",
         GreatWall = "wall over the mountains", AllAround = "nothing but the place", Pyramid = "pyramid of a thousand stones", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 

@@ -37,10 +37,10 @@ public sealed partial class C12_L15 : Lesson
     public override Phrase[] Tale => ["Pip tries one day without anything from old China: no paper, no kite, no tea.", "By ten o'clock she gives up."];
 
     const string Printing = "printing-block", Block = "carved block",
-    Bowl = "porcelain-bowl",
-    Silkworm = "silkworm on a leaf",
-    Century = "cake with a hundred candles",
-    Thousand = "one thousand",
+        Bowl = "porcelain-bowl",
+        Silkworm = "silkworm on a leaf",
+        Century = "cake with a hundred candles",
+        Thousand = "one thousand",
         World = "kites round the globe",
         Compass = "compass-face",
         Spoon = "spoon that points south",

@@ -36,13 +36,13 @@ public sealed class C12_L16 : Lesson
     public override Phrase[] Tale => ["Little turtles can't find the sea because of the bright lamps.", "The children turn off the lights of the whole beach."];
 
     const string Endangered = "few turtles on a red sign",
-    Dodo = "dodo's outline",
-    Park = "behind the wooden gate",
-    Hunt = "net over paw prints, crossed out",
-    Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Sand = "heap of sand", Unlit = "lamp without light", Homeless = "orangutan with a suitcase",
-    Caught = "bag in a tree", Cloth = "bag of cloth",
-    Switch = "switch", Gate = "gate with a tiger on its sign", Dune = "dune", Shell = "half an egg", Torn = "torn plastic bag", Trap = "box on a stick";
+        Dodo = "dodo's outline",
+        Park = "behind the wooden gate",
+        Hunt = "net over paw prints, crossed out",
+        Bag = "plastic-bag",
+        Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Sand = "heap of sand", Unlit = "lamp without light", Homeless = "orangutan with a suitcase",
+        Caught = "bag in a tree", Cloth = "bag of cloth",
+        Switch = "switch", Gate = "gate with a tiger on its sign", Dune = "dune", Shell = "half an egg", Torn = "torn plastic bag", Trap = "box on a stick";
 
     // A tail, an arm, an egg or a few bubbles are all that one sees of them.
     static Node Hidden(int animal) => animal switch

@@ -43,11 +43,11 @@ public sealed partial class C12_L17 : Lesson
     const string Target = "rings of a target", BittenMedal = "medal with tooth marks", SmallFrog = "small frog", Medals = "three medals";
 
     const string Olympics = "stadium with a flame",
-    Archery = "panda with a bow",
-    Arrow = "soft-arrow",
-    Athlete = "mei with a number",
-    TakePart = "snail lifts a hand",
-    Start = "number of a runner",
+        Archery = "panda with a bow",
+        Arrow = "soft-arrow",
+        Athlete = "mei with a number",
+        TakePart = "snail lifts a hand",
+        Start = "number of a runner",
         Soccer = "jun kicks a ball";
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);

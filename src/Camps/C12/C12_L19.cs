@@ -35,10 +35,10 @@ public sealed partial class C12_L19 : Lesson
     public override Phrase[] Tale => ["Pip's letter to Kenya takes three weeks.", "The answer is faster: her pen friend is standing at the door."];
 
     const string PenFriend = "two friends and a letter",
-    Dear = "letter begins",
-    BestWishes = "letter ends",
-    Abroad = "suitcase on a globe",
-    Since = "calendar since a red day",
+        Dear = "letter begins",
+        BestWishes = "letter ends",
+        Abroad = "suitcase on a globe",
+        Since = "calendar since a red day",
         MissSomeone = "pip and an empty chair", Zebra = "stamp with a zebra", NoDear = "letter without its first word", Eaten = "last line of a letter", GreyCake = "grey cake";
 
     // A letter of which one line shines, and perhaps waits for its words.

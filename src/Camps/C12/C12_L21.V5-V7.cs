@@ -109,7 +109,7 @@ public sealed partial class C12_L21
                 "owl", "Please don't tell your sister."),
             ("Rabbit does a wild [stunt]: she flies over a cake!",
                 Page(Place.Jungle,
-                    Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, .95f, -210),
+                    Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, .85f, -210),
                         Pic("💥", 400, 40, 420).Comes(.6f))),
                 "rabbit", "The cake did its own stunts."),
         ];

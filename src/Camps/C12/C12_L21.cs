@@ -41,11 +41,11 @@ public sealed partial class C12_L21 : Lesson
     const string Cat = "🐱";
 
     const string Director = "owl on a folding chair",
-    SceneOf = "fox before painted trees",
-    Role = "cat becomes a tiger",
-    Stunt = "rabbit on a rope",
-    Ending = "screen with an end",
-    Yet = "cinema that is still closed",
+        SceneOf = "fox before painted trees",
+        Role = "cat becomes a tiger",
+        Stunt = "rabbit on a rope",
+        Ending = "screen with an end",
+        Yet = "cinema that is still closed",
         Cup = "cat in a golden cup", Biscuit = "biscuit with a cape", Duck = "princess and duck", TigerStripes = "tiger stripes";
 
     static Node Tiger(float x, Pose pose, float size = 1.2f, float y = Kit.Ground) =>

@@ -37,11 +37,11 @@ public sealed partial class C12_L22 : Lesson
     const string Dog = "🐶";
 
     const string Signpost = "pole with two arrows",
-    Hut = "mountain-hut",
-    Echo = "bear and his echo",
-    Slippery = "fox on a wet stone",
-    While = "two things at once",
-    RescueDog = "dog with a flask",
+        Hut = "mountain-hut",
+        Echo = "bear and his echo",
+        Slippery = "fox on a wet stone",
+        While = "two things at once",
+        RescueDog = "dog with a flask",
         Flask = "flask of tea", Boots = "pair of boots", OneBoot = "one of the boots", RedCross = "red cross", Turned = "pole in the wind", Soup = "pot full of soup", DogsBrush = "brush for a dog", Snack = "one little sandwich", Tower = "sandwiches on sandwiches",
         HillMap = "map of the mountain", MapHat = "hat from a map", Bitten = "bitten glove", Snowy = "snow on a shirt", Rainbow = "rainbow from cloud to cloud";
 

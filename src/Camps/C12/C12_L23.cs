@@ -45,14 +45,14 @@ public sealed partial class C12_L23 : Lesson
     const string Leaping = "dyed/fawn/mouse jumps", Waving = "dyed/fawn/mouse waves";
 
     const string Cheer = "cheering crowd",
-    Boo = "booing crowd",
-    Cheat = "scooter under a coat",
-    Horse = "horse with brown ears",
-    Line = "shoes on a starting line",
-    Bitten = "map with a bite in it",
-    Team = "rat on an ox",
-    Grass = "thick grass",
-    Horns = "horns to put on";
+        Boo = "booing crowd",
+        Cheat = "scooter under a coat",
+        Horse = "horse with brown ears",
+        Line = "shoes on a starting line",
+        Bitten = "map with a bite in it",
+        Team = "rat on an ox",
+        Grass = "thick grass",
+        Horns = "horns to put on";
 
     static readonly string[] animals = [Rat, Ox, "🐅", "🐇", Dragon, "🐍", Horse, "🐐", "🐒", "🐓", "🐕", "🐖"];
 

@@ -36,10 +36,10 @@ public sealed partial class C12_L24 : Lesson
     public override Phrase[] Tale => ["Pip has learnt a long speech for the last party.", "She looks at all her friends and forgets it, and they tell it together."];
 
     const string Certificate = "paper with a gold star",
-    Remember = "mei and her photo",
-    Memory = "photo in a frame",
-    Speech = "pip behind a microphone",
-    Hug = "bear and fox in each other's arms",
+        Remember = "mei and her photo",
+        Memory = "photo in a frame",
+        Speech = "pip behind a microphone",
+        Hug = "bear and fox in each other's arms",
         KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", UpsideDown = "map upside down";
 
     // Each is busy in its own way, and nobody covers another. Where somebody has the middle, Mouse makes room.
