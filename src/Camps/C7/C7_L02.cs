@@ -235,7 +235,7 @@ public sealed partial class C7_L02 : Lesson
         ("A quarter past two: I look for my shoe!",
             Kit.Page(Place.Bedroom,
                 Dial("2:15", 480, 170, 460, "#E8457A"),
-                Friend("fox", -330, Pose.Crawl, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Worried),
+                Friend("owl", -330, Pose.Crawl, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Worried),
                 Pic("👟", -500, 170, 250).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,

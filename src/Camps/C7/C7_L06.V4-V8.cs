@@ -114,7 +114,7 @@ public sealed partial class C7_L06
         };
     }
 
-    public Node V5() => Song("rabbit,panda", "chacha",
+    public Node V5() => Song("panda,zarir,bear,snail,mouse,rabbit", "chacha",
         ("I like taking photos, click, click, click!",
             Page(Place.Garden,
                 Friend("panda", -200, Pose.TakeAPhoto, 1.25f),

@@ -246,7 +246,7 @@ public sealed partial class C7_L07 : Lesson
     static Node Riding(string who, float x, Pose pose = Pose.Dance, float size = 1, Sprite? holds = null) =>
         Friend(who, x, pose, size, Ground + 90, holds);
 
-    public Node V5() => Song("fox,rabbit", "parade",
+    public Node V5() => Song("fox,fox,rabbit,rabbit,fox,rabbit", "parade",
         ("Do you play the banjo? Yes, I do!",
             OnTheCart(Mood.Day, Riding("rabbit", -480, Pose.Point), Riding("fox", 0, Pose.PlayTheGuitar, 1.15f, Banjo), Riding("bear", 480, Pose.Drum))),
         ("I play it for the neighbours, I play it for you!",

@@ -13,7 +13,7 @@ public sealed partial class C7_L09
         ("One shoe is in the garden, and one is in the hall,", Halves(
             Half(-1, Place.Garden, Friend("🐕", -130, Pose.Sit, 1.3f, -330), Pic(Shoe, 210, -250, 340)),
             Half(1, Place.LivingRoom, Friend("🐈", -130, Pose.Sit, 1.3f, -330), Pic(Shoe, 210, -250, 340)))),
-        ("My homework is a paper boat, my bag is very small!", View(Place.River, 1.4f, 0, 60, Pic("paper boat", 330, -60, 780).Moves(420, -60, .2f, 4), Friend("fox", -520, Pose.Point, 1.4f, Feet).Feels(Feeling.Surprised), Pic("👛", -235, 60, 140))),
+        ("Your homework is a paper boat, your bag is very small!", View(Place.River, 1.4f, 0, 60, Pic("paper boat", 330, -60, 780).Moves(420, -60, .2f, 4), Friend("fox", -520, Pose.Point, 1.4f, Feet).Feels(Feeling.Surprised), Pic("👛", -235, 60, 140))),
         ("Hurry up, hurry up! The wheels go round!", View(Place.Street, 1.6f, 0, 60, Pic("🚌", 0, 110, 1100), Wheel(-260), Wheel(252), Friend("snail", 300, size: .8f, y: 20).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1.2f))),
         ("We arrive at the school, and there's nobody around!", View(Place.SchoolYard, 1.2f, 0, 60, Sign("HOLIDAYS", 430, -360, Color.Orange, 760), InOneShoe(-300, Pose.Head, 1.35f).Feels(Feeling.Surprised), Friend("snail", -800, size: .9f, y: Feet))));
 

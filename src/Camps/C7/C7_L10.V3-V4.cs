@@ -33,7 +33,7 @@ public sealed partial class C7_L10
         [
             done ? AsOne(Lights("fox", -640, 1.1f), Friend("🦔", 230, Pose.Cheer, 1.2f).Shining()) : AsOne(Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🌙", 160, 330, 230)),
         ]),
-        new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
+        new("<by=mouse>Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
         [
             .. done ? [Friend("bear", -480, Pose.Fall, 1).AtIt(), Friend("mouse", 260, Pose.Pull, 1).AtIt(), Stroke("M -260 330 Q 0 250 225 226", 24, "#3D8BE8").At(0, 0)]
                 : new[] { Friend("bear", -520, Pose.Think, 1.1f), Friend("mouse", 60, Pose.Clap, 1.4f) },

@@ -181,7 +181,7 @@ public sealed partial class C7_L15 : Lesson
             Taught("riddle",
                 "Read the riddle, think, and then shout the answer.",
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
-            Taught("share", "There are two of us and one cake: half for you!", "<by=mouse>I have six sweets, and you have none. What can I do?"),
+            Taught("share", "<by=mei>There are two of us and one cake: half for you!", "<by=mouse>I have six sweets, and you have none. What can I do?"),
         ],
         (Night(Place.Hills, FullMoon(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
             "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Meant())),
@@ -237,7 +237,7 @@ public sealed partial class C7_L15 : Lesson
         [
             done ? Hung(-60, Pic(Riddle, -60, 10, 380)) : null, Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Moves(390, 130, .1f, 1) : null,
         ]),
-        new("One cake and two friends: half for you, and half for me. They …", "share", "fight, sleep", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
+        new("One cake and two friends: half for her, and half for him. They …", "share", "fight, sleep", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
             .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Friend("mei", -690, Pose.Clap, 1.05f), Table(-330, Ground, 330, 170, "#E5484D"), Pic(Mooncake, -330, Ground + 290, 240), Friend("jun", 30, Pose.Clap, 1.05f)],
             Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420),

@@ -30,7 +30,7 @@ public sealed partial class C7_L19 : Lesson
         new("net", Net),
     ];
 
-    public override Phrase[] Phrases => ["What does Mei need?", "Jun doesn't need a needle."];
+    public override Phrase[] Phrases => ["Jun doesn't need a needle.", "What does Mei need?"];
 
     public override Phrase[] Tale => ["Mei and Jun swap hobbies for a day.", "Mei catches an old boot, and Jun sews his sleeve to the curtain."];
 

@@ -87,7 +87,7 @@ public sealed partial class C7_L22 : Lesson
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
                 : [Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
-            new("He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun is waving. Wave to him!", new(Place.Playground), found => found
+            new("<by=mei>He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun is waving. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("mei", -700, Pose.Point, 1.15f).FacingRight(), Friend("jun", -270, Pose.Juggle), Friend("pip", 150, Pose.Clap, 1.2f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei is waving, too. Wave to her!", new(Place.Garden), found => found

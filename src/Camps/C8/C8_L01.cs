@@ -174,7 +174,7 @@ public sealed partial class C8_L01 : Lesson
     ]);
 
     // Whoever asks is near, and the answer is a place.
-    public Node V6() => Song("pip",
+    public Node V6() => Song("pip,fox,pip,bear",
         ("Where were you yesterday? Where were you, my friend?",
             View(Place.River, Mood.Evening, 1.3f, 100, 40, Friend("pip", -480, Pose.Sing, 1.8f, -680), Friend("fox", 520, Pose.Listen, 1.1f, -400))),
         ("I was in the countryside, where the long roads end.",

@@ -13,7 +13,7 @@ public sealed partial class C8_L04
         Node fox = Friend("fox", host, Pose.Stand, 1).Feels(Feeling.Tired);
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
-            ("We looked up and up and up. / What did we see?", "giraffe", "We saw a giraffe, up to its knees.", Page(Place.Zoo, Friend("mei", host, Pose.PointUp, 1),
+            ("<by=mei>We looked up and up and up. / What did we see?", "giraffe", "<by=mei>We saw a giraffe, up to its knees.", Page(Place.Zoo, Friend("mei", host, Pose.PointUp, 1),
                 Standing("lion", Doing("🐾🦁", Pose.Stand), a, 420), Standing("giraffe", "🦒", b + 20, 800, Pic("🦒", b, 30, 800).Grows(2.6f, .1f, 1).Moves(b, 720, .1f, 1)), Standing("penguin", "🐧", c + 40, 420))),
             ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! Everybody had a funny face.", Page(Place.Zoo, Friend("panda", host, Pose.Shrug, 1),
                 Standing("telescope", "🔭", a, 420), Standing("torch", "🔦", b, 420), Standing("camera", "📷", c, 430,
@@ -30,7 +30,7 @@ public sealed partial class C8_L04
             ("I was asleep all day. / My bed had four wheels.", "bus", "I saw the zoo in my dream.", Page(Place.Street, fox,
                 Standing("house", "🏠", a, 400), Standing("tent", "⛺", b + 20, 420), Standing("bus", "🚌", c - 20, 440, new Instead { of = fox },
                     Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("fox", -60, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Asleep), Thinks("🦁", 480, 260, 460).Comes(.2f)))))),
-            ("We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too.", Page(Place.Meadow, Friend("mei", host, Pose.Beckon, 1.1f),
+            ("<by=mei>We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too.", Page(Place.Meadow, Friend("mei", host, Pose.Beckon, 1.1f),
                 Standing("umbrella", "☂️", a, 420), Standing("camera", "📷", c, 420),
                 Standing("blanket", "patterned-cloth", b, 440,
                     Now(Place.Meadow, 1.4f,
@@ -39,7 +39,7 @@ public sealed partial class C8_L04
             ("It was red, and it could say hello. / What was it?", "parrot", "Hello, hello, hello!", Page(Place.Jungle, Friend("jun", host, Pose.Listen, 1.1f),
                 Standing("penguin", "🐧", a, 420), Standing("monkey", "🐒", b, 420),
                 Standing("parrot", "🦜", c, 440, Now(Place.Jungle, 1.5f, Friend("🦜", 0, Pose.Wave, 1.7f, -430), Says("Hello!", -560, 260, 400).Comes(.1f), Says("Hello!", 560, 330, 400).Comes(.4f))))),
-            ("It had a big mane and a big mouth. / We went past on tiptoe.", "lion", "Shh! It was still asleep.", Page(Place.Zoo, Friend("jun", host, Pose.Hush, 1.1f),
+            ("<by=jun>It had a big mane and a big mouth. / We went past on tiptoe.", "lion", "Shh! It was still asleep.", Page(Place.Zoo, Friend("jun", host, Pose.Hush, 1.1f),
                 Standing("elephant", "🐘", b + 40, 420), Standing("zebra", "🦓", c + 30, 420),
                 Standing("lion", Doing("🐾🦁", Pose.Stand), a, 440,
                     Now(Place.Zoo, 1.3f, Friend("jun", -380, Pose.Hush, 1.1f, -250).Meant(), Friend("mei", 520, Pose.Hush, 1.1f, -250).Meant(),
@@ -55,10 +55,10 @@ public sealed partial class C8_L04
         [
             .. asked.Select(q => new C8_L04_V8_Question
             {
-                _questionText = q.Line.Split(" / "),
+                _questionText = RichText.Plain(q.Line).Split(" / "),
                 _questionAudio = Spoken(q.Line.Replace(" / ", " ", StringComparison.Ordinal)),
                 _answer = q.Answer,
-                _rightText = q.Reply,
+                _rightText = RichText.Plain(q.Reply),
                 _rightAudio = Spoken(q.Reply),
             }),
         ];

@@ -173,7 +173,7 @@ public sealed partial class C8_L04 : Lesson
                 AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, Feet)),
                 Group("inside", 0, 0, World.Width, World.Height,
                     Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, Feet), Friend("mei", -200, Pose.Sing, 1.25f, Feet), Friend("jun", 200, Pose.Sing, 1.25f, Feet)))),
-            ToRead("Something was singing on the lamp. Jun [saw] it first.", "ate, drank", "It was a bird, and it saw Jun.", Park(), 1.3f,
+            ToRead("Something was singing on the lamp post. Jun [saw] it first.", "ate, drank", "It was a bird, and it saw Jun.", Park(), 1.3f,
                 AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, Feet)), Pic("scenery/street lamp", 200, 0, 900),
                 Friend("jun", -500, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Pic("🐦", 200, 430, 230).Comes(.2f)),
             ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, came home", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,

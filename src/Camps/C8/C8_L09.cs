@@ -384,7 +384,7 @@ public sealed partial class C8_L09 : Lesson
         AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
         AsOne(Friend("dad", -50, Pose.Write, .4f, -130).Feels(Feeling.Hungry), AsOne(Oval(70, 45, 18, 16, Color.White), Oval(92, 68, 28, 24, Color.White), Oval(165, 110, 150, 120, Color.White, "#E3EBF7"), Pic("🍔", 165, 110, 95)).Comes(.4f)));
 
-    public Node V6() => Song("mei,jun",
+    public Node V6() => Song("mei,jun,mei,jun,mei,mei",
         ("We took the train, we took the bus.",
             Page(Place.Station, Wagon(-330, -30, 1200, AtWindow("mei", Pose.Sing), AtWindow("jun", Pose.Sing)), Pic("🚌", 590, -120, 520).Moves(560, -120, .2f, 2))),
         ("A slow old taxi took all of us.",

@@ -324,9 +324,9 @@ public sealed partial class C8_L10 : Lesson
                 Friend("owl", 600, Pose.Clap, 1.15f))));
 
     public Node V6() => SpellThem(
-        (Taught("swam", "Swam!", "I did it in the sea."), "i"),
-        (Taught("threw", "Threw!", "I did it with a ball."), "o"),
-        (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
+        (Taught("swam", "Swam!", "<by=fox>I did it in the sea."), "i"),
+        (Taught("threw", "Threw!", "<by=panda>I did it with a ball."), "o"),
+        (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "<by=zarir>I did it on the ice."), "a")).AndThere(
             (WithLetters(new(Place.Sea), Friend("pip", -730, Pose.Clap, .85f, BehindLetters)), Spelled(40, Friend("fox", 0, Pose.Swim, 1.05f, 60, wears: "👒").Meant()),
                 Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒"))),
             (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(Place.Street, Mood.Day, 1.4f,

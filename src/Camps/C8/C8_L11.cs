@@ -291,7 +291,7 @@ public sealed partial class C8_L11 : Lesson
             { Asks = ("fox", "What have you got under your hat?") });
     }
 
-    public Node V5() => Song("grandpa,fox",
+    public Node V5() => Song("grandpa,fox,grandpa,grandpa,fox,fox",
         ("Did you kick the ball so high?",
             View(Place.Garden, Mood.Day, 1.4f, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
         ("No, I didn't! Ask the sky!",
