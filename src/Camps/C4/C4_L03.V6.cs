@@ -12,7 +12,7 @@ public sealed partial class C4_L03
 
     // Each word helps somebody, and the last one brings them all home.
     public Node V6() => AskOnPages(Place.Hills, "mouse",
-        ToRead("The black cat is hungry! I'm hiding [under] the tree.", "in, on", "Nobody can see me here!",
+        ToRead("The black cat is hungry! I'm hiding [under] the tree.", "over, on", "Nobody can see me here!",
             View(Place.Forest, Mood.Night, 1.3f, -100, 60,
                 Moonlit("old tree", 330, 260, 1150),
                 Friend("🐁", 60, Pose.Run, 1.6f, -300).FacingRight(),
@@ -62,7 +62,7 @@ public sealed partial class C4_L03
                 Lit(moonlight, Pic("scenery/cloud", -760, -10, 560)),
                 Moonlit("scenery/oak", -80, -195, 350),
                 Flying(-70, 195, 400))),
-        ToRead("The white cat is tired. She wants to sleep [in] the basket.", "on, over", "Shh! The third cat is asleep.",
+        ToRead("The white cat is tired. There's a little bed [in] the basket.", "on, over", "Shh! The third cat is asleep.",
             View(Place.Garden, Mood.Night, 1.7f, -300, 200,
                 Basket("red", 130, -190, 760),
                 Friend("white cat", -590, Pose.Hold, 1.5f, -400, "🧸"),

@@ -487,13 +487,13 @@ public sealed partial class C4_L14 : Lesson
         static Node Captain(float x, Pose pose) => Friend("🐱", x, pose, 1.3f, Feet, wears: High("peaked-cap")).FacingRight();
         static Backdrop Deck(Mood hour) => new(Place.ShipDeck, hour);
         return AskOnPages(Place.ShipDeck, "🐱",
-            ToRead("I want to dance. Little mouse, stand [next to] me!", "behind, between", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
+            ToRead("Take my hand, and let's dance! Stand [next to] me!", "behind, between", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
                 AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, Feet)),
                 Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, Feet)),
             ToRead("Your scarf looks lovely, Mouse! Look in the [mirror]!", "chair, sofa", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
                 AsOne(Little(Skier, -700, Pose.Think, 1.3f, Feet), Sofa(-300, .6f, Feet), Mirror(ships, 60, 700, Feet), Chair(370, 360, Feet, "blue")),
                 Mirror(ships, -230, 860, Feet, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, Feet)),
-            ToRead("Where can the princess sing? There's room [between] us.", "behind, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
+            ToRead("I'm on the left, and the mirror is on the right. Sing [between] us!", "behind, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
                 AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, Feet)),
                 Captain(-480, Pose.Clap), Mirror(ships, 290, 720, Feet), Little(Princess, -80, Pose.Sing, 1.5f, Feet)),
             ToRead("I'm your captain! Little mouse, bow [in front of] me.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,

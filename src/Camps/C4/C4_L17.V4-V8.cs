@@ -105,7 +105,7 @@ public sealed partial class C4_L17
     public Node V6()
     {
         return AskOnPages(Place.Hills, "owl",
-            ToRead("Mouse knows a very long word. She's going to start [typing].", "crying, writing", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, NearFeet),
+            ToRead("Mouse knows a very long word. She's going to start [typing].", "crying, having a bath", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, NearFeet),
                 Friend("mouse", -260, Pose.Type, 1.7f, NearFeet), Text("looooooooong", 130, -60, 400, 1100, color: Color.Orange, weight: 800).Comes(.3f)),
             ToRead("The water is warm. Soon Fox will be [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
                 new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, NearFeet, "towel"), Pic("🛁", -60, -200, 560)),

@@ -215,7 +215,7 @@ public sealed partial class C4_L21 : Lesson
             ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
                 Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Spotlight(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
-            ToRead("Fox has three eggs. Can he [juggle]?", "swim, cook", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
+            ToRead("Fox has three eggs. Can he [juggle]?", "swim, dance", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
                 AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Feet), Friend("fox", x + 130, Pose.Juggle, 1.12f, Feet, "🥚")),
                 Friend("🐔", x - 430, Pose.Cheer, .8f, Feet), Friend("fox", x + 130, Pose.Head, 1.12f, Feet).Feels(Feeling.Surprised), AsOne(SideBySide(3, 210).Select((at, i) => Friend("🐥", x + 130 + at, Pose.Cheer, .5f, i == 1 ? 190 : -440).Comes(.2f + i * .2f)))),
             ToRead("His head is down, and his feet are up! He's an [acrobat].", "elephant, owl", "This acrobat has eight hands!", new(Place.Circus, Mood.Evening), 1.3f,

@@ -161,7 +161,7 @@ public sealed partial class C4_L22
                     Friend("rabbit", -640, Pose.Knock, 1.3f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Comes(.2f))])),
             new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen),
                 [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "outside", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
-            new("Who lives behind this green door? Hello, [neighbour]!", "neighbour",
+            new("Who lives next door to me? Hello, [neighbour]!", "neighbour",
                 Hall(Purple, 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "Grandma", "teacher"],
                     Pic("open green door", -330, 30, 980), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Comes(.3f))])));
     }

@@ -316,15 +316,15 @@ public sealed partial class C5_L08 : Lesson
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
         Calls("Big teeth behind the coral! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
             Pic("shark faces us", 60, 160, 760).Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820)),
-        Calls("Somebody wants to play! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea,
+        Calls("Somebody blue wants to jump! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea,
             Pic("dolphin leaps", -230, 130, 480).Comes(.1f), Pic("dolphin dances", 330, 130, 480).Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Comes(.5f)),
-        Calls("Up and down, up and down! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp,
+        Calls("Up and down goes somebody pink! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp,
             Pic("jellyfish faces us", 50, -130, 720).Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
         Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820),
             Pic("❤️", -260, 260, 200).Comes(.2f), Pic("❤️", -130, 400, 200).Comes(.4f), Pic("❤️", 330, 300, 200).Comes(.6f)),
         Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea,
             Pic("🐟", -30, 0, 620).Mirrored(), Pic("shrimp laughs", 360, 60, 480), Pic("🧽", 200, 60, 200).Wobbles(20, .1f).Wobbles(20, .6f)),
-        Calls("Who's singing behind the coral? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
+        Calls("Is a dog singing behind the coral? No, it's a [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
             Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Comes(.2f), Pic("🎶", 360, 330, 200).Comes(.4f)));
 
     public Node V7()
