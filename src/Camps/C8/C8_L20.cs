@@ -259,7 +259,7 @@ public sealed partial class C8_L20 : Lesson
                     ],
                     Others = ["dog", "cockerel"],
                 },
-            ]).Nearer(1.25f, new(30, -130)).Aside(760, 260, 290, 1.55f).In(Mood.Night).Voiced();
+            ]).Nearer(1.25f, new(30, -130)).Aside(760, 243, 290, 1.55f).In(Mood.Night).Voiced();
     }
 
     public Node V4()

@@ -48,7 +48,7 @@ public sealed partial class C9_L03
             Landscape(Place.Classroom, 1.3f, i % 2 == 0 ? 240 : -240, 60),
             Group("painting", i % 2 == 0 ? -250 : 250, 0, 0, 0,
                 Framed(u.Drawn, 0, 30, 1360, 900),
-                u.Real is null ? Tick(1.8f) : Pic("❌", 520, 300, 250).Comes(1.7f)),
+                u.Real is null ? Tick(1.8f) : Pic("❌", 470, 270, 240).Comes(1.7f)),
             i % 2 == 0 ? Friend("fox", 720, Pose.Write, 1.2f, -420) : Friend("fox", -720, Pose.Write, 1.2f, -420).FacingRight(),
             u.Real is null ? null : Later(Group("then", 0, 0, 0, 0, new Consequence(), u.Real)))))];
         foreach (var page in pages) page.Add(new DrawnAgain());

@@ -188,7 +188,7 @@ public sealed partial class C9_L20
         [
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
                 [Pic("bench", 300, 40, 640), Friend("grandma", -295, Pose.Read, .8f, foot - 90)],
-                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Comes(2.2f)],
+                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 640, 290, 230).Comes(2.2f)],
                 330, 130, "mouse", [Lion, "mouse", "zarir"], ["I can be quiet.", "But I don't have to be! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
                 [.. Smoke(-60, 190), Pic("🚗", -380, 150, 780)],

@@ -237,7 +237,7 @@ public sealed partial class C9_L22
                 View(Place.Space, 1.2f, 0, 0, Pic(Earth, x, -60, 620), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
             ("This cactus likes dry weather.",
                 View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
-                View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Comes(.1f), Pic("🌧️", x + 20, 400, 330).Moves(x + 900, 460, .3f, 1.2f))),
+                View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Comes(.1f), Pic("🌧️", x + 20, 400, 330).Moves(x + 1500, 400, .3f, 1.6f))),
             ("Bear found the longest queue.",
                 View(Place.Park, 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f),
                     Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),
