@@ -17,7 +17,7 @@ public sealed partial class C3_L02
                 Pic("basket-of-apples", 90, 45, 360),
                 Pic("🍎", 430, -230, 90).Moves(430, -340, .4f, .4f),
                 Friend("🦔", 700, Pose.Carry, .7f, -370, "🍎"))),
-            ("goose", PictureOf("goose"), "The goose is going for a swim.", "The goose wants to swim.", View(Place.River, Mood.Evening, 1.2f, 0, 120,
+            ("goose", PictureOf("goose"), "The goose is going for a swim.", "The goose wants to swim.", View(Place.River, Mood.Evening, 1.23f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460).Lit("#FFD9D0"),
                 Swims(Goose, -130, -170, 1.1f),
                 Swims("🐥", 330, -230, .5f),

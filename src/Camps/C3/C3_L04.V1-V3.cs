@@ -65,7 +65,7 @@ public sealed partial class C3_L04
                 Counted(2, "🐥", 320, .55f),
                 Counted(3, "🐥", 550, .55f),
                 Counted(4, "🐥", 780, .55f))),
-            ("duck", "Quack, quack! Thank you!", View(Place.River, 1.2f, 0, 120,
+            ("duck", "Quack, quack! Thank you!", View(Place.River, 1.23f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460),
                 AsOne(new[] { (-60f, "🦆", 1.2f), (290, "🐥", .6f), (470, "🐥", .6f), (650, "🐥", .6f), (830, "🐥", .6f) }.Select((d, i) => AsOne(
                     Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230),

@@ -27,7 +27,7 @@ public sealed partial class C3_L05
             Pic("🧸", 400, 60, 230).Bobs(0, 190, .3f, .4f).Bobs(0, 190, 1.2f, .4f),
             Friend("mei", 60, Pose.Jump, .85f, -80).AtIt().Feels(Feeling.Happy).Bobs(0, 50, .1f, .4f).Bobs(0, 50, 1, .4f)).Bare()),
         // Teddy has jumped highest.
-        ("jun", "Yes, I can!", View(Place.Bedroom, 1.6f, 0, -330,
+        ("jun", "Yes, I can!", View(Place.Bedroom, 1.62f, 0, -330,
             Near("fairy lights", 480, 300, 900).Wobbles(4, .6f),
             Pic("🧸", 480, 210, 260).Turned(160).Wobbles(8, .6f),
             Friend("jun", -80, Pose.Jump, 1.3f, -330).AtIt().Feels(Feeling.Laughs).Bobs(0, 90, .1f, .5f),

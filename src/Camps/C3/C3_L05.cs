@@ -101,7 +101,7 @@ public sealed partial class C3_L05 : Lesson
                 Friend("panda", -160, Pose.Toes, 1.35f).Does(Pose.Cheer, 2.2f),
                 Friend("🐌", -720, Pose.Laugh, .6f, -330).FacingRight())),
         ("I can do it! Yes, I can!",
-            View(Place.Mountains, Mood.Evening, 1.2f, 0, -120,
+            View(Place.Mountains, Mood.Evening, 1.23f, 0, -120,
                 new Confetti(),
                 Friend("mei", -500, Pose.Cheer, .85f),
                 Friend("jun", 500, Pose.Cheer, .85f),

@@ -71,7 +71,7 @@ public sealed partial class C3_L07
 
     static Node[] Day() =>
     [
-        View(Place.Jungle, 1.6f, 0, -330,
+        View(Place.Jungle, 1.62f, 0, -330,
             Pic("☁️", -560, 260, 460),
             Pic("giraffe stands talking", 60, -200, 1500),
             Pic("red bird flies", 560, 330, 260),

@@ -80,7 +80,7 @@ public sealed partial class C3_L15 : Lesson
         return On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), Pill("count", 700, 425, 170, 170, Color.White, count)));
     }
 
-    static Node OnTheStreetAt(Mood hour, IEnumerable<IPiece?> there) => View(Place.Street, hour, 1.4f, 0, 230, there);
+    static Node OnTheStreetAt(Mood hour, IEnumerable<IPiece?> there) => View(Place.Street, hour, 1.4f, 0, 214, there);
 
     /// <summary>The road, and the white stripes on which one walks over it.</summary>
     static Node Crossing(float x, Mood hour) => AsOne(

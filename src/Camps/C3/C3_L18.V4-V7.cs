@@ -84,10 +84,10 @@ public sealed partial class C3_L18
         Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen(),
         Friend("panda", -360, Pose.Hug, 1.4f, -400).FacingRight().Feels(Feeling.Happy).Looks(8, -2));
 
-    static Node AboveTheRoof() => View(Place.Garden, 1.2f, 0, -160,
+    static Node AboveTheRoof() => View(Place.Garden, 1.3f, 0, -160,
         Pic("☀️", -720, 300, 240),
         Pic("🌻", 330, -700, 1000).Floating().Moves(330, 10, .3f, 1.8f).Sounds("fx:pop", 1.8f),
-        Friend("🐝", 700, Pose.Fly, .8f, 260).Comes(2).Looks(-8, 0),
+        Friend("🐝", 690, Pose.Fly, .8f, 90).Comes(2).Looks(-8, 0),
         Flat("earth", 0, -480, 1960, 260, "#7A4A2C", 0).Earthen(),
         Friend("panda", -360, Pose.PointUp, .8f, -390).FacingRight().Feels(Feeling.Surprised).Looks(8, -8));
 
