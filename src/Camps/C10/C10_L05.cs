@@ -536,7 +536,7 @@ public sealed partial class C10_L05 : Lesson
                     [Box(60, 0, 470, 470, 40, "#DCE4F0", "#A7B3CC"), Pic(Button, 60, 0, 420).Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f), new Instead { of = lift }, .. Lift(620, Friend("bear", 620, Pose.Wave, 1, -315))]),
                 lift).Bare(),
                 "Boop! Hello, Bear!").Or("🔔", "🔑"),
-            new("Lie down and look. What's over you?", "ceiling", Behind("#BFE3F5",
+            new("Lie down and look up. What's above you?", "ceiling", Behind("#BFE3F5",
                 Lying(-450, 1.35f),
                 Spot("ceiling", 100, 435, 1400, 200, Overhead(written: false), Overhead(read: 7)),
                 Spot("carpet", 380, -290, 700, 200, Rug(380, -290, .95f)), Spot("cupboard", 700, -20, 340, 480, Pic(Cupboard, 700, -20, 500))),

@@ -145,7 +145,7 @@ public sealed partial class C10_L06
             ("The cloud is flying away. Now the moon will [appear].", "disappear, clap, happen",
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760)),
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560), Pic("scenery/cloud", 330, 230, 760).Moves(1500, 230, .1f, 1.4f))),
-            ("Bear is holding it tight. It [won't] disappear!", "isn't, don't, hasn't",
+            ("Bear is holding it tight. It [won't] disappear!", "will, isn't, hasn't",
                 Tour(Place.Party, Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
                 Tour(Place.Party, Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
             ("I can do real magic. I'm a [magician]!", "dancer, doctor, baker",

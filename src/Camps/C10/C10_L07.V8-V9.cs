@@ -169,7 +169,7 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Hills, Mood.Night),
                     Friend("jun", -270, Pose.UseATelescope, 1.1f).FacingRight(),
                     AsOne(Oval(420, -10, 700, 700, "#24315E"), InARing(Page(Place.Space, Pic("🏠", 180, -20, 480), Friend("grandpa", -240, Pose.Jump, 1, -360)), 640).At(420, -10)).Comes(.1f))),
-            ("It's a robot. It [won't] eat your sandwich.", "isn't, hasn't, aren't",
+            ("It's a robot. It [won't] eat your sandwich.", "will, isn't, hasn't",
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Hold, 1.1f, holds: "🥪").Feels(Feeling.Worried), Robot(500, Pose.Stand, 1.15f)),
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Eat, 1.1f, holds: "🥪"), Robot(500, Pose.Drink, 1.15f, "oil-can"))),
             ("Come on, let's build the [future]!", "past, weekend, weather",

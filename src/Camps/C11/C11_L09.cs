@@ -264,7 +264,7 @@ public sealed class C11_L09 : Lesson
                 Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic(Electricity, -230, 190, 190).Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Comes(.5f)),
                 Pic("tufts", -245, -400, 240), Pic("tufts", 505, -400, 240),
                 Other("light bulb", Glass, 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "Look up! Two birds are sitting on it." },
-            new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, Mood.Day, 1.5f,
+            new("It's in the wall, and it has small holes. Never put a finger in!", "socket", Empty(View(Place.Room, Mood.Day, 1.5f,
                 moves, Other("switch", Switch, -600, 110, 360),
                 Spot("socket", -60, 110, 480, 480, Pic(Socket, -60, 110, 480), new Instead { of = moves }, Pic(Socket, -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
                 Other("plug", Plug, 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
@@ -646,8 +646,8 @@ public sealed class C11_L09 : Lesson
             Taught("plug", "Hold me here, and never pull my tail."),
             new("torch", "🔦", "I carry my own electricity.", ""),
             new("battery", "🔋", "I'm a small box full of power.", ""),
-            new("television", "📺", "I'm best when somebody watches me.", ""),
-            new("radio", "📻", "I have no screen, but a good voice.", ""),
+            new("television", "📺", "I like it when somebody watches me.", ""),
+            new("radio", "📻", "I have no screen, but I've got a good voice.", ""),
         ];
         Node[] friends =
         [

@@ -33,11 +33,11 @@ public sealed partial class C11_L10
         Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -640, Pose.Point, 1.2f, -400),
             pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
-            ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, folder", "Please don't lick the screen, Fox.",
+            ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, keyboard", "Please don't lick the screen, Fox.",
                 AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
                 new Instead { of = fox }, Friend("fox", -420, Pose.Mouth, 1.5f, -190).FacingRight().Feels(Feeling.Yummy)),
             ToRead("Don't eat bread over your [keyboard]!", "screen, folder", "<by=mouse>There are crumbs in my keyboard.",
-                Desk(Place.Room, Mood.Evening, Pic(Keyboard, -130, -170, 900), crumbs),
+                Desk(Place.Room, Mood.Evening, Screened(-130, 190, 500), Pic(Keyboard, -130, -170, 900), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Comes(.4f), Pic("🐜", 190, -160, 190).Comes(.7f)),
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, screen", "The printer has no blue ink.",
                 View(Place.Museum, Mood.Day, 1.3f, Pic(ThePrinter, 60, -110, 600), panda),

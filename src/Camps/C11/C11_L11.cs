@@ -295,12 +295,12 @@ public sealed class C11_L11 : Lesson
                     AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
                 Spot("plant", 780, -180, 330, 440, Friend("zarir", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
-            new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
-                Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Eat, 1, -400, "🍪").Feels(Feeling.Yummy), Friend("fox", -620, Pose.Laugh, 1, -400)),
+            new("It's dark in the honey pot. Who can't get out?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
+                Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Cheer, 1, -400).Behind(Pic("📦", 0, 0, 0), -.06f, 1.4f), Friend("fox", -620, Pose.Laugh, 1, -400)),
                 Spot("problem", 0, -60, 480, 700,
                     InPot("bear", 0, 1.15f, -410),
                     Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 410, Pose.Fall, .85f, -400).Feels(Feeling.Laughs).Comes(.3f)),
-                Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Happy), Friend("panda", 780, Pose.SitOnTheGround, .85f, -390))), "Pull! One, two, three, plop!"))
+                Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Behind(Pic("🧺", 0, 0, 0), -.06f, 1.4f), Friend("panda", 780, Pose.SitOnTheGround, .85f, -390))), "Pull! One, two, three, plop!"))
             .LooksFirst(
                 ([("jun scared", "I had a nightmare! A broccoli ate me!")],
                     Page(Place.Bedroom, Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
