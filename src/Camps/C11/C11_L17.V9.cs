@@ -12,7 +12,7 @@ public sealed partial class C11_L17
         Node Her(float x, int answers, Pose does, float size = 1, float y = Feet) => Mouse(x, 600 + answers * 10, does, size, y);
         Node Ring(float x, float y) => Oval(x, y, 270, 270, Color.White.Fade(.4f)).Edged(14, "#FFD23F");
 
-        Node race = Friend("zarir", 690, Pose.Hold, 1.25f, Feet, "🏁"), start = Her(40, 1, Pose.Bow, 1.1f);
+        Node race = AsOne(Pill("pole", 490, -40, 20, 640, "#8A93A6"), Pic("🏁", 370, 190, 230), Friend("zarir", 690, Pose.PointUp, 1.25f, Feet)), start = Her(40, 1, Pose.Bow, 1.1f);
         Node asks = Friend("panda", -560, Pose.Beg, 1.25f, Feet), looks = Her(390, 2, Pose.Point, 1);
         Node counts = Friend(Doctor, -560, Pose.Count, 1.25f, Feet), sits = Her(-150, 5, Pose.Beg, .8f);
         Node sleeps = AsOne(Pic("🛏️", -330, -170, 900), Friend("mouse", -330, Pose.SitOnTheGround, .75f, -130));

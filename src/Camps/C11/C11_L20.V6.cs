@@ -14,8 +14,8 @@ public sealed partial class C11_L20
         // Where the word is missing, and where the three pictures are.
         (Vector2 Gap, Vector2[] Words)[] places =
         [
-            (new(320, 395), Row(320, 90)), (new(-320, 395), Row(-320, 60)), (new(60, 350), [new(800, 321), new(800, 45), new(800, -231)]), (new(-320, 395), Row(-320, 90)),
-            (new(320, 395), Row(320, 90)), (new(-620, -300), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
+            (new(320, 395), Row(320, 90)), (new(-320, 395), Row(-320, 60)), (new(60, 350), [new(785, 293), new(785, 20), new(785, -253)]), (new(-320, 395), Row(-320, 90)),
+            (new(320, 395), Row(320, 90)), (new(-620, -300), Row(320, 60)), (new(-230, 395), [new(325, 215), new(325 + Step, 215), new(325 + Step / 2, -150)]),
         ];
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("Bear wants pancakes! He's asking millions of computers on the [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(

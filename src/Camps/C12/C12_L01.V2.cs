@@ -23,7 +23,7 @@ public sealed partial class C12_L01
                     Posted(-700, Pose.RideAHorse, 2, -470, "🦌").Feels(Feeling.Scared).Moves(60, -470, .1f, 1.4f), Near("fir snow", 820, -120, 1100))),
             ("🐪", "Egypt is full of sand, and now you are, too!", left,
                 View(Place.Desert, 1.3f, 0, 40),
-                [Friend("🐪", 500, Pose.Stand, 1.8f, feet).FacingRight(), Pic("pyramid", 320, -90, 640), Fox(Pose.UseATelescope)],
+                [Friend("🐪", 500, Pose.Stand, 1.8f, feet), Pic("pyramid", 320, -90, 640), Fox(Pose.UseATelescope)],
                 View(Place.Desert, 1.9f, 200, 100,
                     Friend("🐪", 330, Pose.Cheer, 1.95f, -500), Posted(-380, Pose.Cheer, 1.7f, -690).Feels(Feeling.Surprised).Meant(), Oval(-380, -430, 940, 330, "#F3CF8E", "#DDA95F"))),
             ("🐘", "India is hot. Here's a shower!", right,

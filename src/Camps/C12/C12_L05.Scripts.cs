@@ -34,8 +34,9 @@ public class IntroJS : ToldPages<Introdata>
         _audioSource.Stop();
         if (!Page.updateDisplay || s_parent!.Children.Count == 0)
         {
-            s_parent!.DestroyChildren();
+            // The old picture stays until the new one comes, or the stage would blink.
             yield return .1f;
+            s_parent!.DestroyChildren();
             s_parent!.Brings(Look!);
         }
         Player.ShowDescText("");
