@@ -325,9 +325,9 @@ public sealed class C8_L05 : Lesson
         [
             // One after the other comes near, and says what they did.
             ("mum surprised at -420 -480 size 1.5", "Who put mud on my floor?", "muddy-prints at 330 -330 size 3, bear shy at 740 -380, mei goes, grandpa goes"),
-            ("bear shy at 240 -520 size 1.5", "I dug the potatoes, and then I carried them in.", "bear carries armful-of-potatoes, muddy-prints at -230 -320 size 1.5, mum at -700 -480"),
+            ("bear shy at 240 -520 size 1.5", "I dug the potatoes, and then I carried them in.", "bear carries armful-of-potatoes, muddy-prints at -230 -320 size 1.5, mum at -650 -590"),
             ("mum surprised at -480 -480 size 1.5", "And who put cherries in the teapot?", "muddy-prints goes, bear goes, 🫖 at 200 -170 size 2.2, 🍒 at 200 160 size 1.2"),
-            ("mei laughs comes at -40 -520 size 1.7", "I picked them, but I didn't cook them!", "mum at -700 -480, 🫖 at 560 -200 size 1.7, 🍒 at 560 60 size 1"),
+            ("mei laughs comes at -40 -520 size 1.7", "I picked them, but I didn't cook them!", "mum at -650 -590, 🫖 at 560 -200 size 1.7, 🍒 at 560 60 size 1"),
             ("mum holds 👒 at -480 -480 size 1.5", "And this hat in the pie?", "mei goes, 🫖 goes, 🍒 goes, 🥧 at 330 -120 size 2.6"),
             ("grandpa happy cheers comes at 200 -500 size 1.5", "My hat! You found it!", "mum laughs, 🥧 at 720 -230 size 1.3"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
