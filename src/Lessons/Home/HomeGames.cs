@@ -42,7 +42,7 @@ static class HomeGames
                 Friend("mei", -420, Pose.Stand, .8f)
                     .Moves(-180, -40, at[1] - .6f, .3f).Moves(60, -240, at[1] - .3f, .3f).Does(Pose.Cheer, at[1])
                     .Moves(330, 0, at[3] - .6f, .3f).Moves(600, -240, at[3] - .3f, .3f)),
-            new("dad", $"Jump! {Call(first.Text)}", "跳！"), new("mei", Call(first.Text)), new("dad", $"Jump! {Call(second.Text)}", "跳！"), new("mei", Call(second.Text)));
+            new("dad", $"Jump to this word! {Call(first.Text)}", "跳到这个词！"), new("mei", Call(first.Text)), new("dad", $"Now jump to this one! {Call(second.Text)}", "再跳到这个！"), new("mei", Call(second.Text)));
     }
 
     static HomePage LittleTeacher(LessonWords lesson)
@@ -53,7 +53,7 @@ static class HomeGames
                 Card(first, 0, 30, 380).Leaves(at[3]), Card(second, 0, 30, 380).Comes(at[3]),
                 Friend("teddy", 540, Pose.Stand, 1.5f).Does(Pose.Wave, at[1]).Does(Pose.Cheer, at[4])),
             new("mei", "Teddy, look! Which word is it?", "小熊，看！这是哪个词？"), new("teddy", Call(first.Text)), new("mei", "Very good, Teddy!", "真棒！"),
-            new("mei", "And this?", "那这个呢？"), new("teddy", Call(second.Text)));
+            new("mei", "And this one?", "那这个呢？"), new("teddy", Call(second.Text)));
     }
 
     static HomePage FinishTheSentence(LessonWords lesson)
