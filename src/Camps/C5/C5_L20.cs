@@ -554,7 +554,8 @@ public sealed partial class C5_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. order.Select(word => new Card { _identifier = word })],
             dragItemList = [.. order.Select(word => DragCard(word, 370, 132))],
-            problems = [.. lacks.Select(l => Ask($"{l.Line} {FindTheWord(l.Word)}.", $"{l.Word},panda"))],
+            // The word is heard, and written only on its card.
+            problems = [.. lacks.Select(l => new Question { _questionText = l.Line, _questionAudio = Spoken($"{l.Line} {FindTheWord(l.Word)}."), _answer = $"{l.Word},panda" })],
             replies = [.. lacks.Select(l => l.Reply)],
             replyClips = Spoken(lacks.Select(l => l.Reply)),
         };
