@@ -97,7 +97,7 @@ public sealed partial class C6_L12
                 Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300), Pic("☀️", 800, 350, 290), Pic("🌻", 420, -60, 330))),
             ("Oh! This road ends at a wall.", "turn round", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330))), Pic("🐈", 790, 395, 210)])),
-            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(Place.Hills, 1.2f, 0, 30,
+            ("\"It's on the [right],\" says the baker. There is flour on his finger.", "right", View(Place.Hills, 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
                     MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Stand, .72f, -410)])),
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),

@@ -116,14 +116,14 @@ public sealed partial class C6_L18
             (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260)), "There is a key in Robot. Look inside!", "X-ray"),
             (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200)), "Rabbit's foot hurts. How can she walk?", "crutches"),
             (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Too much cake! What must Pig take with water?", "pill"),
-            (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must rest.", "rest"),
-            (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his crutches.", "crutches"),
-            (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Phone, Feeling.Scared), "Panda is calling the doctor.", "doctor"),
-            (At(new(Place.Library), "owl", Pose.Stand, Feeling.Tired, Pic("📚", -420, -290, 330)), "Owl is hot. The thermometer, please!", "thermometer"),
-            (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "Zarir has a key in him, too. Take an X-ray!", "X-ray"),
-            (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A plaster for Cat's head, please!", "plaster"),
-            (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small pill for Mouse!", "pill"),
-            (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Cough, cough! Pip has a cough.", "cough"),
+            (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must [rest].", "rest"),
+            (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his [crutches].", "crutches"),
+            (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Phone, Feeling.Scared), "Panda is calling the [doctor].", "doctor"),
+            (At(new(Place.Library), "owl", Pose.Stand, Feeling.Tired, Pic("📚", -420, -290, 330)), "Owl is hot. The [thermometer], please!", "thermometer"),
+            (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "Zarir has a key in him, too. Take an [X-ray]!", "X-ray"),
+            (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A [plaster] for Cat's head, please!", "plaster"),
+            (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small [pill] for Mouse!", "pill"),
+            (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Cough, cough! Pip has a [cough].", "cough"),
         ];
         var part = new C6_L18_V4 { problems = [.. patients.Select(p => Ask(p.Line, p.Needs))] };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
