@@ -11,7 +11,7 @@ public sealed partial class C8_L18
             (Page(Place.Beach, Jun(-160, Pose.SitOnTheGround, 2.3f), Pic("🌊", 400, -130, 520)), Page(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230), Pic("🛟", 0, -130, 560), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
                 "He needed a lifebelt, because he [couldn't] swim.", "He couldn't swim, but he could float."),
             (Page(Place.Bathroom, Girl(-380, Pose.Shoulders, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Shoulders, .75f).At(300, -170).Floating()), Page(Place.Bathroom, Girl(-380, Pose.Cheer, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
-                "There was a girl in the glass! Mei [was] surprised.", "She was her own best friend."),
+                "There was a girl in the mirror! Mei [was] surprised.", "She was her own best friend."),
             (Page(Place.Farm, Pic("🥚", 0, -60, 600).Wobbles(8, .3f)), Page(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),
                 "Nobody helped, because she [could] do it alone.", "Pip could open her own door."),
             (Page(Place.Forest, Friend("owl", 0, Pose.Stand, 1.3f), Friend("bear", -600, Pose.Sleep, 1), Friend("rabbit", 620, Pose.Sleep, 1)), Page(Place.Forest, Friend("owl", 0, Pose.Dance, 1.3f), Pic("🥁", -560, -170, 360), Friend("bear", 600, Pose.Ears, 1.05f)),

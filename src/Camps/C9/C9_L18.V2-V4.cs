@@ -15,7 +15,7 @@ public sealed partial class C9_L18
                 AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic("🎂", -90, -150, 400), Pic("☕", 290, -190, 280)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
             ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball, toothbrush", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
                 Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic(Handbag, 60, -130, 560)),
-            ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "toothbrush, rainbow, football", "<by=owl>In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
+            ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "sunshine, toothpaste, popcorn", "<by=owl>In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
                 Friend("owl", -230, Pose.Read, 1.35f, Feet), Pic("soft light", 100, 200, 1300), Pic("🌕", 200, 230, 480).Comes(.1f),
                 Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Comes(.5f)));
     }

@@ -298,7 +298,7 @@ public sealed partial class C9_L22 : Lesson
             Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130), Pic("💧", -260, 130, 120), Pic("💧", 40, -60, 110),
             Snail(380, Ground, found ? 1.3f : 1, found ? Pose.Laugh : Pose.Stand), Pic("☂️", 400, found ? 190 : 110, 420),
         ]),
-        new("From the moon it looks like a blue ball. What is it?", "the Earth", "the highest, the deepest, the coldest", "And who is waving there? Snail!", new(Place.Space), found => found
+        new("From the moon it looks like a blue ball. What is it?", "the Earth", "the sun, the moon, the sea", "And who is waving there? Snail!", new(Place.Space), found => found
             ? [Pic(Earth, -60, -20, 620).Turns(20, .1f, 2), Snail(-60, 270, .6f, Pose.Wave).Meant()]
             : [Friend("bear", -480, Pose.UseATelescope, 1.2f).FacingRight(), Pic(Earth, 260, 130, 430)]));
 
