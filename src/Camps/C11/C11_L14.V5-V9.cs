@@ -229,7 +229,7 @@ public sealed partial class C11_L14
                 Other("feather", Feather, -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Or("🪨").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
             new("Fox must guess without looking! What does he need?", "blindfold", View(Place.Kitchen, Mood.Evening, 1.6f, fox,
                 Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
-                Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
+                Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -125, 370, 340, Pic(Scarf, 530, -160, 368), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
             new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, Mood.Day, 1.5f,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680),

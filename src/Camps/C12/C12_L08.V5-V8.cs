@@ -182,7 +182,7 @@ public sealed partial class C12_L08
             rightClip = "fx:right",
             replies = ["Mmm! It's still hot.", "One, two, and it's gone!", "Good night, dear butter!", "You can swim in this bowl.", "Achoo! Good morning, chick!", "Now we can see what we're eating!"],
             cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" or "egg" => 352, _ => 298 }))],
+            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" or "egg" => 372, _ => 308 }))],
             problems =
             [
                 Ask("One is full of tea, and the other one wants some.", "teapot,cup"),

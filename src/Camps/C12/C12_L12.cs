@@ -1017,7 +1017,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, Feet + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-495 + n * 305, -310), .62f, Look(word))))));
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-500 + n * 312, -310), .66f, Look(word))))));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
 

@@ -104,7 +104,7 @@ public sealed partial class C12_L15
                 View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560)), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
             new QuestionPage("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, Mood.Day, 1.6f, panda, TableEdge(-230),
                 Other("drum", "🥁", 20, -90, 260), Other("pan", "🍳", 560, -90, 260), Other("compass", Compass, 830, -90, 250),
-                Spot("porcelain", Bowl, 290, -90, 260, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
+                Spot("porcelain", Bowl, 290, -60, 352, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
                 "We drink from porcelain when Grandma visits."),
             new QuestionPage("She eats leaves and spins a kilometre of thread.", "silkworm", View(Place.Garden, Mood.Evening, 2,
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
@@ -131,7 +131,7 @@ public sealed partial class C12_L15
                 Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new QuestionPage("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
                 Other("block", Block, 60, -230, 280), Other("compass", Compass, 330, -240, 260), Other("bowl", Bowl, 830, -250, 260),
-                Spot("silk", "silk-scarf", 590, -210, 300, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460))),
+                Spot("silk", "silk-scarf", 590, -190, 385, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460))),
                 "Silk feels like cool water."));
         // A lantern is lit for each answer.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200), Pic("🏮", 0, 0, 92)).With(answer: i));
