@@ -227,7 +227,7 @@ public sealed partial class C3_L01 : Lesson
             ToRead("Fox has got some money. What can he [buy]?", "fly, eat", "Fox can buy toys here.", new(Place.Shop), 1.4f,
                 AsOne(Friend("fox", -600, Pose.Beg, 1.1f, NearFeet), Near("toy shelf", 60, -120, 700)),
                 Near("toy shelf", 60, -120, 700), Pic(Buy, -330, -110, 760)),
-            ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket goes up and up!", new(Place.Hills, Mood.Evening), 1.5f,
+            ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket is going up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Pic("💨", 0, -330, 400), Friend("panda", -480, Pose.Ears, 1.1f, NearFeet)),
                 Upright(-130, -90, 640).Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, NearFeet).Looks(8, -8)),
             ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, rocket", "Bear gets a dollar, and Pip gets her ice cream.", new(Place.Street), 1.6f,

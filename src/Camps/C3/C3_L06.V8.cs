@@ -43,7 +43,7 @@ public sealed partial class C3_L06
                 Other("trunk", "elephant drinks", -170, -70, 470),
                 Other("banana", "🍌", 780, -240, 210),
             ]),
-            ("Duck jumps in, and the water flies up! What is it?", "splash", new(Place.River, Mood.Rain), [],
+            ("When Duck jumps in, the water flies up! What is it?", "splash", new(Place.River, Mood.Rain), [],
             [
                 Spot("splash", 330, -225, 400, 330, Pic("splash", 330, -225, 380),
                     Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),
