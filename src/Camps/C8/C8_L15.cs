@@ -202,7 +202,7 @@ public sealed partial class C8_L15 : Lesson
                     Captain(460, Pose.Bow, .8f, -130),
                 ],
                 new Backdrop(Place.ShipDeck, Mood.Night)),
-            Needs("hook", "Everybody was wet. Where did they hang the coats?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
+            Needs("hook", "Everybody was wet. Where did they hang their coats?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
                 [
                     Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
                     Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦"),

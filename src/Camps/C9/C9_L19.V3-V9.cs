@@ -320,7 +320,7 @@ public sealed partial class C9_L19
                     AsOne(new[] { "fox", "mei", "pip" }.Select((who, i) => Friend(who, i * 190 - 720, Pose.Stand, .78f, feet + 50).Floating())), Sofa(),
                     Pic("🧳", 190, 0, 480).Trembles()).Bare(),
                 "Who wants to unpack the suitcase? Nobody!"),
-            ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unkind, untidy",
+            ("His head is hot, and he doesn't want any cake.", "He's", "", "unwell", "unsafe, unkind, untidy",
                 On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake can wait."),
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unsafe, untidy, unwell",
                 On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130))]),
