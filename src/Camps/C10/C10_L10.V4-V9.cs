@@ -74,7 +74,7 @@ public sealed partial class C10_L10
         [
             Friend("bear", -620, Pose.Hold, 1.15f, holds: Saw),
             .. sawn ? new IPiece[] { Plank(-240, -300, 400, 80, "#D9A56E").Turned(18), Plank(260, -300, 400, 80, "#D9A56E").Turned(-18), Friend("mouse", 20, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised) }
-                : [Plank(20, -160, 900, 80, "#D9A56E"), Plank(-330, -270, 60, 170), Plank(370, -270, 60, 170), Friend("mouse", 150, Pose.Sit, 1.2f, -155).Meant()],
+                : [Plank(20, -160, 900, 80, "#D9A56E"), Plank(-330, -270, 60, 170), Plank(370, -270, 60, 170), Pic(Nail, 410, -20, 230).Turned(45), Friend("mouse", 100, Pose.Sit, 1.2f, -155).Meant()],
         ]),
         new("I can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
             [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), open ? OpenToolbox(160, Friend("snail", 160, size: 1.2f, y: -200).Meant()) : Pic(Toolbox, 160, -130, 560)]),

@@ -98,7 +98,7 @@ public sealed partial class C11_L04
                 // What is left of the party lies on a blanket.
                 Stretched(Blanket, 0, -10, 1060, 790),
                 .. part.things, .. part.kept, .. part.spatOut,
-                Panel("board", 690, 465, 440, 110, Color.White, right, wrong),
+                Panel("board", 565, 465, 440, 110, Color.White, right, wrong),
             ])),
             part.cursorObj));
     }

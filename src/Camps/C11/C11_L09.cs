@@ -347,7 +347,7 @@ public sealed class C11_L09 : Lesson
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, Mood.Night, 1.4f, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "socket, wire", "I'd like some light. What's too high for me?", "The switch is too high for me.",
-                Empty(View(Place.Room, Mood.Evening, 1.7f, Pic(OffSwitch, -300, 370, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
+                Empty(View(Place.Room, Mood.Evening, 1.7f, Pic(OffSwitch, -300, 370, 300), Pic(Socket, 130, -60, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
             Reads("light bulb", "plug, socket", "Ouch! Panda has touched it. What's so hot?", "Don't touch this light bulb! It's as hot as a pan.",
                 View(Place.Kitchen, Mood.Evening, 1.4f, Standing(60, -170), burnt), new Instead { of = burnt },
                 // Breakfast is cooked on it.
