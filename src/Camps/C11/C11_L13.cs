@@ -269,7 +269,7 @@ public sealed partial class C11_L13 : Lesson
             new("One germ becomes two. Then the two become …", "4", Germs(4, 900, 400)),
             new("And soon after that there are …", "8", Germs(8, 460, 270)),
             new("Wash before lunch and before dinner. How many times?", "2",
-                Page(Place.Kitchen, Friend("bear", -620, Pose.Cheer, 1.05f, -360).Feels(Feeling.Hungry), Pic("🥪", -60, 110, 440), Pic(Spaghetti, 520, 130, 500))));
+                Page(Place.Kitchen, Friend("bear", -620, Pose.Cheer, 1.05f, -360).Feels(Feeling.Hungry), Table(270, -370, 1120, 260), Pic("🥪", -20, 85, 400), Pic(Spaghetti, 500, 45, 460))));
         part.inputpane = part.Pane();
         part.inputpane0 = part.Pane("#FFF1C9");
         return On(Place.SchoolYard, Scene(part,
