@@ -129,7 +129,15 @@ public static class HomeFilm
                 return i + 1 < at.Length ? picture.Leaves(at[i + 1]) : picture;
             }),
         ]),
-        [.. lesson.Sentences.Select((s, i) => new HomeLine(i % 2 == 0 ? "mei" : "jun", s.Text))]);
+        [.. lesson.Sentences.Select((s, i) => new HomeLine(Speaker([.. lesson.Sentences], i), s.Text))]);
+
+    // Whoever asks doesn't answer.
+    static string Speaker(List<LessonLine> lines, int line)
+    {
+        static bool IsQuestion(LessonLine line) => line.Text.EndsWith('?');
+        var question = line == 0 || IsQuestion(lines[line]) ? -1 : lines.FindLastIndex(line - 1, IsQuestion);
+        return (question < 0 ? line : question + 1) % 2 == 0 ? "mei" : "jun";
+    }
 
     static HomePage Everyday(int number)
     {
