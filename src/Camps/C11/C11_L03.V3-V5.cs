@@ -113,7 +113,7 @@ public sealed partial class C11_L03
                     Friend("fox", -170, Pose.Stand, 1.2f).Does(Pose.Shoulders, at[0]).Does(Pose.Point, at[2]),
                     Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Beckon, at[1]).Does(Pose.Shout, at[3]),
                 ],
-                at => [Pic("🌳", -480, 90, 900), Box(700, -130, 28, 480, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(714, -20), Cloud(700, 330, 520, "storms")])),
+                at => [Pic("🌳", -480, 90, 900), Box(590, -130, 28, 480, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(604, -20), Cloud(590, 330, 420, "storms")])),
             Later(Walk(new(Place.Hills, Mood.Rain), -640, -300,
                 [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. There are only twelve of us!")],
                 at =>

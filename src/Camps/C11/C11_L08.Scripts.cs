@@ -155,7 +155,7 @@ public sealed class ThreeAtATime : OnEachQuestion<C11_L08_V5>
         {
             card.Active = !isFound || card == right[0];
             card.Opacity = 1;
-            card.Position = isFound ? new(0, High) : new((i - 1) * Step, Low + 40);
+            card.Position = isFound ? new(0, High) : new((i - 1) * Step, Low + 14);
         }
         foreach (var (i, card) in now[1].Index())
         {
