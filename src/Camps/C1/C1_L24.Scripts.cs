@@ -56,6 +56,30 @@ public class AlphabetFilm : Component
     }
 }
 
+/// <summary>One more letter lies among those of the word.</summary>
+public class C1_L24_V5 : ShipSpellPart
+{
+    // It sounds or looks like one of them.
+    static readonly string[] others = ["k", "b", "e", "a"];
+
+    public override void InitButtons()
+    {
+        base.InitButtons();
+        probtns![0].Copy(probtns);
+    }
+
+    public override void UpdateButtons(int index)
+    {
+        base.UpdateButtons(index);
+        if (index >= problems.Length) return;
+        probtns![maxCount][0].Show();
+        var (last, other) = (LetterOn(maxCount), LetterOn(World.Random.Next(maxCount + 1)));
+        (last.Text, other.Text) = (other.Text, others[index]);
+    }
+
+    Label LetterOn(int button) => probtns![button][0]["text"].Get<Label>()!;
+}
+
 /// <summary>Bring the letters to their wagons, from A to Z. After M the train drives on to the next wagons, and after Z away.</summary>
 public class CardDragTrainPart : CardDragPart
 {
@@ -93,9 +117,8 @@ public class CardDragTrainPart : CardDragPart
     void Call()
     {
         dragname = dropname = m_answerList[countNum + 1];
-        // The next wagon opens; and the second half of the letters comes along with its wagons.
+        // The next wagon opens.
         for (var i = 0; i < slotItemList.Length; i++) slotItemList[i].Active = i <= countNum + 1;
-        for (var i = M + 1; i < dragItemList.Length; i++) dragItemList[i].Active = countNum >= M;
         Say($"{C1_L24.LineOf(countNum)} Now {dragname}!");
     }
 

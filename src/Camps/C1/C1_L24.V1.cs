@@ -95,18 +95,17 @@ public sealed partial class C1_L24
         Box(0, y + 26, arches * 420, 14, 4, "#8A6A52"),
     ];
 
-    // The rails end in the station, which is small already.
-    static Node FromTheLastWagon() => Page(Place.Hills,
-    [
-        Pic(Station, 0, 90, 330),
-        Cut("M -26 0 L -420 640 H -360 L -12 0 Z M 12 0 L 360 640 H 420 L 26 0 Z", 4, "#8A6A52").At(0, -30),
-        .. Enumerable.Range(0, 6).Select(i => Box(0, -50 - i * i * 14, 70 + i * i * 26, 10 + i * 4, 4, "#A07A58")),
-        Friend("fox", -470, Pose.Wave, 1.4f, -560),
-        Walker('A', 380, 360, -120).Wobbles(8, .3f).Wobbles(8, 1.2f),
-        Walker('Z', 740, 360, -120, asleep: true).Wobbles(6, .5f),
-        Box(0, -470, 2000, 260, 30, "#5C9CF0", "#2F62B8"),
-        Box(0, -350, 2000, 40, 16, "#9CC6FF", "#5C9CF0"),
-    ]);
+    // The train leaves it behind.
+    static Node FromTheLastWagon() => View(Place.Hills, 1.2f, 0, 60,
+        Near("tracks", 0, -300, 2000),
+        Pic(Station, 660, 10, 560).Moves(740, 10, .2f, 3),
+        AsOne(
+            Box(-180, -235, 200, 26, 10, Color.Ink),
+            Walker('Z', -740, 300, 75, asleep: true).Wobbles(6, .5f),
+            Walker('A', -400, 300, 75).Wobbles(8, .3f).Wobbles(8, 1.2f),
+            Wagon(Color.Blue, 720, 250).At(-570, -150),
+            Friend("fox", 130, Pose.Wave, 1.25f, -260).FacingRight(),
+            Wagon(Color.Yellow, 560, 250).At(130, -150)).Moves(-60, 0, .2f, 3));
 
     static Node LongTrain(float x, float size, string riders) => Group("long train", x, -110, size, size,
     [

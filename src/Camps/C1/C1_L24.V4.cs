@@ -37,8 +37,12 @@ public sealed partial class C1_L24
         (Place.Beach, Mood.Day, 1.2f),
     ];
 
-    /// <summary>Who waits beside the letter that is called.</summary>
-    const string Others = "BCHKJMLKMLMM.SRWYUXXYZYZZ.";
+    /// <summary>All who wait for the train. Two numbers hope that nobody looks closely.</summary>
+    public const string Passengers = "ABCDEFGHIJKLMNOPQRSTUVWXYZ27";
+
+    /// <summary>Who waits beside the letter that is called: who looks or sounds like it, and isn't on the train yet.</summary>
+    static readonly string[] others =
+        ["BC", "DP", "GO", "TO", "FI", "SP", "JQ", "NK", "YL", "KU", "XR", "RT", "NW", "ZU", "QU", "RT", "UW", "SY", "ZX", "VY", "VW", "YW", "XY", "YZ", "Z7", "27"];
 
     enum Kind { Ground, Bridge, Platform }
 
@@ -50,14 +54,14 @@ public sealed partial class C1_L24
         _ => called % 2 == 0 ? Kind.Bridge : called % 4 == 3 ? Kind.Platform : Kind.Ground,
     };
 
-    /// <summary>The middle of who plays, of the free wagon, and of the two that wait. Every second time all is the other way round.</summary>
+    /// <summary>The middle of who plays, of the free wagon, and of the first and the last of the three that wait. Every second time all is the other way round.</summary>
     static (float Player, float Wagon, float Left, float Right) SidesOf(int called)
     {
         var (player, wagon, near, far) = KindOf(called) switch
         {
-            Kind.Bridge => (-440f, 530f, 297f, 763f),
-            Kind.Platform => (-500, 108, 460, 790),
-            _ => (-530, 40, 400, 750),
+            Kind.Bridge => (-490f, 500f, 172f, 815f),
+            Kind.Platform => (-520, 70, 375, 815),
+            _ => (-550, 10, 340, 815),
         };
         return called / 2 % 2 == 0 ? (player, wagon, near, far) : (-player, -wagon, -far, -near);
     }
@@ -68,9 +72,10 @@ public sealed partial class C1_L24
     /// <summary>Where a letter stands while that one is called, if it is there.</summary>
     public static Vector2? PlaceOf(int letter, int called)
     {
-        if (called > 25 || (letter != called && letter != Others[called] - 'A')) return null;
+        if (called > 25 || (letter != called && !others[called].Contains(Passengers[letter]))) return null;
         var (_, _, left, right) = SidesOf(called);
-        return new((letter == called) == (called * 5 % 8 < 4) ? left : right, Rails + (KindOf(called) == Kind.Platform ? 390 : 180));
+        var place = others[called].Insert(FewAtOnce.PlaceFor(called, 3), $"{Passengers[called]}").IndexOf(Passengers[letter]);
+        return new(left + (right - left) * place / 2, Rails + (KindOf(called) == Kind.Platform ? 390 : 180));
     }
 
     public Node V4()
@@ -82,9 +87,9 @@ public sealed partial class C1_L24
             voice = "fox",
             trainSound = "tune@marimba:C4+G4:0.25 C5:0.25 C4+G4:0.25 C5:0.25 D4+A4:0.25 D5:0.25 D4+A4:0.25 D5:0.25 E4+B4:0.25 E5:0.25 E4+B4:0.25 E5:0.25 F4+C5:0.25 F5:0.25 F4+C5:0.25 F5:0.25 G4+D5:0.25 G5:0.25 G4+D5:0.25 G5:0.25",
         };
-        part.dragItems = [.. part.m_answerList.Select(letter => new Card { _identifier = letter })];
+        part.dragItems = [.. Passengers.Select(letter => new Card { _identifier = $"{letter}" })];
         part.slotItems = [.. part.m_answerList.Select(letter => new Card { _identifier = letter })];
-        part.dragItemList = [.. part.m_answerList.Select((letter, i) => AsAFriend(DragCard(letter, 260, 260), Paint(i)))];
+        part.dragItemList = [.. Passengers.Select((letter, i) => AsAFriend(DragCard($"{letter}", 260, 260), Paint(i)))];
         part.slotItemList = [.. part.m_answerList.Select(letter => Gap($"place of {letter}", 260, 260, y: 150))];
         (part.headTrans, part.mboxTrans, part.zboxTrans) = (Group("head", 0, 0, 0, 0), Group("M", 13 * Length, 0, 0, 0), Group("Z", 26 * Length, 0, 0, 0));
         part.train = Group("train", 0, 0, 0, 0, part.headTrans, part.mboxTrans, part.zboxTrans);
@@ -106,16 +111,16 @@ public sealed partial class C1_L24
         var kind = KindOf(called);
         return View(where, when, zoom,
             called is 13 or 26 ? PassesBy(called) : null,
-            kind == Kind.Bridge ? AsOne(Viaduct(0, 2)).At(wagon, 60).Sized(1.1f) : Near("tracks", 0, Rails + 20, 2000),
+            kind == Kind.Bridge ? AsOne(Viaduct(0, 3)).At(wagon, 60).Sized(.78f) : Near("tracks", 0, Rails + 20, 2000),
             kind == Kind.Platform ? Platform((left + right) / 2) : null,
             free is null ? null : Group("free", wagon, kind == Kind.Bridge ? 190 : Rails + 126, 0, 0, free, Wagon(Paint(called), 300, 100)),
-            called == 0 ? Engine(-540, Rails + 270, 620) : Group("plays", called == 26 ? 200 : player, Rails, 0, 0, Plays((char)('A' + called - 1))).Sized(kind != Kind.Ground ? 1.3f : called == 13 ? 1 : 1.1f));
+            called == 0 ? Engine(-540, Rails + 270, 620) : Group("plays", called == 26 ? 200 : player, Rails, 0, 0, Plays((char)('A' + called - 1))).Sized(kind != Kind.Ground ? 1.15f : called == 13 ? 1 : 1.1f));
     }
 
     static Node Platform(float x) => AsOne(
-        Box(x, Rails + 85, 700, 230, 10, "#F0DCC0", "#C9A985"),
-        Box(x, Rails + 200, 740, 44, 14, "#FFF1DC", "#D9BD98"),
-        Box(x, Rails + 200, 740, 12, 4, "#FFC93C"));
+        Box(x, Rails + 85, 720, 230, 10, "#F0DCC0", "#C9A985"),
+        Box(x, Rails + 200, 760, 44, 14, "#FFF1DC", "#D9BD98"),
+        Box(x, Rails + 200, 760, 12, 4, "#FFC93C"));
 
     // After M and after Z the whole train is seen.
     static Node PassesBy(int called) => AsOne(AsOne(Viaduct(100)), Group("long train", 0, 170, 0, 0,

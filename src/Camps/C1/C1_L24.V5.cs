@@ -6,17 +6,17 @@ public sealed partial class C1_L24
     // With each letter somebody comes nearer to the boat.
     public Node V5()
     {
-        var scene = SaveTheShip([
-            new("cat", "cat sits", "", "Spell the word cat."),
-            new("dog", "dog sits", "", "Spell the word dog."),
-            new("pig", "pig sits", "", "Spell the word pig."),
-            new("egg", "🥚", "", "Spell the word egg."),
-        ]).Lying(AsOne(
+        var scene = By(new C1_L24_V5(), () => SaveTheShip([
+            new("cat", "cat sits", "", "Spell the word [cat]."),
+            new("dog", "dog sits", "", "Spell the word [dog]."),
+            new("pig", "pig sits", "", "Spell the word [pig]."),
+            new("egg", "🥚", "", "Spell the word [egg]."),
+        ])).Lying(AsOne(
             Landscape(Place.Beach, 1.7f, -400, 370),
             // Morning, rain, sunset and night: an hour for each word, and somebody else on the sand.
             WithEachQuestion(new[]
             {
-                (Mood.Day, AsOne(Friend("🦀", -470, Pose.Cheer, .6f, -340), Pic("🐚", -800, -350, 170))),
+                (Mood.Day, AsOne(Friend("🦀", -560, Pose.Cheer, .6f, -340), Pic("🐚", -800, -350, 170))),
                 (Mood.Rain, AsOne(Friend("🦆", -540, Pose.Wave, .5f, -370), Pic("🌂", -800, -310, 190))),
                 (Mood.Evening, Friend("🐢", -600, Pose.Wave, .6f, -370)),
                 (Mood.Night, AsOne(Friend("🦔", -730, Pose.Wave, .5f, -370), Pic("campfire", -450, -280, 220))),

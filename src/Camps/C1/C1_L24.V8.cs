@@ -5,8 +5,28 @@ namespace Kestova.Camps;
 // What is found plays with its letter. Z sleeps standing up beside them, until his own word comes.
 public sealed partial class C1_L24
 {
+    const string SongSheet = "song sheet";
+
+    [ModuleInitializer]
+    internal static void PaintTheSheet() => Sprite.Paint(SongSheet, 256, canvas =>
+    {
+        Drawn.Fill(canvas, "M 36 12 H 220 V 244 H 36 Z", "#FFFFFF", "#E6ECF6");
+        foreach (var y in new[] { 44, 212 }) Drawn.Line(canvas, $"M 58 {y} H 198", "#7FA3D8", 8);
+        Drawn.PutAround(canvas, "🎶", 128, 128, 150);
+    });
+
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
         Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Feet), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Feet)]);
+
+    static Node Swims(string name, float x, Node waits, Node plays)
+    {
+        return Spot(name, x, -160, 400, 440, InWater(waits), InWater(plays));
+
+        Node InWater(Node who) => AsOne(Group("above the water", x, -80, 520, 400, new Mask(), who), Pic("scenery/swell", x, -270, 560));
+    }
+
+    static Node Brings(string name, string who, float x, Sprite thing, params IEnumerable<IPiece?> does) =>
+        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Hold, 1, Feet, thing), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Feet)]);
 
     /// <summary>The middle of him.</summary>
     static Node Asleep(float x, float y, float size = 300) =>
@@ -42,27 +62,26 @@ public sealed partial class C1_L24
                 Thing("station", Station, -420, 800, There(-420, Pic(Station, 0, -34, 800), Plays('S', 240, 181, 190), Dozes(-190, 181, 160))),
                 Thing("school", "🏫", 240, 520),
                 Thing("house", "🏠", 740, 500))),
-            new("La, la, la! The girl has a song for us.", "song", View(Place.Theatre, 1.3f, 0, 40,
-                Somebody("fox", "fox", -640),
-                Somebody("pig", "🐷", -130),
-                Somebody("song", "mei", 480, Friend("mei", 480, Pose.Sing, 1.1f, Feet), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), Plays('S', 810, Feet, 230), Dozes(180, Feet, 190)))),
+            new("Who has a song for us?", "song", View(Place.Theatre, 1.3f, 0, 40,
+                Brings("ball", "fox", -640, "⚽"),
+                Brings("book", "🐷", -130, "📕"),
+                Brings("song", "mei", 480, SongSheet, Friend("mei", 480, Pose.Sing, 1.1f, Feet), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), Plays('S', 810, Feet, 230), Dozes(180, Feet, 190)))),
             new("A! It's red, and I eat it.", "apple", View(Place.Garden, 1.4f, 0, 40,
                 Thing("apple", "🍎", -560, 430, There(-560, Plays('A', 0, Feet, 330), Pic("🍎", 0, 280, 330).Moves(0, 370, .2f, .3f).Moves(0, 280, .5f, .3f), Dozes(330, Feet, 220))),
                 Thing("banana", "🍌", 80),
                 Thing("carrot", "🥕", 680))),
             new("F! It swims in the sea.", "fish", View(Place.Sea, 1.5f, 0, 100,
                 InTheWater(-180),
-                Plank(690, -400, 600, 60), Box(520, -480, 40, 160, 8, "#A8734A", "#7A4E30"), Box(860, -480, 40, 160, 8, "#A8734A", "#7A4E30"),
                 Thing("fish", orange, -560, 460, There(-560, Plays('F', 0, -330, 360), Pic("scenery/swell", 0, -300, 620), Pic(orange, 0, 320, 420).Wobbles(12, .2f).Wobbles(12, 1), Pic("💦", 300, 200, 230))),
-                Spot("boat", "⛵", 90, -80, 460),
-                Spot("dog", 690, -110, 380, 520, Friend("🐕", 690, Pose.Sit, .9f, -372), Friend("🐕", 690, Pose.Cheer, .9f, -372)))),
+                Swims("duck", 90, Pic("duck sits", 0, -40, 470), Pic("duck laughs", 0, -40, 470)),
+                Swims("dog", 690, Friend("🐕", 0, Pose.Sit, 1, -290), Friend("🐕", 0, Pose.Cheer, 1, -290)))),
             new("K! It flies over the beach.", "kite", View(Place.Beach, 1.3f, 0, 40,
                 Thing("ball", "⚽", -660),
                 Thing("umbrella", "⛱️", -100, 560),
                 Thing("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Feet, 200)))),
-            new("Q! She says: Good morning!", "queen", View(Place.Park, 1.3f, 0, 40,
+            new("Q! She has a crown.", "queen", View(Place.Park, 1.3f, 0, 40,
                 Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Feet), Friend(queen, -560, Pose.Wave, .95f, Feet), Plays('Q', -210, Feet, 270), Pic("👑", -210, 110, 180), Dozes(30, Feet, 180)),
-                Somebody("pip", "pip", 350),
+                Spot("king", 350, -130, 380, 560, Friend("🤴🏻", 350, Pose.Stand, .88f, Feet), Friend("🤴🏻", 350, Pose.Laugh, .88f, Feet)),
                 Somebody("mei", "mei", 720))),
             new("V! It has wheels. Beep, beep!", "van", View(Place.Street, 1.3f, 0, 40,
                 Thing("train", Train, -690, 430),

@@ -47,7 +47,7 @@ public sealed partial class C1_L24 : Lesson
         ("Juice", "🧃"),
         ("Kite", "🪁"),
         ("Light", "💡"),
-        ("Milk", "🥛"),
+        ("Milk", "glass of milk"),
         ("Nose", "👃"),
         ("Orange", "🍊"),
         ("Pig", "🐷"),
@@ -80,14 +80,14 @@ public sealed partial class C1_L24 : Lesson
         new("A, B and C want to get in. Where?", "wagon", "letter, station", "All in the wagon! Oh, it's full of Z.", new(Place.Hills), found =>
         [
             Near("tracks", 0, -300, 2000),
-            found ? AsOne(Pic(TheWagon, -130, -130, 600), WakesUp(-130, 40, 250), Walker('A', -640, 280), Walker('B', 400, 280)).Wobbles(2, .2f).Wobbles(2, .9f)
+            found ? AsOne(Walker('B', 70, 170, 270).Turned(-14), Walker('A', -337, 170, 85).Turned(10), Walker('C', 97, 170, 85).Turned(-10), Walker('Z', -120, 330, 138), Pic(TheWagon, -120, -227, 700)).Wobbles(2, .2f).Wobbles(2, .9f)
                 : AsOne(Pic(TheWagon, 120, -110, 680), Walker('A', -790, 250), Walker('B', -540, 250), Walker('C', -290, 250)),
         ]),
         new("All the trains stop here. What is it?", "station", "train, song", "It's a station! Get up, Z!", new(Place.Hills, Mood.Evening), found =>
         [
             Near("tracks", 0, -330, 2000),
             Pic(Station, -60, -20, 800),
-            found ? AsOne(Pic(Train, -560, -170, 420).Moves(-480, -170, 0, .6f), WakesUp(400, -390, 360), Friend("fox", -20, Pose.Shout, .8f).FacingRight()) : Friend("fox", -640, Pose.Think, 1),
+            found ? AsOne(Asleep(40, -150, 360), Friend("fox", -600, Pose.Shout, 1).FacingRight()) : Friend("fox", -640, Pose.Think, 1),
         ]),
         new("La, la, la! What is Pip singing?", "song", "letter, wagon", "The ABC song! A, B, C … and Z!", new(Place.Theatre), found =>
         [

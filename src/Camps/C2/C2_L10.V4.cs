@@ -87,7 +87,7 @@ public sealed partial class C2_L10
     }
 
     static Node InTheBath() => View(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f, 0, 0,
-        Friend("👵🏼", 300, Pose.Phone, 1.2f, -320).Feels(Feeling.Happy),
+        Friend("owl", 300, Pose.Phone, 1.2f, -320).Feels(Feeling.Happy),
         Pic("🫧", 560, 330, 260),
         Pic("rubber-duck", 700, -30, 230),
         Pic("scenery/long bath front", 330, -200, 1250),
@@ -103,7 +103,7 @@ public sealed partial class C2_L10
             var sign = Panel("sign", x, -235, 350, 130, Color.White, Text(word, 84, 0, 0, 330, weight: 800));
             return Spot(word, x, -75, 360, 450, AsOne(waits, sign), [.. found, sign.Copy()]);
         }
-        static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#FFD98A", "#D9A04C"), Pic(PictureOf(word), x, top + 165, 270));
+        static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#D8F0FF", "#8CCBF2"), Pic(PictureOf(word), x, top + 165, 270));
         static Node Slate(float x) => AsOne(
             Box(0, 140, 320, 270, 30, "#B98258", "#7A5236"), Box(0, 140, 280, 230, 20, "#2F7D5C"),
             Text("2+2=5", 84, 0, 185, 270, 100, Color.White, weight: 800), Pic(Wrong, 0, 90, 110)).At(x, top);

@@ -46,7 +46,7 @@ public sealed partial class C2_L10
             img = face.Get<Picture>(),
             sprites = [null, .. friends.Skip(1).Select(f => Role.Of(f.Who).Head)],
             there = [.. friends.Select(f => Later(f.Answers))],
-            problems = [.. friends.Select((f, i) => Ask($"{(i == 0 ? "What's your number, Fox?" : $"Call {f.Name}!")} {Numbers.Digits(f.Number)}.", f.Number))],
+            problems = [.. friends.Select((f, i) => Ask($"{(i == 0 ? "<by=fox>Call me, Pip!" : $"Call {f.Name}!")} {Numbers.Digits(f.Number)}.", f.Number))],
             _callResults = [.. friends.Select(f => new CallResult
             {
                 right_restxt = f.Reply,

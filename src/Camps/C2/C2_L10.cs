@@ -25,12 +25,20 @@ public sealed partial class C2_L10 : Lesson
     [
         new("number", Digits),
         new("zero", Zero),
-        new("call", "pip calls"),
-        new("answer", "grandma answers"),
+        new("call", "finger on a phone"),
+        new("answer", "hand on a receiver"),
         new("wrong", Wrong),
     ];
 
     public override Phrase[] Phrases => ["Hello, this is Mei.", "What is your phone number?", ("Sorry, wrong number!", "wrong")];
+
+    /// <summary>His jersey isn't as yellow as his bananas.</summary>
+    static Node Monkey(float x, Pose pose, float size, float y, Sprite? holds = null)
+    {
+        var monkey = Friend("🐵", x, pose, size, y, holds);
+        monkey.Get<Actor>()!.Shirt = "#E8505B";
+        return monkey;
+    }
 
     /// <summary>Two who talk on the telephone, each at home.</summary>
     internal static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")
