@@ -72,7 +72,7 @@ public sealed partial class C4_L03
                 Pic("white cat sleeps", -220, 60, 740),
                 Pic("mouse sleeps", -400, 140, 240),
                 Pic("scenery/blanket", -40, -80, 480).Turned(12))),
-        ToRead("Who takes all the tired cats home? The [ambulance]!", "basket, hill", "Wee-oo, wee-oo! Get in, cats!",
+        ToRead("The cats are tired. Here comes the [ambulance]!", "basket, hill", "Wee-oo, wee-oo! Get in, cats!",
             View(Place.Street, Mood.Night, 1.3f, 0, 80,
                 Pic("scenery/bench", -60, -220, 900),
                 Friend("black cat", -210, Pose.Sleep, 1.2f, -180),

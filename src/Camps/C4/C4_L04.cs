@@ -333,7 +333,7 @@ public sealed partial class C4_L04 : Lesson
     {
         static Node Fox(float x, Pose pose, float size) => Friend("fox", x, pose, size, Feet, wears: "peaked-cap");
         return AskOnPages(Place.Street, "fox",
-            ToRead("Ding, dong! Who is it? It's the [postman]!", "postbox, parcel", "I'm the postman.", new(Place.Street), 1.4f,
+            ToRead("Ding, dong! Open the door, please! I'm the [postman].", "postbox, parcel", "Good morning! I have a letter for you.", new(Place.Street), 1.4f,
                 AsOne(Front(31, -300, 700), Pic("🔔", 0, 60, 120).Wobbles(16, .2f)),
                 Fox(-200, Pose.RideABike, 1.25f).At(-700, Feet).Moves(-200, Feet, .1f, 1)),
             ToRead("It's big and brown, and it's too heavy for Bear! It's a [parcel].", "letter, postbox", "What is in the parcel?", new(Place.Park), 1.3f,

@@ -50,7 +50,7 @@ public sealed partial class C4_L06 : Lesson
                 AsOne(Pic(Balloon, 330, 270, 480), Friend("mouse", 240, Pose.PointUp, 1.3f, -300).Meant().Feels(Feeling.Scared)).Bobs(40, 50, .2f, .7f), Friend("bear", -560, Pose.PointUp, 1.4f, -560).Looks(8, -8))),
         ],
         [
-            ("fox happy", "Here is my present. Elephant can blow it out!", ByCandle(1.3f, 100, -620, 0,
+            ("fox happy", "Here is my present! Elephant can blow out the candle.", ByCandle(1.3f, 100, -620, 0,
                 Cake(-640, -430, 480), Friend("🐘", 180, Pose.Water, 1.9f, NearFeet), Pic("🎀", 90, 275, 210), Wind(-330, 60, 300).Mirrored().Comes(.5f), Friend("fox", 780, Pose.Clap, 1.1f, NearFeet))),
             ("panda surprised", "The cake is in the garden. But the candle is still burning!", View(Place.Garden, Mood.Night, 1.3f, 100, 40,
                 Pic("soft light", 200, 0, 1500), Cake(200, -430, 620), Pic("tufts", 200, -430, 700), Birthday(-500, Pose.Head, 1.35f).Feels(Feeling.Surprised))),

@@ -224,7 +224,7 @@ public sealed partial class C4_L08 : Lesson
                 .. Boards("young", ["old", "hungry", "young"],
                     new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
             ]), "<by=mei>I'm young, and I have all my teeth. Nearly!"),
-            new("Who can wake the birds with her trumpet? My [great-grandma]!", "great-grandma", View(Place.Garden, 1.3f, 0, 60,
+            new("She's ninety-four, and she plays the trumpet. She's my [great-grandma]!", "great-grandma", View(Place.Garden, 1.3f, 0, 60,
             [
                 birds,
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "grandma"],

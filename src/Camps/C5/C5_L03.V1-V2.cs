@@ -72,7 +72,7 @@ public sealed partial class C5_L03
             ("panda", "Hop! Mouse is quicker.", InKitchen(1.4f, 100, [Friend("dad", -600, Pose.Mouth, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
                 Toaster(60, -220, 560), AsOne(Pic(Toast, 480, 40, 430), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
         [("panda", "Grandma has a croissant for breakfast.", AtGrandmas(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish(Croissant, 400, 520))),
-            ("panda", "Who ate the other half? Mouse!", AtGrandmas(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
+            ("panda", "Oh! Mouse has eaten the other half.", AtGrandmas(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
                 Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets(Croissant, .1f), Crumbs(700)))],
         [("panda", "Jun has a waffle for breakfast.", InTheGarden(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish(Waffle, -380, 580))),
             ("panda", "Now it's a kite. Hold on, Mouse!", View(Place.Hills, 1.3f, 100, -60, Stroke("M 0 0 Q 380 420 770 340", 9, "#FFFFFF").At(-430, 200), Friend("jun", -620, Pose.PointUp, 1.25f, -440).FacingRight().Feels(Feeling.Laughs),

@@ -67,7 +67,7 @@ public sealed partial class C5_L04
         return AskOnPages(part, Place.Playground, "grandpa",
             Which("He has a table and a small ball.", "table tennis", "Frog, that isn't a fly! That's table tennis.", new(Place.Garden), ("volleyball", "panda"), ("badminton", "🐔"), ("table tennis", "🐸")),
             Which("She has special shoes, and she is on the ice.", "skating", "Whoops! Grandma is skating on her tummy.", new(Place.Snow), ("badminton", "rabbit"), ("skating", "grandma"), ("basketball", "🐧")),
-            Which("The ball is big and orange.", "basketball", "Where is Mouse? Under the basketball!", new(Place.SchoolYard), ("basketball", "mouse"), ("table tennis", "duck"), ("volleyball", "pip")),
+            Which("The ball is big and orange.", "basketball", "Oh no! Mouse is under the basketball!", new(Place.SchoolYard), ("basketball", "mouse"), ("table tennis", "duck"), ("volleyball", "pip")),
             Which("The ball is white, and he plays with his hands.", "volleyball", "Pop! No volleyball for hedgehogs.", new(Place.Beach), ("badminton", "mei"), ("basketball", "bear"), ("volleyball", "🦔")),
             Which("The little ball has feathers.", "badminton", "Oh, that's a real bird! Sorry! And this is badminton.", new(Place.Park, Mood.Evening), ("badminton", "owl"), ("volleyball", "🐘"), ("skating", "fox")))
             .LooksFirst(

@@ -53,7 +53,7 @@ public sealed partial class C5_L06
             "It's so hot that Fox is asleep.", View(Place.Hills, Mood.Day, 1.4f, 100, 50,
                 Tree("summer", 330, 90, 1100), Friend("fox", -260, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", -560, 300, 230).Comes(.4f))),
         (View(Place.Forest, Mood.Evening, 1.4f, -100, 50, Tree("autumn", 430, 80, 1050, Sneezes), Fox(-430, Pose.Cheer, Feeling.Surprised, 1.4f).Wears(Clothes.Scarf), Falls("🍁", 10, 300, -300, 190, 900)),
-            "Where's Fox? He's in the leaves!", View(Place.Forest, Mood.Evening, 1.4f, -100, 50, Tree("autumn", -430, 130, 950), Tree("autumn", 480, 130, 950),
+            "Look! Fox is in the leaves!", View(Place.Forest, Mood.Evening, 1.4f, -100, 50, Tree("autumn", -430, 130, 950), Tree("autumn", 480, 130, 950),
                 Friend("fox", 0, Pose.Cheer, 1.25f, -560).Meant().Feels(Feeling.Laughs).Moves(0, -380, .3f, .5f),
                 AsOne(InRows(18, 6, 260, 150, 0, -330).Select((at, i) => Pic(Leaf(i + i / 6), at.X + i % 3 * 40, at.Y, 330).Turned(i * 40))))),
         (View(Place.Snow, Mood.Snow, 1.4f, 0, 50, Tree("winter", 0, 30, 980, Asleep, Scarf(0, 10, 980)), Pic("💤", 480, 330, 260)),

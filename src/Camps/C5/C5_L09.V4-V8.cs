@@ -111,7 +111,7 @@ public sealed partial class C5_L09
             new("Listen! I can hear the sea in this [shell].", "shell", View(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["bucket", "shell", "sandcastle"],
                 Friend("🦀", -260, Pose.Cheer, 1, Feet).Moves(-640, Feet, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell },
                 Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Feet).Comes(1))]), "Two friends live in this shell."),
-            new("Don't sit there, Elephant! Mouse has built that [sandcastle].", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
+            new("Don't sit there, Elephant! Mouse built that [sandcastle].", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
                 Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant is sitting on the sandcastle."),
             new("Up and down goes the water! Here comes a big [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],

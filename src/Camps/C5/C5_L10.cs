@@ -131,11 +131,11 @@ public sealed partial class C5_L10 : Lesson
         string[] given = ["bear's flower", "mei's flower", "panda's flower", "hedgehog's flower", "mum's flowers"];
         var part = new C5_L10_V6();
         var scene = By(part, () => MatchThem([.. Words.Retold(
-            "Where is Bear's rose? He has eaten it!",
+            "Bear's rose is gone. He has eaten it!",
             "Mei's tulip is her new hat.",
             "Panda and his daisy are twins now.",
             "Hedgehog's cactus is wearing a hat, too.",
-            "Who is behind the bunch of flowers? It's Mum!").Zip(given, (word, picture) => word with { Picture = picture })]));
+            "Look! Mum is behind the bunch of flowers.").Zip(given, (word, picture) => word with { Picture = picture })]));
         part.photos =
         [
             View(Place.Street, 1.6f, 200, 0,
@@ -247,7 +247,7 @@ public sealed partial class C5_L10 : Lesson
         new QuestionPage("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
             Other("cactus", -330),
             Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
-            Other("tulip", 690)), "Where is Mum? Behind the flowers!").Or("rose"),
+            Other("tulip", 690)), "Look! Mum is behind the flowers!").Or("rose"),
         new QuestionPage("It's small and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),
             Found("daisy", 260, 560, AsOne(new[] { 140f, 380 }.Select((x, i) => Oval(x, 140, 130, 130, "#4A4466", "#2C2743").Comes(.2f + i * .3f))), Plant("daisy", 260, 560), Friend("panda", -40, Pose.Clap, 1, -420).Feels(Feeling.Happy)),

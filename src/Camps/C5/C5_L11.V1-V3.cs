@@ -75,7 +75,7 @@ public sealed partial class C5_L11
         [("mei", "This is my teacher. She has red hair.", Photo(Place.Classroom, Person("red hair", 0, Pose.Hold, 1.35f, holds: "📚"))),
             ("fox", "Now she has a tail, too. Like me!", Changed(Place.Classroom, Fox(-420, Pose.Dance, 1.3f).FacingRight(), Pic("fox's tail", 480, -130, 480).Comes(.5f), Person("red hair", 230, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)))],
         [("mei", "This is our doctor. She has blond hair.", Photo(Place.Hospital, Person("blond hair", 0, Pose.Hold, 1.35f, holds: "📋"))),
-            ("fox", "It shines like the sun. Here are sunglasses!", Changed(Place.Hospital, Fox(-500, Pose.Hold, 1.3f).FacingRight().PutsOn("🕶️"), Person("blond hair", 230, Pose.Wave, 1.3f).PutsOn("🕶️")))],
+            ("fox", "It shines like the sun. Here are some sunglasses!", Changed(Place.Hospital, Fox(-500, Pose.Hold, 1.3f).FacingRight().PutsOn("🕶️"), Person("blond hair", 230, Pose.Wave, 1.3f).PutsOn("🕶️")))],
         [("mei", "This is Grandma's friend. She has white hair.", Photo(Place.Kitchen, Person("white hair", 0, Pose.Hold, 1.35f, holds: "🍰"))),
             ("fox", "White, like snow! Here's a penguin.", Changed(Place.Kitchen, Fox(-600, Pose.Point, 1.1f).FacingRight(), Person("white hair", 230, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("🐧", 230, Pose.Cheer, .5f, 225).Meant().Comes(.5f)))],
         [("mei", "This is my uncle. He has a beard.", Photo(Place.Party, Person("beard", 0, Pose.Explain, 1.35f))),

@@ -10,7 +10,7 @@ public sealed partial class C5_L13
                 Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture("some month"), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
             Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
-            Wakes("Who has painted the leaves red? It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
+            Wakes("Somebody has painted the leaves red! It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
             Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280)),
             Wakes("Is that snow? Bear is opening one eye. It's [December].", "December gives every tree a white hat.", "September, November",
                 AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),

@@ -53,7 +53,7 @@ public sealed partial class C5_L15
             "Stop! The ants are running away with our picnic!", View(Place.Hills, 1.4f, 200, 60,
                 Friend("mei", -640, Pose.Head, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Load("🧺", 60, -420, 3, 600, 360))),
         (View(Place.Park, 1.6f, 200, 60, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic(Sandwich, 0, -140, 900).Floating()),
-            "Where's the cheese now? It's in Mouse!", View(Place.Park, 1.6f, -200, 60,
+            "Oh! Now the cheese is in Mouse!", View(Place.Park, 1.6f, -200, 60,
                 Friend("mouse", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Content), Pic(Sandwich, 430, -190, 560))),
         (View(Place.Street, 1.3f, -200, 60, Near("bakery", 200, 130, 1250), Friend(Ant, -420, Pose.Push, 1.3f, -430).FacingRight(), Pic(Biscuit, 160, -110, 640).Turns(-200, .2f, 2)),
             "Run, ant! The biscuit is coming back!", View(Place.Street, 1.5f, 100, 60,

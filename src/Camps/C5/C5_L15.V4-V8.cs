@@ -33,7 +33,7 @@ public sealed partial class C5_L15
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "<by=rabbit>Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
             x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, Lemonade), Load(null, x, -360, 2)]),
-        Laid("Who has found our picnic? It's an ant!", "ant", "snail, 🐝", "<by=🐜>I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
+        Laid("Somebody has found our picnic! It's an ant!", "ant", "snail, 🐝", "<by=🐜>I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
             x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520)]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
             x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, Sandwich), Load("🧀", x - 60, -400, 2, 330, 60)]),

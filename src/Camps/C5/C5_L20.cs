@@ -483,7 +483,7 @@ public sealed partial class C5_L20 : Lesson
         return Snowing(AskOnPages(Place.Snow, "owl",
             ToRead("Two balls of snow, a carrot and a scarf! It's a [snowman].", "sledge, ice", "Good morning, Snowman! Nice hat!", new(Place.Garden, Mood.Snow | Mood.Evening), 1.3f,
                 AsOne(Oval(-560, -240, 380, 380, "#FFFFFF", "#CFE0F4"), Oval(-190, -290, 280, 280, "#FFFFFF", "#CFE0F4"), Pic("🥕", 80, -320, 230), Pic("🧣", 330, -310, 250)), Snowman(All().SkipLast(1)), Snowman(Piece("hat")).Bobs(0, 120, .2f), Friend("owl", -680, Pose.Clap, 1, Feet)),
-            ToRead("Bear is opening his mouth. What's falling in? A [snowflake]!", "skis, snowman", "Mmm! The snowflake doesn't taste of anything.", new(Place.Forest, Mood.Snow), 1.5f,
+            ToRead("Bear is opening his mouth. He's catching a [snowflake]!", "skis, snowman", "Mmm! The snowflake doesn't taste of anything.", new(Place.Forest, Mood.Snow), 1.5f,
                 Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Hungry),
                 Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Comes(.1f)),
             ToRead("The hill is long, and Elephant doesn't want to walk. Take the [sledge]!", "snowflake, ice", "The sledge has room for three.", Snow(Mood.Evening), 1.2f,

@@ -23,7 +23,7 @@ public sealed partial class C5_L24
             ("", "It's thin, and we turn it. What is it?"),
             ("", "Three letters are holding hands. What do they make?"),
             ("", "Lots of words, and a full stop at the end!"),
-            ("", "What is the book's own name?"),
+            ("", "What do we call the name of a book?"),
             ("", "Whose pencil is always busy?")),
         (View(Place.Library, Mood.Day, 1.6f, 0, 50, Pic(Page, 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
             "Turn back! Pip is in the book now.", View(Place.Library, Mood.Evening, 1.5f, 0, 50,
@@ -61,7 +61,7 @@ public sealed partial class C5_L24
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic(Page, -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic(HungryGoat, -200, 20, 860);
         return AskOnPages(Place.Hills, "panda",
-            new("The goat is hungry. Why is she eating my [page]?", "page",
+            new("The goat is hungry. She's eating my [page]!", "page",
                 View(Place.Farm, Mood.Day, 1.5f, 0, 50, [page, Pic("🐐", -60, -130, 660),
                     .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
             new("B and U and S! Put them together, and you get a [word].", "word", View(Place.Garden, Mood.Day, 1.4f, 0, 50,

@@ -240,10 +240,10 @@ public sealed partial class C6_L02 : Lesson
             ToRead("Elephant is tired. Bear has to [get off].", "get on, run", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
-            ToRead("Bear wants to go by bus. Where does he wait? At the [bus stop]!", "school, bank", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
+            ToRead("Bear wants to go by bus. He has to wait at the [bus stop].", "school, bank", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
                 Friend("bear", -230, Pose.Think, 1.45f, Feet),
                 Pic(BusStop, 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
-            ToRead("How do you dance? First left, and [then] right.", "never, always", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
+            ToRead("Let's dance! First left, and [then] right.", "never, always", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
                 Friend("rabbit", -230, Pose.Think, 1.3f, Feet), Friend("rabbit", -230, Pose.Dance, 1.35f, Feet).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Comes(.2f), Pic("➡️", 140, 250, 210).Comes(.9f)));
     }
 

@@ -143,7 +143,7 @@ public sealed partial class C6_L03
         (View(Place.Restaurant, 1.4f, 100, 20,
             Friend(Waiter, -60, Pose.Carry, 1.25f, -450, "🍽️"), Pic("soup", -100, -60, 380),
             Friend("snail", -900, size: .9f, y: -430).FacingRight().Moves(560, -430, .1f, 2)),
-            "The snail brings the soup. Oh, it's cold!", View(Place.Restaurant, 1.5f, 100, 20,
+            "The snail is bringing the soup. Oh, it's cold!", View(Place.Restaurant, 1.5f, 100, 20,
                 AsOne(Friend("snail", 0, Pose.Stand, 1.6f, -430).FacingRight().Feels(Feeling.Proud), Pic("soup", -100, 70, 330)).Moves(160, 0, .2f, 2), Friend(Waiter, -640, Pose.Clap, 1.2f, -440).FacingRight())));
 
     // A robot looks for work, and finds it.

@@ -493,7 +493,7 @@ public sealed partial class C6_L06 : Lesson
             ("The young birds can fly now.", "The nest is …", "empty", "full, closed, noisy", "It's empty. See you in spring!",
                 Beside(new(Place.Forest), -250, Box(-430, 0, 230, 1200, 0, "#A87448", "#7E5232"), Box(-90, -278, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -90, 560).Floating(), Pic("🐦", 200, 180, 190), Pic("🐦", 440, 90, 230)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 0, 170)]),
-            ("Knock, knock! Crab is holding his door with both hands.", "The shell is …", "closed", "open, empty, quiet", "It's closed. We can hear him laugh.",
+            ("Knock, knock! Crab is holding his door with both claws.", "The shell is …", "closed", "open, empty, quiet", "It's closed. We can hear him laugh.",
                 Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330), Pic("🚪", 250, -180, 360), Friend("mouse", -400, Pose.Listen, 1.05f)),
                 [Says("Ha, ha!", 330, 270, 360)]),
             ("Fox is cooking, and the street is waking up.", "The kitchen is …", "noisy", "quiet, closed, empty", "It's noisy, and Owl has a pancake hat.",

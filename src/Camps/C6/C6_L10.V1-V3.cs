@@ -163,7 +163,7 @@ public sealed partial class C6_L10
                 View(Place.Kitchen, 1.8f, 0, 60, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270),
                     Pic("silver lid", 400, -70, 520).Floating().Moves(560, 330, .4f, .4f).Turns(40, .4f, .4f), Friend("mouse", 430, Pose.Laugh, .9f, -270))),
         ], quiz, Asking(quiz,
-            Lids("I hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 1, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),
+            Lids("I can hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 1, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),
             Lids("There are six little white moons in a bamboo box.", "dumplings", "soup, noodles", 0, Mood.Day, Friend("mouse", 0, Pose.Eat, .7f, 80, "🥟").Meant().Comes(.3f)),
             Lids("It's as cold as winter, and it has a cherry on top.", "dessert", "fish, soup", 2, Mood.Evening, Pic("❄️", -170, 270, 170).Comes(.3f), Pic("❄️", 150, 330, 130).Comes(.5f)),
             Lids("They're as long as a street, and Panda loves them.", "noodles", "dumplings, bill", 1, Mood.Evening, Noodle((0, 20), (-200, 260), (60, 400), (330, 250), (560, 400), (1000, 300))),

@@ -404,7 +404,7 @@ public sealed class C6_L11 : Lesson
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
                     Stage(Place.Street, Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 320, Pose.Wave)),
-                    "Somebody with scissors is running through the theatre.", "The", "runs from head to head."),
+                    "Somebody with scissors is running through the theatre.", "The", "is running from head to head."),
                 ("shampoo", "shampoo",
                     Stage(Place.Farm, Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),

@@ -66,7 +66,7 @@ public sealed partial class C6_L15
     public Node V2() => AskOnPages(new C6_L15_V2(), Place.Garden, "mei",
             Asks("Which apple is Jun's?", "a tooth", "Yes, and the apple doesn't bite back.", "There is something white in it.",
                 View(Place.Garden, 1.4f, 0, 60, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple(Tooth, 0), Jun(0, Pose.Laugh, 1.35f, Tooth), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
-            Asks("Where did Jun throw his tooth?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
+            Asks("Where did Jun throw his tooth?", "onto the roof", "Right! Now a straight new tooth can grow.", "Owl was sitting up there.",
                 View(Place.Hills, 1.4f, 200, 60, Choice("into the tree", -620, () => Pic("🌳", -620, -90, 720)),
                     Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760),
                         Friend("owl", 30, Pose.Head, .62f, 150).Feels(Feeling.Surprised).Meant(),

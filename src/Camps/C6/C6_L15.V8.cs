@@ -16,7 +16,7 @@ public sealed partial class C6_L15
         static Node Hungry(Pose pose = Pose.Beg) => Croc(-480, pose, 1.4f, y: -430).Feels(Feeling.Hungry);
         (string Name, Node Thing, bool IsGood, string Line, string Told, Backdrop Place, Node Who, Node Inside)[] food =
         [
-            ("carrot", Pic("🥕", x, y, 560), true, "What do your teeth say to this carrot?", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
+            ("carrot", Pic("🥕", x, y, 560), true, "What do Crocodile's teeth say to this carrot?", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
                 Mouth(new(Place.Garden), Mouse(0, Pose.Cheer, 1.1f, -290), Pic("🥕", -330, 130, 330).Moves(330, 130, .1f, .8f).Moves(-330, 130, .9f, .8f), Shine())),
             ("water", Pic(Drinks.Water, x, y, 580), true, "Water after lunch? Glug!", "Good! It washes his teeth.", new(Place.Restaurant), Croc(-480, Pose.Mouth, 1.4f, y: -430),
                 InTheMouth(new(Place.Restaurant), Row(true, "happy"), Pic("rubber-duck", 500, -50, 400).Moves(-420, -50, .1f, 2), Liquid("water", "#5CC4F0B0"))),

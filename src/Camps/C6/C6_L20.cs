@@ -237,7 +237,7 @@ public sealed partial class C6_L20 : Lesson
             ("mammoth", PictureOf("mammoth"), "Here is the mammoth.", "pip", "Can he knit? He needs a hat!", p => p.Moves(-40, 20, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("statue", PictureOf("statue"), "You mustn't touch the statue.", "fox surprised", "It's touching ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
             ("shield", PictureOf("shield"), "This shield is very heavy.", "bear hungry", "No, it's a plate. Look, here's my pizza!", p => p.Turns(360, 0, .8f)),
-            ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
+            ("crown", "👑", "A queen wore this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here.", p => p.Turns(-20, 0, .25f).Turns(20, .3f, .25f).Turns(0, .6f, .2f)),
             ("abacus", "🧮", "You can count with the abacus.", "panda hungry", "One cake, two cakes …", p => p.Trembles()),
             ("anchor",

@@ -37,7 +37,7 @@ public sealed partial class C6_L21
                 [Pic(Whale, -200, -60, 760).Bobs(0, 25, .3f, .8f), Oval(-200, -370, 1240, 330, "#6CC9F2", "#3FA3E8"), Pic("peaked-cap", -300, 225, 330)]),
             new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -580, -150, 640)),
                 [("crab", "🦀"), ("octopus", "🐙"), ("fish", "🐟")],
-                "fish", "Seven little fish, and their mum!", "No, that has no tail. It's little fish!",
+                "fish", "Seven little fish, and their mum!", "No, that has no tail. Fish have tails!",
                 // They leap out of the sea and over the bottle, one behind the other.
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170)],
                 [(210, -200, 320), (490, -200, 320), (770, -200, 320)]),
