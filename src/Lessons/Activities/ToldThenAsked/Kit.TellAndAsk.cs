@@ -25,7 +25,7 @@ public static partial class Kit
             isButtonGroup = true,
             photos = photos,
             then = [.. words.Zip(then, (word, page) => Later(page.With(Sign(word.Text, 650, 330, letters))))],
-            few = new() { cards = photos, places = [.. x.Select(at => new Vector2(at, 45))] },
+            few = new() { cards = photos, places = [.. x.Select(at => new Vector2(at, 20))] },
         });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
         foreach (var photo in photos) photo.Calls(part.buttonCallBack);
