@@ -29,7 +29,7 @@ public sealed partial class C10_L02
                 .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                     OnSofa(230, -330, 1.4f), Pic("🚩", 690, -20, 560),
                     Friend("jun", -560, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Tired))),
-            new QuestionPage("A pillow, a torch and a teddy. What is it going to be?", "sleepover", View(Place.Garden, Mood.Evening, 1.4f, -300, 60,
+            new QuestionPage("A pillow, a torch and a teddy. What's Panda going to have?", "sleepover", View(Place.Garden, Mood.Evening, 1.4f, -300, 60,
                 Friend("panda", -610, Pose.Think, 1.5f, -400),
                 Spot("football", -130, -220, 360, 360, Pic("⚽", -130, -220, 370)),
                 Spot("sleepover", 460, 0, 900, 760, Near("blue tent", 460, 10, 1000))), "There's room for one bear!").Or(Barbecue, "🎂")
@@ -37,7 +37,7 @@ public sealed partial class C10_L02
                     Moon(-560, 320, 260),
                     Near("blue tent", 100, 90, 1300), OnSofa(100, -370, 1.3f),
                     Friend("panda", -620, Pose.Shrug, 1.4f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("mouse", 780, Pose.Shrug, 1.5f, -400))),
-            new QuestionPage("I can smell sausages in the garden. What is it?", "barbecue", View(Place.Garden, Mood.Evening, 1.4f, 300, 60,
+            new QuestionPage("I can smell sausages in the garden. What are they on?", "barbecue", View(Place.Garden, Mood.Evening, 1.4f, 300, 60,
                 Bears(-640, Pose.Nose, 1.6f, -480).Feels(Feeling.Yummy),
                 Spot("cake", -190, -190, 400, 400, Pic("🎂", -190, -190, 430)),
                 Spot("tent", 210, -190, 400, 360, Pic("⛺", 210, -200, 420)),

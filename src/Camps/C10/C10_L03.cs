@@ -28,7 +28,7 @@ public sealed partial class C10_L03 : Lesson
     [
         new("toothbrush", Toothbrush, "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
         new("sun hat", SunHat, "It gives your face a little shade.", "The sun is burning Pip's head. What will help her?"),
-        new("snorkel", Snorkel, "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
+        new("snorkel", Snorkel, "One end is in your mouth, and the other is above the water.", "How can Pip breathe and look at fish?"),
         new("flip-flops", FlipFlops, "They go flip, flop, flip, flop.", "They're shoes, but you can see your toes!"),
         new("charger", Charger, "My phone drinks from it at night.", "My phone's battery is flat. What does it need?"),
         new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Where can I read about it?"),

@@ -322,7 +322,7 @@ public sealed partial class C10_L04
         ("This isn't a snowball. It's [dough]!", "soup, cabbage, salt",
             SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Hold, 1.2f, holds: Dough), Friend("fox", 400, Pose.Stand, 1.1f)),
             SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Laugh, 1.2f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Dough).Feels(Feeling.Surprised))),
-        ("With two tiny paws Mouse [folds] her dumpling.", "chops, boils, drinks",
+        ("Mouse always [folds] her dumplings with two tiny paws.", "chops, boils, drinks",
             SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380)),
             SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
         ("It [tastes] like winter and soup.", "sounds, boils, folds",

@@ -9,7 +9,7 @@ public sealed partial class C10_L06
     {
         (string Sentence, string Others, string Right, string Wrong, Node Waits, Node Then)[] asked =
         [
-            ("The coin will [disappear], and nobody can see it.", "appear, turn, clap", "Bye-bye, coin!", "But we can't see the coin any more!",
+            ("The coin will [disappear], and nobody will see it.", "appear, turn, clap", "Bye-bye, coin!", "But we can't see the coin any more!",
                 There(Fox(-330, Pose.Hold, 1.15f, "🪙"), Friend("mouse", 380, Pose.Ask, 1.5f)),
                 There(Fox(-330, Pose.Shrug, 1.15f), Pic("🪙", 560, 130, 230).Comes(.4f), Friend("mouse", 380, Pose.Ears, 1.5f).Feels(Feeling.Surprised))),
             ("The hat is empty. Wait, a dove will [appear]!", "disappear, clap, turn", "Hello! Coo, coo!", "The dove wants to come out.",

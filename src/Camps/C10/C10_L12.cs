@@ -25,7 +25,7 @@ public sealed partial class C10_L12 : Lesson
     public override Word[] Words =>
     [
         new("astronaut", Astronaut, "An astronaut floats and eats soup from a bag.", "Where I work, there's no up and no down."),
-        new("programmer", Programmer, "A programmer tells computers what to do.", "I write, but no person reads it. A robot does!"),
+        new("programmer", Programmer, "A programmer tells computers what to do.", "I write for robots, not for people."),
         new("judge", Judge, "A judge listens first and speaks last.", "Two people say \"He did it!\" Who decides?"),
         new("chef", Chef, "A chef tastes everything with a long spoon.", "My hat is tall and white, and I love hot pots."),
         new("dancer", Dancer, "A dancer tells a story with her feet.", "I turn, I jump, and I never say a word."),

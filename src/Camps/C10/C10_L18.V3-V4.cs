@@ -98,7 +98,7 @@ public sealed partial class C10_L18
             snail = Friend("snail", -600, size: 1.5f), teddy = Pic(Prize, 20, 0, 780), counted = Friend("rabbit", -600, Pose.Cheer, 1.15f), written = Text("12", 190, 170, -40, 300, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
-            Reads("It goes up slowly, and comes down fast. What is it?", "roller coaster", ["bowling", "prize", "roller coaster", "candy floss"],
+            Reads("It goes up slowly and comes down fast. What is it?", "roller coaster", ["bowling", "prize", "roller coaster", "candy floss"],
                 View(Place.Hills, Mood.Day, 1.3f, climbs),
                 new Instead { of = climbs }, Rails(Swoop), Drives(Swoop, -560, -200, 1.2f, Rider("rabbit", Pose.Ears).Feels(Feeling.Shouts)).Sized(1.2f)) with { Reply = "Aaah! Hold on to your ears!" },
             Reads("It's pink and sweet, and now it's Fox's beard.", "candy floss", ["candy floss", "bowling", "target", "points"],

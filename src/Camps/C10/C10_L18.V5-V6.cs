@@ -60,7 +60,7 @@ public sealed partial class C10_L18
                 x => [Pic("🏀", -440, 0, 240).Moves(x + 60, 120, .1f, .5f).Moves(x + 60, -60, .6f, .2f).Leaves(.8f), Friend("mouse", x + 60, Pose.Nose, .9f, -185).Comes(.8f), Pic("🥾", x, -160, 410)]),
             Hello("Pip has fifteen points. Now it's Snail's turn!", AtTheTent(Mood.Evening, PipsPoints(), Pic(Prize, 480, -30, 680), Friend("snail", -280, size: 1.9f))),
             Burrows("Her ball rolls down to somebody with long ears.", "Bonk! It only took an hour."),
-            RunAway("Three pins see her ball, and run away.", "Three points for running!"),
+            RunAway("Three pins see her ball and run away.", "Three points for running!"),
             Hats("Her ring lands on somebody who cooks.", "Now his hat has a belt."),
             Mouths("Her last ball flies into the biggest mouth.", "Yum! Sixteen points. Snail wins!"),
         ];

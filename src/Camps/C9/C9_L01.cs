@@ -107,7 +107,7 @@ public sealed partial class C9_L01 : Lesson
         [
             ("triangle", "tent", -700, -40, "Which shape looks like a tent?",
                 [Pic("scenery/orange tent", 0, 10, 330), Friend("mouse", 130, Pose.Wave, .5f, -130).Comes(.6f)]),
-            ("oval", "egg", 790, 190, "The egg needs a shape, too.",
+            ("oval", "egg", 790, 190, "The hole in the nest looks like an egg.",
                 [Pic("🥚", 0, 0, 250).Leaves(.7f), Pic("🐣", 0, 20, 290).Comes(.7f).Wobbles(9, 1)]),
             ("circle", "moon", -480, 290, "The full moon is looking for its twin.",
                 [Pic("soft light", 0, 0, 900), Pic("🌕", 0, 0, 280), Cloud("cloud", 90, -70, 170, "asleep").Comes(.6f)]),
@@ -120,7 +120,7 @@ public sealed partial class C9_L01 : Lesson
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
         const float size = 240;
-        const string first = "Achoo! Puff blew everything away, and left holes!", second = "Good! Now fill the other holes.";
+        const string first = "Achoo! Puff blew everything away and left holes!", second = "Good! Now fill the other holes.";
         var part = new C9_L01_V3
         {
             firstString = first,

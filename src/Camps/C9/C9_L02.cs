@@ -44,7 +44,7 @@ public sealed partial class C9_L02 : Lesson
         (string Who, string[] Lines)[] frames =
         [
             ("owl", ["Welcome to the colour show!", "Tonight nobody needs a costume!"]),
-            ("🐟", ["My fish scales are silver.", "They shine like a hundred little spoons."]),
+            ("🐟", ["These are real silver fish scales.", "They shine like a hundred little spoons."]),
             ("🐅", ["My fur has a black pattern.", "No other tiger wears the same one!"]),
             ("🐸", ["My skin is green and wet.", "Don't hold me, or I … oops!"]),
             ("🐞", ["Red wings with black spots.", "Small, but very smart!"]),

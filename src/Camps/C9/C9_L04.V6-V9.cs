@@ -40,7 +40,7 @@ public sealed partial class C9_L04
             [
                 ("My name is Blue.", "", Ocean(1, Whale(150, 100, 1350))),
                 ("I live in the ocean.", "", AsOne(Pic("🐠", -700, -160, 230).Moves(-560, -200, .1f, 3), Pic("🐙", 700, -250, 330).Bobs(0, 40, .3f))),
-                ("I'm twenty-five metres long, and my baby is seven.", "25 m", Whale(-430, -265, 380).Moves(-330, -250, .2f, 2)),
+                ("I'm twenty-five metres long, and my baby is seven metres long.", "25 m", Whale(-430, -265, 380).Moves(-330, -250, .2f, 2)),
                 ("I eat tiny red krill.", "", Ocean(1.5f, Pic("whale faces us", 400, 60, 1250), Mouth().At(395, -60).Sized(.76f),
                     // The nearest are almost in it.
                     AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))))),
@@ -53,7 +53,7 @@ public sealed partial class C9_L04
                 ("I'm Gina.", "", Savanna(1.2f, Pic("giraffe laughs", 0, 60, 1000))),
                 ("Africa is my home.", "", AsOne(Pic("🌍", 600, 250, 330), Pic("🦓", 600, -190, 460))),
                 ("I'm five metres tall, and this bus isn't!", "5 m", View(Place.Street, 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
-                ("I like leaves from the top.", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Moves(260, 250, .5f, 1))),
+                ("I like leaves from the treetops.", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Moves(260, 250, .5f, 1))),
                 ("I'm yellow with brown patches.", "", Hills(1.6f, Pic("giraffe stands", 330, -60, 1500).Floating(), Paints(-560, "#FFC93C", "#A5642E"))),
                 ("I run at fifty kilometres an hour.", "50 km/h", Savanna(1.1f, Friend("🦒", 1400, Pose.Run, 1.15f, -410).Moves(-130, -410, .1f, 1), Pic("💨", 330, -260, 330).Comes(1))),
                 ("My secret is my dark blue tongue!", "tongue",
@@ -67,7 +67,7 @@ public sealed partial class C9_L04
                 ("I sleep under a tree in Africa.", "", Savanna(1.2f, Pic("🌳", 200, 60, 1000), Friend("🐆", 0, Pose.Sleep, 1.3f, -390), Pic("💤", -430, 260, 260))),
                 ("I'm more than one metre long.", "1 m", Box(0, -356, 900, 30, 8, "#FFD54A", "#F2B632")),
                 ("I eat meat.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Eat, 1.7f, -400, "🍖"))),
-                ("My fur is golden with black dots.", "", Savanna(1.5f, Friend("🐆", 230, Pose.Lie, 1.9f, -400), Paints(-620, "#F7B13C", "#2B2A33"))),
+                ("My fur is golden with black spots.", "", Savanna(1.5f, Friend("🐆", 230, Pose.Lie, 1.9f, -400), Paints(-620, "#F7B13C", "#2B2A33"))),
                 ("I reach a hundred kilometres an hour.", "100 km/h",
                     View(Place.Street, 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300)).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Comes(1))),
                 ("My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),

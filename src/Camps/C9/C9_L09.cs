@@ -370,7 +370,7 @@ public sealed partial class C9_L09 : Lesson
             ("He looked at Rabbit, and not at the bin. Who is it?",
                 "fox", "Yes. Look where you're going!", "No, this one smells of old fish."),
             ("She's faster than Fox, and her ears are longer.", "rabbit",
-                "Right. That's why she's faster.", "No. Think of long ears."),
+                "Right. Nobody can catch her!", "No. Think of long ears."),
             ("He's slower than Fox, and he eats bamboo.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
             ("She's slower than all the others, and she has a cup!", "snail",
                 "That's right. She's slower, and cleverer!", "No. Look at the end of Rabbit's nose."),

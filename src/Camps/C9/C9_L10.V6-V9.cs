@@ -43,7 +43,7 @@ public sealed partial class C9_L10
             View(Place.Kitchen, 1.4f, 0, 50, Friend("bear", 120, Pose.Eat, 1.35f, -440, "🍰").Round(1.7f), Pic("whole-pizza", -420, -260, 330), Pic("🎂", 640, -230, 380)).Bare(),
             View(Place.Jungle, 1.2f, 0, 20, Pic("🦖", 280, 90, 930), Table(-240, -260, 620, 260), Pic("🥣", -330, -60, 260), Pic("🍳", -100, -80, 230), Clock(10, 0, -690, 150, 330)),
         ];
-        string[] told = ["These walls are older than everybody. Look what's in them!", .. words.Select(w => w.Told)];
+        string[] told = ["These walls are older than all of us. Look what's in them!", .. words.Select(w => w.Told)];
         var part = new C9_L10_V6
         {
             intStr = told,

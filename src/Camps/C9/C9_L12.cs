@@ -400,7 +400,7 @@ public sealed partial class C9_L12 : Lesson
                 With(Friend("👧🏾", 0, Pose.Hold, y: 0, holds: "🍎")), Scaled(People["kite girl"](), 1, 0)),
             ("This red cap belongs to the boy with the ball.", "cap", RedCap, "ball boy",
                 With(Friend("👦🏽", 0, Pose.Hold, y: 0, holds: "⚽")), Scaled(People["cap boy"](), 1, 0)),
-            ("The man with the cake wants these headphones. They're still singing!", "headphones", Headphones, "cake man",
+            ("These headphones belong to the man with the cake. They're still singing!", "headphones", Headphones, "cake man",
                 With(Friend("👨🏽", 0, Pose.Hold, .94f, 0, "🍰")), Scaled(People["headphones man"](), 1, 0)),
             ("The woman with the flowers can't find her sunglasses.", "sunglasses", Sunglasses, "woman",
                 With(Friend("👩🏼", 0, Pose.Hold, .94f, 0, "💐")), With(Friend("👩🏼", 0, Pose.Wave, .94f, 0).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f))),

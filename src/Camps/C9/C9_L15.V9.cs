@@ -12,7 +12,7 @@ public sealed partial class C9_L15
             ("hill", "place Hills", "It's lower than a mountain.", "I'm on the hill, and the mountain is still higher.", "bear"),
             ("goat", Goat, "It ate the picture.", "Is there more for a hungry goat?", Goat),
             ("meadow", PictureOf("meadow"), "Flowers and bees share it.", "The whole meadow is my kitchen!", "mouse"),
-            ("valley", PictureOf("valley"), "There's a hill on both sides of it.", "Moo! Who's awake in the valley?", "🐄"),
+            ("valley", PictureOf("valley"), "There are hills on both sides of it.", "Moo! Who's awake in the valley?", "🐄"),
             ("front", Front, "The near things are at the …", "I'm at the front, and the boat isn't.", "panda"),
             ("back", Back, "The far things are at the …", "There's a camel at the back!", "mouse"),
             ("snow", "🏔️", "The mountain wears it like a hat.", "Brr! Snow is a cold hat.", "bear"),

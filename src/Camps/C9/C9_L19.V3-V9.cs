@@ -15,7 +15,7 @@ public sealed partial class C9_L19
             ("Which word goes with the picture?", "untidy", "unhappy,unlucky", "Under the socks there's a bed.",
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
-            ("Somebody has eaten all of Bear's honey. How is he?", "unhappy", "untidy,unsafe", "Who ate his honey? Oh. He did.",
+            ("Somebody has eaten all of Bear's honey. How does Bear feel?", "unhappy", "untidy,unsafe", "Who ate his honey? Oh. He did.",
                 View(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
                 View(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
             ("Nine pieces for Bear, and one for Mouse!", "unfair", "unwell,unsafe", "Mouse, take a bigger fork!",
@@ -239,10 +239,10 @@ public sealed partial class C9_L19
     {
         (string Line, string Word, string Other, Place Where, Mood Hour, string Then)[] shows =
         [
-            ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers grow."),
+            ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers are growing."),
             ("Where's the floor?", "tidy", "lucky", Place.Bedroom, Mood.Evening, "<by=fox>An untidy room! I found a sandwich."),
-            ("He sneezes, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor Panda! He's unwell. A … a … achoo!"),
-            ("Don't go up there!", "safe", "tidy", Place.Playground, Mood.Evening, "An unsafe ladder! Grandpa mends it."),
+            ("He's sneezing, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor Panda! He's unwell. A … a … achoo!"),
+            ("Don't go up there!", "safe", "tidy", Place.Playground, Mood.Evening, "An unsafe ladder! Grandpa is mending it."),
         ];
         // Everybody is placed around the middle of a box of this size.
         static Node Actor(string name, Node waits, params Node[] plays) => Playing(name, 0, -90, 600, 620, waits, plays);

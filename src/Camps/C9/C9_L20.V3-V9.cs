@@ -36,7 +36,7 @@ public sealed partial class C9_L20
             ("The nurse has soft hands. What's she like?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
                 Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
                 Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Comes(.5f))),
-            ("Zarir winks, and Bear's cake is gone. What's he like?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
+            ("Zarir is winking, and Bear's cake is gone. What's he like?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
                 Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
                 Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
             ("Pip is walking into the dark cellar. What's she like?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",

@@ -232,7 +232,7 @@ public sealed partial class C9_L22 : Lesson
         [
             "The Earth is full of records. Let's ask who lives there!",
             "This is the highest mountain on Earth.", "I fly over it every spring.", "No, I don't stop for photos!",
-            "Down there is the deepest place in the sea.", "The sun never visits us.", "So I bring my own light.",
+            "This is the deepest place in the sea.", "The sun never visits us.", "So I bring my own light.",
             "I live in the longest river on Earth.", "I wanted to see the other end.", "But then it was lunchtime.",
             "We have the coldest winter.", "Antarctica is the driest continent, too!", "All our water is ice.",
         ];

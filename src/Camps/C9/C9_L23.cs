@@ -219,7 +219,7 @@ public sealed partial class C9_L23 : Lesson
                     Stroke("M -460 90 L 460 -90", 44, "#8A5A3C").At(260, -100),
                     Cut("M -170 60 C -200 -90 -60 -110 0 -60 C 60 -110 200 -90 170 60 Z", 30, "#FF9DB0", "#E5677B").At(-40, -80),
                     Pic("🚗", 590, 110, 330).Bobs(0, 40, .4f))),
-            (["The elephant carries trees for breakfast."],
+            (["The elephant carries trees before breakfast."],
                 Page(Place.Forest, Pic(Elephant, 100, -60, 820), Pic("🌳", -380, 60, 460).Turns(70, .4f, 1.2f))),
             (["The sloth has a garden in his fur."],
                 Page(Place.Forest,
