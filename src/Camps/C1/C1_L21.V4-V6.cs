@@ -64,8 +64,8 @@ public sealed partial class C1_L21
                 InTheMorning(Cow(0, -850, 1.7f).Looks(0, -8), Pic("walking letter O", 0, 205, 320)),
                 InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic(Orange, 0, 420, 170).Wobbles(20, .2f, .3f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
-                FromNear(Mood.Day, Cow(-130, -800, 1.7f).Looks(8, -2), Unlit(Light, 370, -20, 500)),
-                FromNear(Mood.Day, Pic("soft light", 370, 60, 1900), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic(Light, 370, -20, 500))),
+                FromNear(Mood.Day, OnHerNose(Cow(0, -1065, 2.5f), Light, .6f)),
+                FromNear(Mood.Day, Pic("soft light", 0, 0, 1900), OnHerNose(Cow(0, -1065, 2.5f).Feels(Feeling.Surprised), Light, .6f))),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card

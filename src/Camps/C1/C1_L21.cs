@@ -19,7 +19,7 @@ public sealed partial class C1_L21 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "fox", "pip"];
 
-    const string Kite = "🪁", Light = "💡", Milk = "🥛", Orange = "🍊";
+    const string Kite = "🪁", Light = "💡", Milk = "glass of milk", Orange = "🍊";
 
     public override Word[] Words =>
     [

@@ -16,7 +16,7 @@ public sealed partial class C1_L22
         static (Word, string[]) Spelled(Word word) => (word, [$"You wrote {Marked(word.Text)}!", "Touch the cloud."]);
         var scene = SpellAndTurn(new CharacterPart(),
             Spelled(new("pig", Doing(pig, Pose.Cheer), "The pig is pink.", "Spell the word pig.")),
-            Spelled(new("pen", herName, "The pen is for the queen.", "Spell the word pen.")));
+            Spelled(new("pen", herName, "The pen is for the queen.", "Spell the word [pen].")));
         var (card, letters) = (scene["card"], scene["letters"]);
         (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
         (card[1].Size, card[1].Position) = (new(480, 480), new(0, 40));

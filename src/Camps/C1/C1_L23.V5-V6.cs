@@ -56,6 +56,8 @@ public sealed partial class C1_L23
     public Node V6()
     {
         var scene = TapTheLetter([Taught("van"), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
+        // Only the first word may be copied.
+        foreach (var question in scene.Get<QuizPart>()!.problems.Skip(1)) question._questionText = "Spell the word …";
         Node[] things = [LettersOnTheVan(), LettersOnTheTail(), LettersOnTheBox()];
         // Wheels and feet are seen above them.
         scene["letters"].Position = new(190, -268);

@@ -71,12 +71,16 @@ public sealed partial class C2_L01
         ]).ToldOn(FallsOnHisEars(), NeverEnds(), RainsFromGloves(), SomebodyWasInThem(), BlanketForThree()).On(() => Stretched(GlowingTent, 0, -110, 1640, 780)).In(Mood.Night | Mood.Snow).Bare();
         var part = test.Get<IntroTestPart>()!;
         var things = part.testPanel!;
+        static string InTheTent(string wears) => wears switch { "cap" => "rabbit", "gloves" => "bear", "boots" => "panda", _ => "mouse" };
+        part.clipList = [.. part.contentList.Zip(new[] { "fox", "pip", "fox", "pip", "pip" }, (line, who) => Spoken(line, who))];
+        part.rightAudioList = [.. part.rightStringList.Zip(part.problems, (line, asked) => Spoken(line, InTheTent(asked._answer)))];
+        foreach (var asked in part.problems) asked._questionAudio = Spoken(asked._questionText!, InTheTent(asked._answer));
         foreach (var (question, looker, asked) in test.Children.Where(page => page.Name == "question").Zip(Lookers(), part.problems))
         {
             question.Children[0].Destroy();
             // One sees who is in the tent, but not yet what he wears.
             question["shadow"].Children[^1].Destroy();
-            question["shadow"].Add(ShadowOf(Doing(asked._answer switch { "cap" => "rabbit", "gloves" => "bear", "boots" => "panda", _ => "mouse" }, Pose.Stand), 470).At(0, -60));
+            question["shadow"].Add(ShadowOf(Doing(InTheTent(asked._answer), Pose.Stand), 470).At(0, -60));
             question.Add(looker);
             // The tent opens, and somebody comes out in it.
             var comes = Later(AsOne(Stretched(OpenTent, 195, 175, 1640, 780), ComesOut(asked._answer)));

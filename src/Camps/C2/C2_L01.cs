@@ -154,9 +154,7 @@ public sealed partial class C2_L01 : Lesson
         part.problems = [Ask(line, $"{string.Join(' ', Words.Select(c => c.Text))},{string.Join(' ', wagons.Select(w => w.Name))}")];
         float[] chairs = [-420, 120, 660, -150, 460, -150, 460];
         var homes = Loose(CardsToDrag(part, Words.Pictured(), 215, i => new(chairs[i] + 110, 300))).Children.ToArray();
-        foreach (var card in part.dragItems) card._rightaudio = Spoken(
-            card._rightdescription = $"I have {It(card._identifier)}.",
-            part.dragItems.Index().First(c => c.Item == card).Index % 2 == 0 ? "pip" : "fox");
+        foreach (var (card, who) in part.dragItems.Zip(new[] { "🐿️", "owl", "mouse", "🐧", "rabbit", "🦔", "🐥" })) card._rightaudio = Spoken(card._rightdescription = $"I have {It(card._identifier)}.", who);
         var riders = Riders();
         Node Chair(int i)
         {

@@ -21,7 +21,7 @@ public sealed partial class C2_L09
             ToRead("Shh! On the rope, Mei has to [walk].", "hop, climb", "Who is walking behind her?", new(Place.Circus, Mood.Night), 1.2f, AsOne(Spotlight(), Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
                 // Somebody walks behind her.
                 Spotlight(), Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating()),
-            ToRead("There's the ball! Now the dog can [run].", "swim, walk", "He's got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, NearFeet),
+            ToRead("The ball is so fast! The dog has to [run].", "swim, walk", "He's got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, NearFeet),
                 Friend("🐶", -640, Pose.Run, 1.3f, NearFeet).AtIt().FacingRight().Moves(60, NearFeet, .1f, .7f).Moves(-330, NearFeet, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f)));
 
         static Node Rope() => AsOne(Box(-890, -290, 40, 320, 14, "#E0705E", "#B8504A"), Box(430, -290, 40, 320, 14, "#E0705E", "#B8504A"), Cord("#FFF1C9", 16, new(-890, -140), new(-230, -155), new(430, -140)));

@@ -72,7 +72,7 @@ public sealed partial class C2_L11
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(Place.Hills, Mood.Night, 1.3f, 0, 40,
                 bus, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bus }, Bus().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
-            new("<by=jun>My ten toes and your ten toes!", "20", View(Place.Bathroom, 1.5f, 0, 0,
+            new("<by=jun>My ten toes and your ten toes! How many?", "20", View(Place.Bathroom, 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
                 // Their feet are in the foam, and come out when they have been counted.

@@ -8,8 +8,10 @@ public sealed partial class C2_L12
     {
         const float car = -600;
         Vector2 knot = new(car + 240, -40);
-        var scene = TouchAndCount([.. new[] { ("triangle", 2), ("circle", 4), ("heart", 3) }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
+        var scene = TouchAndCount([.. new[] { ("triangle", 2), ("circle", 4), ("heart", 3), ("square", 2) }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
         var part = scene.Get<CounterQuizPart>()!;
+        // Squares stay, so that the hearts aren't all that is left.
+        part.problems = part.problems[..^1];
         string[] names = [.. part.itemTransList.Select(item => item.Name)];
         foreach (var item in part.itemTransList.Append(scene["panda"])) item.Destroy();
         Node[] tied = [.. names.Select((shape, i) =>
@@ -20,7 +22,7 @@ public sealed partial class C2_L12
         part.itemTransList = [.. names.Select((shape, i) =>
         {
             var (x, y) = (Waiting(i).X, Waiting(i).Y);
-            var balloon = Spot(shape, x, y, 250, 250, AsOne(Stroke("M 0 0 Q 16 44 0 86 Q -14 116 4 146", 6, Color.White).At(x, y - 70), Happy(shape, x, y, 280)));
+            var balloon = Spot(shape, x, y, 215, 215, AsOne(Stroke("M 0 0 Q 16 44 0 86 Q -14 116 4 146", 6, Color.White).At(x, y - 60), Happy(shape, x, y, 240)));
             balloon["right"].Add(new ComesAlive { Does = tied[i] });
             return balloon;
         })];
@@ -31,9 +33,10 @@ public sealed partial class C2_L12
         return scene.Lying(AsOne(WithEachQuestion(
             Landscape(Place.Hills, 1.5f, 0, 60),
             Landscape(new(Place.Hills, Mood.Evening), 1.5f, 200, -230),
-            AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 400, -60, 300), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
+            AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 800, -250, 260), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
 
-        static Vector2 Waiting(int i) => new(110 + i % 3 * 290, 270 - i / 3 * 265 + i % 2 * 20);
+        // The upper right corner is the counter's.
+        static Vector2 Waiting(int i) => i < 3 ? new(100 + i * 225, 270 + i % 2 * 20) : new(100 + (i + 1) % 4 * 225, 270 - (i + 1) / 4 * 250 + i % 2 * 20);
     }
 
     // The car has lost its wheels, but there are some at the stall: it drives on clocks, pizzas and doors.
