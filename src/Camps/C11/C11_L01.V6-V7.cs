@@ -50,7 +50,7 @@ public sealed partial class C11_L01
                     Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))).Or(
                 Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
                 Spotted(true, "library", Place.Library, Friend("mouse", 0, Pose.Read, 1.4f))),
-            new QuestionPage("They look like glasses, but Fox swims with them.", "goggles",
+            new QuestionPage("They look like glasses, but Fox swims in them.", "goggles",
                 View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),

@@ -29,7 +29,7 @@ public sealed partial class C11_L04
                 Mess(6, -400, 960, -355, 200), Friend("owl", -590, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised))),
         ([("fox", "I'll sort it! I'm the fastest!")],
             Garden(1.6f, Mood.Evening, Mess(4, 300, 960, -300, 260), Mess(2, -960, -560, -320, 230), Pic("💨", -430, -230, 260), Friend("fox", 0, Pose.Run, 1.65f, Feet).FacingRight())),
-        ([("owl surprised", "Ready? That was only one minute!")],
+        ([("owl surprised", "Finished? That was only one minute!")],
             Garden(1.25f, Mood.Evening, SortedByFox("paper", -60, 420), SortedByFox("food", 740, 420),
                 Friend("fox", 350, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Tired), Pic("💦", 500, 160, 150), Friend("owl", -600, Pose.Hold, 1.85f, -500, "⏱️").Feels(Feeling.Surprised))),
         ([("fox proud", "Green things here, yellow things there. Isn't it beautiful?")],

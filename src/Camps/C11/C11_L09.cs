@@ -740,7 +740,7 @@ public sealed class C11_L09 : Lesson
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
                     Pic(Moth, -330, 330, 230).Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
-            new QuestionPage("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, Mood.Day, 1.2f, Pic("windmill", 640, 90, 760),
+            new QuestionPage("The wind makes it, and I eat it.", "electricity", View(Place.Hills, Mood.Day, 1.2f, Pic("windmill", 640, 90, 760),
                 hungry, Other("wire", Wire, -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic(Electricity, 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))).Or(Plug, LightBulb),
             new QuestionPage("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, Mood.Day, 1.6f, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
                 Other("plug", Plug, -660, -60, 360),

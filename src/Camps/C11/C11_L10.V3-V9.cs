@@ -114,7 +114,7 @@ public sealed partial class C11_L10
             [
                 (("owl", "A folder is a drawer for pictures."),
                     View(Place.Classroom, Mood.Day, 1.6f, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Comes(.5f), Pic(Folder, 320, 330, 300))),
-                (("owl", "If you save him, he's still here tomorrow."),
+                (("owl", "If you save him, he'll still be here tomorrow."),
                     View(Place.Bedroom, Mood.Evening, 1.5f, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200))),
                 (("owl", "If you delete him, he's gone."),
                     View(Place.Classroom, Mood.Day, 1.4f, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Turned(-14).Moves(250, 230, .3f, 1.4f))),

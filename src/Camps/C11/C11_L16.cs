@@ -231,7 +231,7 @@ public sealed partial class C11_L16 : Lesson
         // What happens then is seen from elsewhere: from the driver's seat, from the crossing, from very near.
         (string Name, Sprite Picture, string Line, Node Then)[] blocks =
         [
-            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
+            ("cat", "sleeping-cat", "The car can't go. Something is asleep in front of it!",
                 View(Place.Street, Mood.Day, 1.4f, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620))),
             ("ducks", Ducklings, "Six little yellow balls are crossing the road. They say quack!",
                 Ahead(Place.River, -130, -400, AsOne(SideBySide(6, 262).Select(x => Turned(Duckling, x + 60, .74f, -290, Pose.Walk, -8).Moves(x, -290, .1f, 2))))),
@@ -425,7 +425,7 @@ public sealed partial class C11_L16 : Lesson
             ("If we don't know the way, we'll open this.", "map", "The map says: turn round, Fox!",
                 Packs("fox", Pose.Shrug, Feeling.Worried),
                 View(Place.Beach, Mood.Day, 1.4f, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
-            ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Now everybody can see it, and they wait.",
+            ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Now everybody can see it, and they're waiting.",
                 Packs("dad", Pose.Head, Feeling.Worried),
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-550, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-550, -90), Pic(Triangle, 0, -240, 300), Says("Look out!", 100, 180, 520),
                     Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(550, -90, .1f, 1))),

@@ -173,7 +173,7 @@ public sealed partial class C11_L18
         string[] four = ["rabbit", "panda", "fox", "mei"];
         Node thirsty = Friend("mouse", -640, Pose.Think, 1.3f, -420), barrel = Pic("🛢️", -780, -220, 380);
         return AskOnPages(Place.Beach, "bear",
-            new QuestionPage("Twenty bricks, a sofa and a fridge! What's on the cart?", "load",
+            new QuestionPage("Twenty bricks, a sofa and a fridge! Which is my load?", "load",
                 View(Place.Beach, Mood.Day, 1.3f,
                     Spot("feather", 640, -130, 420, 420, AsOne(Pic("wooden-cart", 640, -230, 420), Pic("🪶", 640, 0, 230))),
                     Spot("load", -80, -40, 640, 700, Heavy(0), Heavy(-260), Friend("bear", -560, Pose.Pull, 1.25f, -400).AtIt())), "What a load! I'm pulling it now.").Or(Spot("melon", 0, -130, 420, 420, AsOne(Pic("wooden-cart", 0, -230, 420), Pic("🍉", 0, -20, 260)))),

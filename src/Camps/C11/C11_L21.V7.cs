@@ -26,7 +26,7 @@ public sealed partial class C11_L21
         static Node Plates(float x, int count) => AsOne(Enumerable.Range(0, count).Select(i => Oval(x + i % 3 * 8, -215 + i * 42, 330, 80, Color.White, "#C9D6E6").Edged(6, "#5FA8E8")));
         static Node Elephant() => Pic("elephant sleeps", 150, 190, 1500).Floating();
         return AskOnPages(new LookThenTap(), Place.SchoolYard, "owl",
-            new QuestionPage("Sports day! Fox was ill, but he drank all his tea. How does he feel now?", "feel better",
+            new QuestionPage("Tomorrow is sports day! Fox was ill, but he drank all his tea. How does he feel now?", "feel better",
                 View(Place.SchoolYard, Mood.Day, 1.3f, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Think, 1.5f, -640), TableEdge(-250), Pic("🫖", -80, -190, 240),
                     Photo("feel better", Feeling.Happy, 250),
                     Photo("feel worse", Feeling.Sick, 710)),

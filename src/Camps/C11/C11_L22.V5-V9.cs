@@ -113,7 +113,7 @@ public sealed partial class C11_L22
             Lacks("solar panel", "polar bear, climate, waste", "His bath is full of ice. What makes it warm when the sun shines?", "With a solar panel his bath costs nothing.",
                 OnTheIce(1.4f, Mood.Evening, Pic("☀️", 200, 360, 260)), AsOne(Bath(-420, -200, 900, Bear(-420, Pose.Shoulders, 1.35f, -290).InAHole().Feels(Feeling.Worried)), Pic("🧊", -700, -60, 200), Pic("🧊", -140, -60, 190)),
                 Pic(SolarPanel, 250, -140, 440), Bath(-420, -200, 900, Bear(-420, Pose.Cheer, 1.35f, -290).InAHole()), Pic("🫧", -720, 200, 230).Comes(.2f), Pic("rubber-duck", -110, -50, 180)),
-            Lacks("temperature", "windmill, waste, solar panel", "His ice is melting! What does the thermometer show?", "The temperature is under ten degrees again.",
+            Lacks("temperature", "windmill, waste, solar panel", "His ice is melting! What does the thermometer show?", "The temperature is below ten degrees again.",
                 Arctic(1.2f, Mood.Day), AsOne(Floe(-420, -340, 330), Bear(-420, Pose.Shoulders, 1.3f, -330).Feels(Feeling.Scared), Floe(180, -330, 460), Thermometer(26, 180, 40, 760)),
                 Floe(-200, -340, 1400), Bear(-420, Pose.Cheer, 1.3f, -330), Thermometer(8, 180, 40, 760)),
             Lacks("waste", "public transport, solar panel, climate", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",

@@ -68,10 +68,10 @@ public sealed partial class C12_L03
         }
         (string Line, string Answer, string Right, Node Page)[] asked =
         [
-            ("<by=rabbit>Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
+            ("<by=rabbit>Owl is buying Fox's soup, so his debt is decreasing. Jump!", "less", "His debt has decreased. Good fox!",
                 Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, Bowl), Friend("owl", -690, Pose.Beg, 1.2f, -400),
                     View(Place.Restaurant, Mood.Evening, 1.5f, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, Bowl), Changes(4, 2, 20)))),
-            ("He's borrowing again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
+            ("He's borrowing again, for a giant spoon. His debt is increasing!", "more", "Right! The more he borrows, the higher he stands.",
                 Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), AsOne(Pic("🥄", -850, 20, 660).Turned(-50), Friend("mouse", -630, Pose.Cheer, .95f, -400)),
                     View(Place.Street, Mood.Day, 1.4f, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 420, 40, 740).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
             ("He wants a sledge, too. Who'll lend him the money?", "owl", "<by=rabbit>Owl again! Now he owes her four dollars.",

@@ -75,10 +75,10 @@ public sealed partial class C12_L04
                 Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
             ToRead("article", ["article", "deadline", "editor", "print"], "It tells the whole story in one long column.", "This article is as long as a scarf.",
                 View(Place.LivingRoom, 1.4f, 0, 20, LongColumn(20), fox), new Kestova.Lessons.Instead { of = fox }, Friend("fox", -560, Pose.Cheer, 1.4f, -440).PutsOn("🧣"), Friend("🦆", 40, Pose.Read, 1.1f, -420).Comes(.2f)),
-            ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
+            ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Zarir only wanted to print one page.",
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420), Pic("🖨️", -60, -60, 700)),
                 [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
-            ToRead("news", ["news", "headline", "article", "deadline"], "Something new has happened. What do you call that?", "Something new has happened!",
+            ToRead("news", ["news", "headline", "article", "deadline"], "Something new has happened. What do you call that?", "Good news! Six ducklings have hatched!",
                 View(Place.Street, Mood.Evening, 1.2f, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
 

@@ -277,7 +277,7 @@ public sealed partial class C12_L05 : Lesson
             ("fox effort", "I'll pass it on!"),
             ("mei", "What did Jun ask me to do?"),
             ("mei", "And how did I feel?"),
-            ("mei", "What did Fox do with her message?"),
+            ("mei", "What did Fox do with my message?"),
         ];
         string[] words = ["repeat", "hungry", "pass it on"];
         var part = new C12_L05_V4 { introSectionCount = 3, isButtonGroup = true, answerList = words };

@@ -20,8 +20,8 @@ public sealed partial class C12_L09
                 place.Add(Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), n.Name == note ? then : Pic(n.Note, x, low, 390).Floating()));
             return new QuestionPage(line, note, place, reply).CoveredByItsAnswer();
         }
-        // Each note says where it lives, on all four pages.
-        string[] homes = ["I live in China.", "I live in Britain, under an umbrella.", "I live in New York.", "I live in Paris and in Rome."];
+        // Owl says where each note lives, on all four pages.
+        string[] homes = ["That one lives in China.", "That one lives in Britain, under an umbrella.", "That one lives in New York.", "That one lives in Paris and in Rome."];
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. / The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",

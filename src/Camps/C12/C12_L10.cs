@@ -201,7 +201,7 @@ public sealed partial class C12_L10 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("author", "The author has written this book with cold feet.", "Who thinks up the whole story?"),
+        Taught("author", "The author wrote this book with cold feet.", "Who thinks up the whole story?"),
         Taught("chapter", "It's about a girl who can't stop after one chapter.", "This is part one of the book. What do we call it?"),
         Taught("main character", "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
         Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map at the front?"),

@@ -120,7 +120,7 @@ public sealed partial class C12_L11
                     Pic("💤", -460, 200, 330).Comes(.2f), Friend("snail", -800, Pose.Stand, .9f, -390).Moves(-600, -390, .1f, 3)),
                 ""),
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(View(Place.Mountains, Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390), Thrown("opinion", "🥕")], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
-            ("", ["Likely things aren't always [sure]."], Led(View(Place.Mountains, Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [DarkCloud(230, 330, 1.5f), Friend("fox", 230, Pose.Shelter, 1.05f, -390), Thrown("sure", "🥕")],
+            ("", ["Dark clouds aren't a [sure] sign of rain."], Led(View(Place.Mountains, Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [DarkCloud(230, 330, 1.5f), Friend("fox", 230, Pose.Shelter, 1.05f, -390), Thrown("sure", "🥕")],
                 Pic("☀️", 660, 310, 400).Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
             .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],

@@ -370,7 +370,7 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🏢", -420, -170, 420),
                 Pic("🏨", 620, -170, 420))),
             ("🧒🏻",
-                "This tower is a little higher than its big sister in Paris.",
+                "This tower is a little taller than its big sister in Paris.",
                 View(Place.Hills, Mood.Evening, 1.1f, [Stretched(Sister, -80, -60, 720, 650), Stretched(TheTower, 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
                     Frog(-80, 290, 130), Friend("🧒🏻", -600, Pose.PointUp, 1, -400).FacingRight()])),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Moves(590, 300, .3f, 1))),

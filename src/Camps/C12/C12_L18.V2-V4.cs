@@ -199,7 +199,7 @@ public sealed partial class C12_L18
         [
             Says(0, "Snail is trembling at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "<by=snail>I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
                 View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -262, .2f, 1.3f)),
-            Says(1, "Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?", new(-370, -335),
+            Says(1, "Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would she like to hear?", new(-370, -335),
                 Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -370, Pose.Head, 1.5f, -260).Feels(Feeling.Surprised),
                 Friend("panda", -780, Pose.Clap, .95f, -130), Friend("bear", 90, Pose.Clap, .95f, -130)),
             Says(2, "You've stepped on Fox's foot.", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.", new(-130, -340),

@@ -57,7 +57,7 @@ public sealed partial class C3_L12
                 .Then(View(Night(Place.Garden), 1.8f, 300, 100,
                     FoxInBed(360, 1.6f), Friend(Hedgehog, -500, Pose.Stand, 1.1f, Grass).FacingRight(), Pic("🍓", -230, -110, 190))),
             new QuestionPage("It's round and bright, and it's awake all night.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
-                Awake("hedgehog", -580, 1.25f), Awake("moon", 60, 1.15f), Awake("owl", 700, 1.3f, 200)), "Shh! He's asleep on the moon.")
+                Awake("hedgehog", -580, 1.25f), Awake("moon", 60, 1.15f), Awake("owl", 700, 1.3f, 200)), "Shh! Fox is asleep on the moon.")
                 .Then(View(Night(Place.Night), 1.3f, 0, 0, Pic("🌕", 0, -1040, 2300), FoxInBed(0, 1.2f, -70))),
             new QuestionPage("It's dark. What gives us light?", "moon", View(Night(Place.Mountains), 1.3f, -200, 60,
                 Awake("owl", -600, 1.3f), Awake("hedgehog", -40, 1.25f), Awake("moon", 620, 1.15f)), "Moon, go to sleep! It's too bright.").Or(Spot("cat", 0, Friend("🐈", 0, Pose.Stand, 1.1f, Grass)))
