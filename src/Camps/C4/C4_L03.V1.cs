@@ -23,7 +23,7 @@ public sealed partial class C4_L03
             clickguide = Spoken(guide, "mei"),
             rightAudio = "fx:right",
             introSectionCount = cats.Length - 1,
-            answerList = [CatIn, CatOver, CatOn, "cat under"],
+            answerList = [CatIn, CatOver, CatOn, "cat under", CatIn],
         };
         Tell(part,
         [
@@ -32,13 +32,18 @@ public sealed partial class C4_L03
             "Tap the cat over the basket.",
             "Tap the cat on the basket.",
             "And where is the cat under the basket?",
+            "One cat is tired. She's in the basket.",
         ]);
         // Who is told about, or found, has a page of her own.
         var pages = Later(WithEachQuestion(AtTheParty())).Fill();
         foreach (var (cat, _) in cats) cat["right"].Add(AsOne(new ComesAlive { Does = pages, Stays = false }));
         on["right"].Show();
+        // Two of them change places while they are looked for.
+        Vector2?[] Goes(Node cat, float there) => [.. Enumerable.Range(0, 9).Select(i => (Vector2?)new Vector2(i is 5 or 6 or 8 ? there : cat.Position.X, cat.Position.Y))];
+        on.Add(new MovesWithQuestions { At = Goes(on, 690) });
+        inside.Add(new MovesWithQuestions { At = Goes(inside, -310) });
         // It goes on until the lights are on.
-        Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Night];
         var party = WithEachQuestion(hours.Select(hour => Garden(hour, 1, 0, 0))).Fill();
         var table = Pic("garden table", 100, -190, 620);
         var grass = WithEachQuestion(hours.Select(hour => AsOne(Grass(-330, -290, 460, hour), Grass(250, -350, 620, hour), Grass(700, -425, 620, hour))));
@@ -120,6 +125,11 @@ public sealed partial class C4_L03
             Friend("🐌", -560, Pose.Sleep, .7f, -140, wears: "party hat").FacingRight(),
             Grass(-260, -355, 1300, Mood.Night),
             Friend("mei", 640, Pose.Laugh, 1.7f, -560)),
+        Garden(Mood.Night, 1.4f, 300, 100,
+            Pic("red basket inside", 0, -230, 1100).Floating(),
+            Pic("white cat sleeps", 0, 190, 660),
+            Pic("red basket", 0, -230, 1100),
+            Pic("💤", 360, 330, 170)),
     ];
 
     // It wants some cake, too, and has dressed for the party.

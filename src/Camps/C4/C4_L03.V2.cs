@@ -27,7 +27,7 @@ public sealed partial class C4_L03
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), new(-690, 55), Big("🐑", -500, 192, 170)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), new(-85, -60), Big("🐧", 160, -115, 200)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, -62), new(792, -232), Sitter("cat holds", 862, -140, 290)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(702, -62), new(762, -232), Sitter("cat holds", 832, -140, 290)),
             ("over", "tree", "Oh! It's flying over the tree! Where are you, Bear?", "the tree", new(400, 420), new(400, 330), AsOne()),
         ];
         // Each stop is seen on a page of its own, and once more when its word lies there.
@@ -55,7 +55,7 @@ public sealed partial class C4_L03
         PlacesFor(part, [.. stops.Select(s => Gap(s.Place, 216, 102).At(s.Gap.X, s.Gap.Y))]);
         // Where Bear isn't, somebody else is.
         foreach (var (gap, stop) in part.slotItemList.Zip(stops)) gap.Add(new Occupied { Full = Later(stop.Instead) });
-        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(5, 240), (card, x) => Home(card, x - 120, -295)));
+        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(5, 240), (card, x) => Home(card, x - 60, -295)));
         part.asks = Later(Group("asks", 0, 0, 0, 0,
             Group("places", 0, 0, 0, 0, part.slotItemList),
             words));
@@ -68,10 +68,10 @@ public sealed partial class C4_L03
         [
             part.hours,
             valley,
-            Pic("blue basket inside", 765, -150, 420),
+            Pic("blue basket inside", 735, -150, 420),
             ambulance,
             .. stops.Select(s => s.Instead),
-            Pic("blue basket", 765, -150, 420),
+            Pic("blue basket", 735, -150, 420),
             part.initPos,
             .. part.targets,
             part.asks,

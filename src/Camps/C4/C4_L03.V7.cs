@@ -13,7 +13,7 @@ public sealed partial class C4_L03
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
             ("on", new(-690, 0), [Hanging("red", 300, -50, 350), Closed(0, -50, 300), Named("plays", Friend("🐈", 0, Pose.Sit, .72f, 40))]),
-            ("hill", new(800, 10), [sheep]),
+            ("hill", new(770, 10), [sheep]),
             ("in", new(90, 10), [Hanging("blue", 360, -50, 360), Pic("red basket inside", 0, -50, 360), Named("plays", Sitter("black cat holds", 0, -50, 360)), Pic("red basket", 0, -50, 360)]),
             ("under", new(470, -30),
             [
@@ -23,7 +23,7 @@ public sealed partial class C4_L03
                 Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330))),
                 Tipped(0, -10, 330),
             ]),
-            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -220, 400), Named("plays", RidingAButterfly(0, 160, 330))]),
+            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -220, 400), Named("plays", Flying(0, 120, 260))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
@@ -73,22 +73,17 @@ public sealed partial class C4_L03
                 Basket("red", 0, -190, 840,
                     Sitter("black cat waves", -240, -130, 430),
                     Sitter("white cat waves", 240, -130, 430)),
-                RidingAButterfly(0, 235, 400),
+                Flying(0, 190, 300),
             ]).Bobs(0, 30, at: .1f))));
         return scene.Lying(AsOne(
             EveningSky(0, 330),
             Clouds(-130, 620, "#FFC9C4"),
-            Lit("#FFE3D0", Hill(800, -330, 760)),
+            Lit("#FFE3D0", Hill(770, -235, 480)),
             Clouds(-300, 760, "#FFDAD6"),
             Clouds(-440, 900, "#FFEDE6"))).In(Mood.Evening);
     }
 
     static Node EveningSky(float x, float y, float zoom = 1) => Stretched("scenery/evening sky", x, y, 2808 * zoom, 1092 * zoom);
-
-    // She looks over its head, and its feelers are her reins.
-    static Node RidingAButterfly(float x, float y, float size) => AsOne(
-        Pic("cat holds in a basket", x + size * .05f, y + size * .4f, size * .95f),
-        Pic("🦋", x, y, size));
 
     // A row of clouds, and below it nothing else is seen.
     static Node Clouds(float y, float size, Color light) => AsOne(
@@ -136,7 +131,7 @@ public sealed partial class C4_L03
                 Clouds(-330, 700, "#FFC9C4"),
                 Basket("blue", 60, -195, 400),
                 Thread(3, "over", new(-250, 20), new(-620, -160)),
-                RidingAButterfly(60, 165, 540),
+                Flying(60, 165, 400),
                 Lit("#FFDAD6", Pic("scenery/small cloud", -150, -420, 460), Pic("scenery/small cloud", 280, -430, 480)),
                 Pic("wool 3", -300, 0, 190)),
         ];

@@ -15,24 +15,26 @@ public sealed partial class C4_L03
             Ask("Put the ambulance on the hill, and the ball in the basket.", "ambulance,hill,ball,basket"),
             Ask("Put the ambulance on the bridge. The cat wants to sleep in the basket.", "cat,basket,ambulance,bridge top"),
             Ask("Throw the ball over the tree! The cat wants to sit on the hill.", "ball,tree,cat,hill"),
-            Ask("Splash! The fish lives under the bridge. Put the ball on the hill.", "fish,bridge,ball,hill"),
+            Ask("Splash! The fish lives under the bridge. Put the ball under the tree.", "fish,bridge,ball,tree foot"),
             Ask("The cat wants to sing on the bridge. Put the ambulance in the basket.", "cat,bridge top,ambulance,basket"),
             Ask("Fly the plane over the tree! The mouse wants to sleep on the bridge.", "plane,tree,mouse,bridge top"),
             Ask("The duck wants to swim under the bridge. Put the bus on the hill.", "duck,bridge,bus,hill"),
             Ask("Put the bus on the bridge. The duck wants to sit in the basket.", "bus,bridge top,duck,basket"),
             Ask("The duck wants to fly over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
-            Ask("Put the mouse in the basket, and the plane on the hill.", "mouse,basket,plane,hill"),
+            Ask("The mouse wants to sit in the basket. Fly the plane over the basket!", "mouse,basket,plane,basket top"),
         ];
         Things(part, [.. first, .. second], 235);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Group($"home of {t.Name}", -130 + i * 280, i % 2 == 0 ? -268 : -240, t.Width, t.Height, t)));
         PlacesFor(part,
-            Free("hill", 700, 250, ("plane", Pic("🚩", -120, -62, 150))),
+            Free("hill", 705, 252),
             Free("bridge top", 60, 362),
             Free("bridge", -104, -38, ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
-            Free("basket", 450, 12, ("mouse", Pic("🧀", 112, 10, 110))),
-            Free("tree", -420, 385, ("duck", Pic("🎈", 130, 30, 120))));
+            Free("basket", 450, -6, ("mouse", Pic("🧀", 112, 28, 110))),
+            Free("tree", -420, 385, ("duck", Pic("🎈", 130, 30, 120))),
+            Free("tree foot", -330, -120),
+            Free("basket top", 440, 215));
         part.pages = Group("pages", 0, 0, World.Width, World.Height,
             DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge(), MeetTheMoon(), SayGoodNight());
         part.drag_1 = Tray("first things", 0);
@@ -61,7 +63,7 @@ public sealed partial class C4_L03
         // From noon to night.
         (Mood Hour, Color Light) day = (Mood.Day, Color.White), evening = (Mood.Evening, "#FFDCC8"), night = (Mood.Night, "#A3AEEA");
         (Mood Hour, Color Light)[] hours = [day, day, day, day, evening, evening, evening, evening, night, night];
-        Node banks = AsOne(Hill(690, -215, 960), Pic("scenery/pond", 60, -115, 960).Floating()),
+        Node banks = AsOne(Hill(560, -215, 1100), Pic("scenery/pond", 60, -115, 960).Floating()),
             bridge = AsOne(Pic("scenery/stone bridge", 60, 98, 820)),
             tree = AsOne(Pic("🌳", -420, 30, 520)),
             swell = AsOne(Pic("scenery/swell", -104, -128, 330));
@@ -131,9 +133,10 @@ public sealed partial class C4_L03
         Pic("⚽", -600, 150, 230).Moves(40, 420, 0, .8f).Turns(-360, 0, .8f)).Calm());
 
     // Its door is in the water.
-    static Node LivesUnderTheBridge() => Later("fish,bridge,ball,hill", Page(Place.Mountains,
-        Hill(-60, -60, 760),
-        Pic("⚽", -60, 300, 170),
+    static Node LivesUnderTheBridge() => Later("fish,bridge,ball,tree foot", Page(Place.Mountains,
+        Oval(-60, 120, 900, 150, "#9BDB72", "#5FAE4A"),
+        Pic("🌳", -60, 300, 250),
+        Pic("⚽", 15, 215, 90),
         Pic("scenery/stone bridge", 788, 242, 3600),
         Pic("river water", 0, 0, 1920),
         Lit("#BFE3F0", Pic("🚪", 750, -130, 360)),
@@ -191,7 +194,7 @@ public sealed partial class C4_L03
             Pic("🚌", 0, 0, 620)).Moves(-60, 170, 0, .8f),
         // Its wall is nearer than the wheels.
         Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200)),
-        .. InBasket(430, -70, 360, Friend("🦆", 430, Pose.Cheer, .7f, 0)),
+        .. InBasket(430, -70, 360, Friend("🦆", 430, Pose.Cheer, .7f, -110)),
     ]));
 
     static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(Place.Mountains, Mood.Night,
@@ -206,14 +209,14 @@ public sealed partial class C4_L03
         Pic("🍎", -560, -190, 120),
         Friend("🦆", -440, Pose.Fly, .62f, 130)));
 
-    static Node SayGoodNight() => Later("mouse,basket,plane,hill", Page(Place.Mountains, Mood.Night,
-        Pic("🌕", 470, 230, 480),
-        Lit("#8F9CDE", Hill(470, -420, 1300)),
-        Pic("scenery/plane", 470, 165, 460),
-        Pic("red basket inside", -420, -300, 900).Floating(),
-        Pic("lamplight", -420, 60, 1000),
-        Friend("mouse", -440, Pose.Hold, 1.5f, -420, "🍎").Feels(Feeling.Happy),
-        Pic("red basket", -420, -300, 900)));
+    static Node SayGoodNight() => Later("mouse,basket,plane,basket top", Page(Place.Mountains, Mood.Night,
+        Pic("🌕", 520, 260, 420),
+        Lit("#8F9CDE", Hill(520, -420, 1200)),
+        Pic("red basket inside", -260, -330, 680).Floating(),
+        Pic("lamplight", -260, -30, 900),
+        Friend("mouse", -275, Pose.Hold, 1.05f, -420, "🍎").Feels(Feeling.Happy),
+        Pic("red basket", -260, -330, 680),
+        Pic("scenery/plane", -700, 330, 420).Moves(-230, 350, 0, 1)));
 
     // On the next morning he begins with the one on top.
     static Node Breakfast(IEnumerable<Vector2> heap) => Page(Place.Farm,
