@@ -24,7 +24,7 @@ public sealed partial class C5_L12
 
     // Uncle in his suit. One shoe is brown, and the other one is for sports.
     static Node InSuit(float x, Pose pose = Pose.Stand, float size = 1.4f, float y = -450, Sprite? holds = null) =>
-        Friend(Uncle.Name, x, pose, size, y, holds).Dressed(grey, grey.Darker(.12f), "lapels and tie", brown, trainer);
+        Friend(Uncle.Name, x, pose, size, y, holds).Dressed(grey, grey, "lapels and tie", brown, trainer);
 
     static Node Mouse(float x, float y, Pose pose = Pose.Sit, float size = .8f) => Friend("mouse", x, pose, size, y).Feels(Feeling.Laughs).Meant();
 
@@ -50,7 +50,7 @@ public sealed partial class C5_L12
             [(Uncle.Name, "It's my wedding day! Where is my suit?", View(Place.Bedroom, 1.5f, 100, 60, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
                 ("mei", "Here it is, Uncle!", View(Place.Bedroom, 1.3f, -200, 60, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
                     Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic(TheSuit, 360, 16, 800)))],
-            [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Mei(-480, Pose.Explain),
+            [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Friend("mei", -480, Pose.Hold, 1.2f, -430, Dyed("🧥", grey)).Dressed(Color.Yellow, front: "pearls").Leaves(3), Mei(-480, Pose.Explain).Appears(3),
                     Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1),
                     Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
                 (Uncle.Name, "And now the tie! How do I look?", View(Place.Bedroom, 1.7f, -100, 60, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
@@ -94,7 +94,9 @@ public sealed partial class C5_L12
                 AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Meant().Feels(Feeling.Scared), Pic(Trousers, 0, -60, 660)).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Mirrored())),
         (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic(TheTie, 10, -190, 460), Mouse(330, -430, Pose.Point, .9f)),
             "It's so long that Mouse can climb it!", View(Place.LivingRoom, 1.7f, 200, 60,
-                Pic(TheTie, 0, -20, 1060), Friend("mouse", 10, Pose.Climb, .9f, -430).Meant().Moves(10, -100, .3f, 2))));
+                // Panda stands on a cupboard.
+                Box(0, -270, 620, 460, 24, "#C98B5A", "#9A6844"), Box(0, -44, 680, 40, 16, "#DDA473", "#B57A4C"),
+                Friend("panda", 0, Pose.Cheer, .8f, -30).Dressed(white, "#3A3D4D").Feels(Feeling.Surprised).Meant(), Pic(TheTie, 0, -95, 620), Friend("mouse", 5, Pose.Cheer, .5f, -430).Floating().Meant().Moves(5, -270, .3f, 2))));
 
     /// <summary>Three tiers, and bride and groom on top.</summary>
     static Node Cake(float x, float y, float size)

@@ -14,11 +14,12 @@ public sealed partial class C5_L12
         }.Then("The rain has washed all the colours away! Take the brush. Let's paint!");
         part.colorPaletteTrans = Group("pots", 0, -60, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
 
-        // Two stand there with each question: who is asked for, and somebody else who is still pale. Mouse falls into the pot.
-        int[] asked = [0, 5, 2, 4, 1, 3], beside = [1, 3, 5, 0, 2, 4];
+        // Two stand there with each question: who is asked for, and somebody else who is still pale; at last only Rabbit is. Mouse falls into the pot.
+        (string Who, string Thing, string Colour)[] all = [.. guests, ("rabbit", "gloves", "brown")];
+        int[] asked = [0, 5, 2, 4, 1, 3], beside = [1, 3, 4, 1, 3, 6];
         Node Pale(int guest, float x, int number)
         {
-            var (who, thing, colour) = guests[guest];
+            var (who, thing, colour) = all[guest];
             var between = Friend("mouse", 35 - x, Pose.Jump, .75f, feet - 130).Dressed(paint(colour), paint(colour), hands: paint(colour)).Feels(Feeling.Laughs);
             return Group($"{who}'s {thing}", x, 130, 520, 640,
                 new Shape { Color = Color.Clear }, Guest(who, "pale", 0, 1.06f, feet - 130), Later("right", AsOne(Guest(who, colour, 0, 1.06f, feet - 130).Does(Pose.Cheer, .3f), between)))
@@ -82,7 +83,9 @@ public sealed partial class C5_L12
             Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy),
                 Guest("bear", "blue", -100, 1.15f, feet).Does(Pose.Dance, .1f), Friend("mouse", 430, Pose.Dance, 1.1f, feet)),
             Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"),
-                Cord(Color.Red, 34, new(-250, 40), new(430, 10)), Guest("panda", "red", -260, 1.15f, feet).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 520, Pose.Pull, 1.1f, feet).AtIt().Feels(Feeling.Laughs)),
+                Friend("panda", -260, Pose.Cheer, 1.15f, feet).Dressed(white, "#3A3D4D").FacingRight().Feels(Feeling.Surprised),
+                Stretched(TheTie, 72, 80, 400, 740).Turned(82),
+                Friend("mouse", 520, Pose.Pull, 1.1f, feet).AtIt().Feels(Feeling.Laughs)),
             Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(),
                 Friend("fox", 0, Pose.Explain, 1.2f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels").Feels(Feeling.Proud)),
             Lacks(new(Place.Street, Mood.Evening), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried),
@@ -133,13 +136,23 @@ public sealed partial class C5_L12
     sealed record Stand(float X, float Y = -440, float Size = 1.15f);
 
     static readonly Stand[] row = [new(-560), new(20), new(600)], oneNear = [new(-600, -490, 1.35f), new(60, -380, 1), new(620, -430, 1.2f)],
-        otherNear = [new(-620, -380, 1), new(-60, -420, 1.1f), new(560, -490, 1.35f)], steps = [new(-580, -430, 1.1f), new(0, -300, 1.1f), new(580, -170, 1.1f)];
+        otherNear = [new(-620, -380, 1), new(-60, -420, 1.1f), new(560, -490, 1.35f)], steps = [new(-580, -350, 1.05f), new(0, -290, 1.05f), new(580, -230, 1)],
+        high = [new(-560, -330, 1.05f), new(20, -330, 1.05f), new(600, -330, 1.05f)];
 
-    static Node Invited(string who, Stand at, Pose pose = Pose.Stand, float train = 0, Sprite? holds = null) => who switch
+    static Node Invited(string who, Stand at, Pose pose = Pose.Stand, float train = 0, Sprite? holds = null, string? colour = null) => who switch
     {
         "bride" => TheBride(at.X, pose, at.Size * .92f, at.Y, train, holds),
         "uncle" => InSuit(at.X, pose, at.Size * 1.04f, at.Y, holds),
-        _ => Guest(who, guests.First(g => g.Who == who).Colour, at.X, at.Size, at.Y, pose),
+        _ => Guest(who, colour ?? guests.First(g => g.Who == who).Colour, at.X, at.Size, at.Y, pose, holds),
+    };
+
+    // "mei pink" has come in another colour, and "mei 🎁" holds something.
+    static Node Waits(string who, Stand at) => who.Split(' ') switch
+    {
+        [var name, var colour] when colour.All(char.IsAsciiLetter) => Invited(name, at, colour: colour),
+        // A ring is small: he holds it out.
+        [var name, var thing] => Invited(name, at, thing == "💍" ? Pose.Point : Pose.Hold, holds: thing),
+        _ => Invited(who, at),
     };
 
     /// <summary>Three of the guests. Who is called dances, and something happens to them.</summary>
@@ -147,7 +160,7 @@ public sealed partial class C5_L12
     {
         List<string> names = [.. others.Split(", ")];
         names.Insert(at, who);
-        return new(line, who, place([.. names.Zip(stands, (name, stand) =>
-            Spot(name, stand.X, Math.Max(stand.Y, -440) + 330 * stand.Size, 430 * stand.Size, 600 * stand.Size, Invited(name, stand), name == who ? found(stand) : []))]));
+        return new(line, who.Split(' ')[0], place([.. names.Zip(stands, (name, stand) =>
+            Spot(name.Split(' ')[0], stand.X, Math.Max(stand.Y, -440) + 330 * stand.Size, 430 * stand.Size, 600 * stand.Size, Waits(name, stand), name == who ? found(stand) : []))]));
     }
 }

@@ -53,10 +53,10 @@ public sealed partial class C5_L12 : Lesson
     const string Bride = "👰🏻‍♀️";
 
     /// <summary>Who comes in what. In "pale" it has lost its colour.</summary>
-    static Node Guest(string who, string colour, float x, float size, float y, Pose pose = Pose.Stand)
+    static Node Guest(string who, string colour, float x, float size, float y, Pose pose = Pose.Stand, Sprite? holds = null)
     {
-        Color paint = colour switch { "blue" => Color.Blue, "yellow" => Color.Yellow, "green" => "#4DB864", "brown" => brown, _ => "#C6D0DD" };
-        var guest = Friend(who, x, pose, size, y);
+        Color paint = colour switch { "blue" => Color.Blue, "yellow" => Color.Yellow, "pink" => "#FF9CC0", "green" => "#4DB864", "brown" => brown, _ => "#C6D0DD" };
+        var guest = Friend(who, x, pose, size, y, holds);
         return who switch
         {
             "grandma" => guest.Dressed(front: $"worn scarf {colour}"),
@@ -127,14 +127,16 @@ public sealed partial class C5_L12 : Lesson
         ];
         part.suitObj = Later(Group("suit", x, y, 0, 0, Look(4)));
         part.suitObjForSecondPanel = suit;
-        Node Tray(params int[] numbers) => part.Tray([.. numbers.Select(i => (i, things[i].Thing))]);
+        // Nobody asks for the last ones: they lie beside the flowers and the tie.
+        Sprite[] pieces = [.. things.Select(t => t.Thing), "🧣", "🧤", "🧢", "🧦"];
+        Node Tray(params int[] numbers) => part.Tray([.. numbers.Select(i => (i, pieces[i]))]);
         part.firstPanel = Group("his room", 0, 0, 0, 0,
         [
             Group("uncle", x, y, 0, 0, looks[0]),
             .. part.slotItemsList[..3],
             part.suitObj,
             .. part.slotItemsList[3..5],
-            Tray(3, 1, 4, 0, 5, 2),
+            Tray(3, 1, 4, 15, 0, 5, 16, 2),
         ]);
 
         // In the mirror everything has its place on his portrait.
@@ -161,7 +163,7 @@ public sealed partial class C5_L12 : Lesson
                 x, y, size + 30, size + 10, new Shape { Color = "#DDF3FF", Bottom = "#B5DDF5", Radius = 66, Touchable = false },
                 new Mask { Radius = 66 },
                 Pic("uncle in the mirror", 0, -5, size)),
-            part.slotItemsList[7], suit, part.slotItemsList[5], .. part.slotItemsListForSecondPanel, Tray(9, 6, 12, 8, 7, 11, 10),
+            part.slotItemsList[7], suit, part.slotItemsList[5], .. part.slotItemsListForSecondPanel, Tray(9, 6, 12, 8, 7, 13, 11, 14, 10),
         ]));
         return Lesson12(part,
             Landscape(new(Kestova.Engine.Place.Bedroom), 1.25f, 0, 40),
@@ -177,21 +179,25 @@ public sealed partial class C5_L12 : Lesson
     public Node V8()
     {
         static Func<IPiece?[], Node> In(Backdrop where, float zoom, float x = 0, params IPiece?[] behind) => guests => View(where, zoom, x, 60, [.. behind, .. guests]);
-        // Three steps, each higher than the one before.
-        static IPiece?[] Steps(Color color) => [.. steps.Select((step, i) => Box(step.X, step.Y / 2 - 280, 560, step.Y + 600, 16, color.Lighter(.06f * i), color.Darker(.12f)))];
+        // Three steps, each higher than the one before, with a broad edge.
+        static IPiece?[] Steps(Color color) => [.. steps.Reverse().SelectMany(step => new[]
+        {
+            Box(step.X, step.Y / 2 - 280, 584, step.Y + 600, 0, color.Darker(.04f), color.Darker(.14f)),
+            Box(step.X, step.Y - 14, 604, 44, 22, color.Lighter(.3f), color.Lighter(.1f)),
+        })];
         var quiz = AskOnPages(new C5_L12_V8(), Place.Party, "owl",
             Calls("Here comes the bride! Where is she?", "bride", guests => Wedding(1.3f, 0, guests), row, 1, "grandma, mei", at => [Invited("bride", at, Pose.Dance, 900), Mouse(at.X + 330, -380, Pose.Cheer, .7f)]),
-            Calls("Green trousers, come and dance!", "bear", In(new(Place.Party, Mood.Evening), 1.4f), oneNear, 2, "fox, panda",
+            Calls("Green trousers, come and dance!", "bear", In(new(Place.Party, Mood.Evening), 1.4f), oneNear, 2, "fox, grandma green",
                 at => [Bear(at.X, Pose.Knees, at.Size, at.Y).Feels(Feeling.Scared), Pic("torn-shorts", at.X - 230, -320, 260)]),
-            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f, 0, Steps("#C9B8DE")), steps, 2, "grandpa, mei", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Comes(.2f)]),
+            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f, 0, Steps("#C9B8DE")), steps, 2, "grandpa, mei pink", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Comes(.2f)]),
             Calls("Blue suit, orange tail! Who is it?", "fox", In(new(Place.Theatre), 1.2f), otherNear, 1, "bear, uncle", at => [Friend("fox", at.X, Pose.Dance, at.Size, at.Y, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
             Calls("Uncle has a new suit. Where is he?", "uncle", In(new(Place.Street, Mood.Night), 1.5f, 200), oneNear, 0, "grandpa, bear", at => [Invited("uncle", at, Pose.Dance), Pic("🎶", at.X + 330, 260, 260).Comes(.2f)]),
-            Calls("Her dress is yellow, like the sun.", "mei", In(new(Place.ShipDeck), 1.2f), row, 2, "bride, grandma", at => [Invited("mei", at, Pose.Dance), Pic("🌞", at.X - 20, 700, 250).Moves(at.X - 20, 275, .1f, .6f)]),
+            Calls("Her dress is yellow, like the sun.", "mei", In(new(Place.ShipDeck), 1.2f), row, 2, "bride, grandma yellow", at => [Invited("mei", at, Pose.Dance), Pic("🌞", at.X - 20, 700, 250).Moves(at.X - 20, 275, .1f, .6f)]),
             Calls("His brown gloves are too warm for today.", "grandpa", In(new(Place.Beach), 1.4f, -200), otherNear, 2, "uncle, panda",
                 at => [Friend("grandpa", at.X, Pose.Hold, at.Size, at.Y, "gloves brown").Feels(Feeling.Tired), Pic("💦", at.X - 250, 230, 230).Comes(.3f)]),
             Calls("Black, white and one red tie!", "panda", In(new(Place.Snow), 1.3f, 0, Steps("#DCEBFA")), steps, 0, "fox, grandma", at => [Invited("panda", at, Pose.Dance), Friend("🐧", at.X + 260, Pose.Cheer, .8f, at.Y).Comes(.3f)]),
-            Calls("Catch! Who is throwing the flowers?", "bride", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "mei, grandma", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
-            Calls("Who has the ring, and two different shoes?", "uncle", In(new(Place.Garden, Mood.Night), 1.2f), row, 1, "mei, grandpa", at => [InSuit(at.X, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
+            Calls("Who has the flowers? Quick, catch them!", "bride 💐", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "mei 🎁, fox 🍰", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
+            Calls("Who has the ring, and two different shoes?", "uncle 💍", In(new(Place.Garden, Mood.Evening), 1.2f), high, 1, "mei 🎁, fox 👑", at => [InSuit(at.X, Pose.Point, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
         return WithCounter(quiz, Wedding(1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
             .Ends("owl", "Look at this wedding cake!");
     }

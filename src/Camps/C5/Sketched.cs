@@ -107,7 +107,7 @@ static class Sketched
         Dye("top hat red", "🎩", new(2.9f, .5f, .6f), .1f);
         Dye("socks pink", "🧦", new(1.7f, .95f, 1.25f), .1f);
         Dye("gloves pale", "🧤", new(.5f, .5f, .54f), .62f);
-        foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("pale", "#C6D0DD") })
+        foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("green", "#4DB864"), ("pale", "#C6D0DD") })
         {
             Sprite.Paint($"worn tie {name}", 512, canvas => Tie(canvas, color));
             Sprite.Paint($"worn bow tie {name}", 512, canvas =>
