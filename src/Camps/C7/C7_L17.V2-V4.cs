@@ -23,7 +23,7 @@ public sealed partial class C7_L17
     ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
         AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Turns(20, .1f, .5f)),
-        AsOne(Pic(PictureOf("witch"), -40, 15, 280), Pic("🧹", 110, -10, 210)),
+        AsOne(Pic("🚪", 125, 20, 280), Pic("🧹", 75, -25, 190).Turned(12), Pic("witch waves", -75, 50, 340)),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
         AsOne(ShadowOf(Doing("mouse", Pose.Cheer), 300).At(-130, 25), Friend("mouse", 70, Pose.Hold, .5f, -112, "🔦")));
@@ -54,10 +54,11 @@ public sealed partial class C7_L17
                     Group("seen", 0, 0, World.Width, World.Height, View(Place.Hills, Mood.Night, 1.3f, 0, -60,
                         Pic("🌕", 560, 300, 260),
                         Group("flight", -300, 60, 0, 0,
-                            Pic("🧹", 0, -60, 760).Turned(-55),
-                            Friend("rabbit", -230, Pose.Sit, .75f, -80, wears: Hat),
-                            Friend("jun", 60, Pose.Sit, .7f, -80).Feels(Feeling.Happy),
-                            Friend("black cat", 310, Pose.Sit, .6f, -60)).Meant().Moves(160, 130, 0, 3.5f))),
+                            Friend("black cat", -260, Pose.Sit, .6f, -40),
+                            Friend("jun", 10, Pose.Sit, .7f, -200).FacingRight().Feels(Feeling.Happy),
+                            Friend("rabbit", 240, Pose.Sit, .75f, -205, wears: Hat).FacingRight(),
+                            // They sit astride it.
+                            Pic("🧹", 0, -60, 760).Turned(-55)).Meant().Moves(160, 130, 0, 3.5f))),
                 ],
                 "She has sent you a postcard from the moon.", [Seen(Postcard(Place.Space, "Hello from the moon!", 0, 20, 900), Friend("rabbit", 230, Pose.Wave, .5f, -70, wears: Hat).Floating().Meant(), Pic("🧹", -250, 110, 260))]),
             new("Would you like a cobweb on your door?", Offered(AsOne(Near("cottage", 480, 0, 760), Pic(Cobweb, 480, -90, 330)), Pose.Hold, Cobweb),
@@ -81,7 +82,7 @@ public sealed partial class C7_L17
     public Node V4()
     {
         static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, Mood.Night, zoom, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
-            Spot(what, x, -60, 560, 560, Pic(what switch { "pumpkin" => Pumpkin, "costume" => Costume, "cobweb" => Cobweb, "witch" => Witch, "ghost" => Ghost, _ => Scary }, x, -60, 560), []))).Bare(), reply).Then(then);
+            Spot(what, x, -60, 560, 560, Pic(what switch { "pumpkin" => Pumpkin, "costume" => Costume, "cobweb" => Cobweb, "witch" => Witch, "ghost" => Ghost, _ => Scary }, x, what == "witch" ? -10 : -60, what == "witch" ? 660 : 560), []))).Bare(), reply).Then(then);
         return AskOnPages(Place.Castle, "owl",
             Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
                 // One half still hangs there.
@@ -126,7 +127,7 @@ public sealed partial class C7_L17
         new("witch's hat", Hat, "rabbit", "Rabbit has a broom. What does she put on?", "Her ears fit in!", "The black hat is for the witch.",
             () => Party("rabbit", Pose.Stand, "🧹", Hat)),
         new("wings", "🦋", "bear", "Bear wants to sit on a flower.", "Poor flower!", "A butterfly needs wings.",
-            () => AsOne(Pic("🦋", 0, 210, 440), Party("bear", Pose.Dance))),
+            () => AsOne(Pic("🦋", 0, 210, 440), Party("bear", Pose.Dance), Pic("🥀", 40, 25, 150))),
         new("pirate's hat", PiratesHat, "panda", "Panda is looking for gold at sea.", "Ahoy, Captain Panda!", "A pirate has a hat for the wind.",
             () => Party("panda", Pose.Point, wears: PiratesHat)),
         new("lion's mane", Mane, "mouse", "Again! Mouse wants to be the king of the animals.", "Roar! Squeak! Roar!", "The lion has long hair round his face.",

@@ -33,6 +33,7 @@ public sealed partial class C7_L17 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Witch, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, .92f, -300, "🧹", Hat)));
+        Sprite.Paint("witch waves", 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Wave, .92f, -300, wears: Hat)));
         // The smallest of all, and her shadow.
         Sprite.Paint(Scary, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, 0, 600, 600, "#FFE08A", "#FFB84A"),
@@ -181,10 +182,10 @@ public sealed partial class C7_L17 : Lesson
                 Pic("sack", 160, -190, 360),
                 Pic("🍬", 100, 30, 120),
                 Pic("🍭", 210, 50, 140),
-                InPumpkin(-540, .95f, Pose.Cheer),
-                AsLion(-770, 1.1f),
-                AsButterfly(520, .95f, Pose.Cheer, 270),
-                AsWitch(820, .9f))),
+                InPumpkin(-480, .85f),
+                AsLion(-800, .8f),
+                AsButterfly(480, .85f, Pose.Clap, 230),
+                AsWitch(780, .8f))),
         ([(Ghost, "Oooh!"), ("pip", "But … I'm here! Who is that?")],
             Evening(Place.Park,
                 AsWitch(-810, .9f).Feels(Feeling.Scared),
@@ -211,7 +212,7 @@ public sealed partial class C7_L17 : Lesson
                 Friend("pip", -620, Pose.Shoulders, 1.1f),
                 Pic(Pumpkin, -500, -230, 250).Moves(120, -230, .4f, 2),
                 Friend(Cat, 480, Pose.Nose, 1.15f).Feels(Feeling.Sour, 2))),
-        ("The witch has a spider, and it sleeps in her hat!",
+        ("The witch has a spider, and it sleeps on her hat!",
             Page(Place.Hills, Mood.Night,
                 Friend("rabbit", -60, Pose.Dance, 1.15f, wears: Hat),
                 Friend("🕷️", -30, Pose.Sleep, .5f, 330).Meant(),
@@ -250,10 +251,10 @@ public sealed partial class C7_L17 : Lesson
     public Node V7()
     {
         return TalkInPictures(
-            Hall(1, 0, 0, Table(0, Ground, 1300, 330), Spook(-430, 60, 520, smiles: true), Friend("fox", 430, Pose.Laugh, 1), Pic("🥪", -100, 60, 230)),
+            Hall(1, 0, 0, Spook(-330, 60, 520, smiles: true), Friend("fox", 330, Pose.Laugh, 1), Table(0, -430, 1300, 300), Pic("🥪", 0, -30, 230)),
             (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),
             ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330))),
-            ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 230, Pose.Think, 1.1f, -430), Table(0, -430, 1500, 330), Pic("plain-bowl", -480, 0, 420))),
+            ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 0, Pose.Think, 1.2f, -330), Table(0, -430, 1300, 270), Pic("plain-bowl", 0, -95, 240))),
             (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430))),
             ("fox", "Mmm … it's very … light.", Hall(1, 0, 0, Friend("fox", 0, Pose.Eat, 1.1f, -330, "🥄").Moves(0, -190, .3f, 1.5f).Meant(), Spook(-660, 60, 330))),
             (Ghost, "Would you like some more?", Hall(1, 0, 0, Spook(-430, 0, 620, smiles: true), AsOne(Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 430, -250 + i * 130, 330))).Wobbles(4, .3f))),
@@ -285,10 +286,11 @@ public sealed partial class C7_L17 : Lesson
         var part = new C7_L17_V8 { needShowDraggedItem = true };
         var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
             [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
-        // They lie in another order than they are asked for.
+        // They lie in another order with each question.
         Node[] homes = [.. part.dragItemsList.Select(item => item.Parent!)];
         float[] row = [.. homes.Take(atOnce).Select(home => home.Position.X)];
-        foreach (var (i, home) in homes.Index()) home.Position = new(row[(i * 2 + 3) % atOnce], home.Position.Y);
+        foreach (var (i, home) in homes.Index())
+            home.Add(new MovesWithQuestions { At = [.. costumes.Select((_, asked) => new Vector2(row[(i * (1 + asked % 4) + 2 * asked + 3) % atOnce], home.Position.Y))] });
         part.slotItemsList = places;
         // They stay when the other costumes come.
         foreach (var place in places) scene.Add(place, part.quizPanel!.Index);
