@@ -33,11 +33,11 @@ public sealed partial class C8_L04
             cardTransList = [.. day.Zip(InRows(6, 3, 622, 372, 0, 38), (d, at) => Group(d.Name, at.X, at.Y, wide, high,
                 new Shape { Color = Color.Clear },
                 RightMark(wide, high).With(new ComesAlive { Does = again[Array.IndexOf(day, d)], Stays = false }),
-                Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 185, 55, 215)),
+                Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 238, 112, 135)),
                 WrongSign(220)))],
             problems =
             [
-                Ask("What did we see before the picnic?", "lions").Reply("The clocks can help you."),
+                Ask("What did we see at nine?", "lions").Reply("The clocks can help you."),
                 Ask("What did we drink in the afternoon?", "juice"),
                 Ask("How did we get there?", "bus"),
                 Ask("\"Say cheese!\" What did Panda need?", "camera"),
