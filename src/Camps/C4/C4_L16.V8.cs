@@ -55,7 +55,7 @@ public sealed partial class C4_L16
                 Sits(bends, "leg"),
                 // So far that a chick can sit on it.
                 Sits(bends, "elbow", Friend("🐥", 200, Pose.Cheer, .6f, On(bends, "elbow").Y + 20).At(On(bends, "elbow").X + 10, On(bends, "elbow").Y + 20).Floating().Comes(.2f)))),
-            new("<by=bear>I can hug you with two of them.", "arm", Page(Place.Party,
+            new("<by=bear>I need both of them to hug you.", "arm", Page(Place.Party,
                 hugs,
                 Friend("fox", -380, Pose.Cheer, 1.1f, NearFeet),
                 Sits(hugs, "neck"),

@@ -42,7 +42,7 @@ public sealed partial class C5_L07
             In("January", 1.3f, 0, Near("fir snow", 20, 60, 900), Friend("mei", -560, Pose.Dance, 1.3f, -420).Wears(Clothes.Scarf), OnAPost("January", 430, 150, 380), OnAPost("February", 780, -140, 380))),
         ("March and April, rain on me!", In("April", 1.4f, 100, UnderUmbrella("mei", -430, 1.25f), OnAPost("March", 250, 130, 420), OnAPost("April", 700, -60, 420))),
         ("May and June, the sun is here!", In("June", 1.3f, 0, Friend("mei", -430, Pose.Swim, 1.4f, -330), Pic("☀️", -760, 250, 300), OnAPost("May", 250, 170, 420), OnAPost("June", 700, 60, 420))),
-        ("Happy birthday, half a year!", View(Place.Party, 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
+        ("Six months now, that's half a year!", View(Place.Party, 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     // Bear's birthday is where he can't be.
     public Node V3() => TalkInPictures(View(Place.Kitchen, Mood.Day, 1.6f, Pic("pillow", -190, -400, 560), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),

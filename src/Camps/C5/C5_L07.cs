@@ -30,7 +30,7 @@ public sealed partial class C5_L07 : Lesson
         new("month", "📅"),
     ];
 
-    public override Phrase[] Phrases => ["My birthday is in May.", ("When is your birthday?", "🎂")];
+    public override Phrase[] Phrases => ["My birthday is in February.", ("When is your birthday?", "🎂")];
 
     public override Phrase[] Tale => ["Pip makes a birthday calendar.", "Panda hides at every party.", "His birthday is in every month, because he likes cake."];
 

@@ -32,7 +32,7 @@ public sealed partial class C7_L08
                 Landscape(Place.Hills, 1.5f, 0, 130), AsOne(Finish(), Snail(150, 1.15f), Goes(-560, 0, Snail(0, 1.6f))), new(60, 0),
                 AsOne(Finish(), Snail(150, 1.15f).Feels(Feeling.Asleep), Pic("💤", 330, 150, 170).Comes(.9f), Snail(-440, 1.6f).Feels(Feeling.Effort).Walks(-390, .2f))),
             // Somebody would like to sweep.
-            new("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two numbers.", "ends",
+            new("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's a one and a zero.", "ends",
                 AsOne(Hall(true), Box(0, -400, 1980, 300, 0, "#5A2A50", "#2E1636"), AsOne(SideBySide(7, 330).Select(x => Seat(x + 165, -110, .95f))), Beam()),
                 AsOne(Watches("bear", -775, Pose.Eat, Feeling.Happy), Watches("panda", -495, Pose.Sit, Feeling.Bored), Watches("fox", -165, Pose.Sit, Feeling.Tired), Goes(800, 0, Friend("mouse", 0, Pose.Sweep, 1.1f, Edge).Meant())), new(-90, 0),
                 AsOne(Watches("bear", -775, Pose.Sit, Feeling.Asleep), Watches("panda", -495, Pose.Sit, Feeling.Asleep), Watches("fox", -165, Pose.Sit, Feeling.Asleep), Friend("mouse", 495, Pose.Sit, 1.1f, Edge).Feels(Feeling.Asleep).Meant(),

@@ -164,7 +164,7 @@ public sealed partial class C8_L03
             ("cooked", "boiling-pot", Later(Cooks().With(DayOf("Monday"), Friend("mouse", -620, Pose.Eat, 1.2f, holds: "soup")))),
             ("painted", "🖌️", Later(Paints().With(DayOf("Wednesday"), Friend("🐈", 760, Pose.Sit, .8f)))),
         ];
-        const string no = "Think of the plan: who was it?";
+        const string no = "Think of the calendar: who was it?";
         var part = new C8_L03_V5_twocardpart
         {
             cards = [.. who.Select(w => w.Name).Concat(what.Select(w => w.Name)).Select(name => new Card { _identifier = name })],
