@@ -111,7 +111,7 @@ public sealed partial class C10_L15
                 Spot("clever", -620, Friend("owl", -620, Pose.Read, 1.2f, -430)),
                 Spot(GiveUp, 260, -20, 1040, 840, AsOne(Friend("fox", 260, Pose.Hold, 1.15f, -130, Flag).Floating().Feels(Feeling.Worried), Pieces()),
                     Friend("fox", 260, Pose.SitOnTheGround, 1.3f, -170).Floating().Feels(Feeling.Tired), Pic(Flag, 620, 130, 420).Wobbles(16, .1f).Wobbles(16, .8f), Pieces())), "Tell us, please!").Or(Doing("fox", Pose.Run), Doing("fox", Pose.Cheer)),
-        new QuestionPage("Something is missing from the apple. What did Jun do?", Bite,
+        new QuestionPage("A piece of the apple is missing. What did Jun do?", Bite,
             View(Place.Garden, Mood.Day, 1.5f,
                 Spot(Bite, -250, -40, 1080, 820, AsOne(Friend("jun", -560, Pose.Eat, 1.35f, -430, "🍎"), Pic(Bite, 30, -110, 660)),
                     Friend("jun", -560, Pose.Mouth, 1.35f, -430).Feels(Feeling.Surprised), Pic(Bite, 30, -110, 660), Pic("🐛", 230, -60, 300).Floating().Comes(.1f)),

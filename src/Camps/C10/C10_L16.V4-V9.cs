@@ -217,7 +217,7 @@ public sealed partial class C10_L16
                 Spot("mouse", 620, -120, 340, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -450), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
                 Pic("snowdrift", 0, -390, 900), Pic("snowdrift", 650, -410, 900)).Stays(),
                 "Here's some hot tea, Mouse!"),
-            new("The balloon is lost up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
+            new("The balloon is stuck up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
                 Spot("ceiling", 0, 450, 1900, 180, Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"),
                     new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(0, 200, .2f, 2)),
                 Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Other("chair", "🪑", 800, -170, 320), Spot("carpet", 330, -290, 620, 220, AsOne(Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A"))).Stays()),

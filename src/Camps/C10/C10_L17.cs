@@ -341,7 +341,7 @@ public sealed partial class C10_L17 : Lesson
             ("This saw is blunt. What must it be?", Sharp, "Zzzt! A round window."),
             ("The water tank is shallow. Make it the opposite!", Deep, "Now there's tea for everybody."),
             ("Lazy ants can't build. What must they be?", Busy, "Up goes the nose of the rocket."),
-            ("The king is poor, and the engine needs gold. What should he be?", Rich, "The mouse gives him her bath."),
+            ("The king is poor, and the engine needs gold. What should he be?", Rich, "The mouse has given him some gold."),
             ("One word starts the engine, and it isn't a rude one.", Polite, "Please, rocket, fly!"),
         ];
         var part = new C10_L17_V6();

@@ -81,8 +81,8 @@ public sealed partial class C9_L02
         static Node King(float x, bool isCrowned) => Friend("dad", x, isCrowned ? Pose.Ears : Pose.Stand, 1.1f, -450, wears: isCrowned ? "king's crown" : null);
         return PhotoWall("owl", Place.Museum,
         [
-            Taught("peacock", "The peacock opens his long tail behind him.", "Whose tail is bigger than he is?"),
-            Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose eyes can look two ways at once?"),
+            Taught("peacock", "The peacock is opening his long tail.", "Whose tail is bigger than he is?"),
+            Taught("chameleon", "The chameleon can look up and down at the same time.", "Whose eyes can look two ways at once?"),
             Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
             Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
             Taught("golden", "The king's crown is golden.", "What colour shines like the sun?"),

@@ -237,7 +237,7 @@ public sealed partial class C9_L07 : Lesson
                 Ask("The lion can't sleep in the sun.", "lion,tree"),
                 Ask("The antelope wants to see everything.", "antelope,hill"),
                 Ask("The little zebra is lost. She's looking for a lot of stripes.", "zebra,herd"),
-                Ask("This bird cleans a big animal with a horn.", "bird,back"),
+                Ask("Somebody with a horn needs a wash. The bird can help!", "bird,back"),
                 Ask("He wants a long, cool bath.", "crocodile,water"),
             ],
             dragItems = [.. guests.Select(g => new Card

@@ -246,7 +246,7 @@ public sealed partial class C9_L14 : Lesson
     {
         (string Line, Node[] Seen)[] goods =
         [
-            ("One kilo. They cost two dollars.", [Friend("mum", -560, Pose.Eat, 1.25f, holds: "🍎").Feels(Feeling.Yummy), OnTable(), Pic("basket-of-apples", 20, 20, 620), Sign("$2", 560, 130, 200)]),
+            ("A kilo of them costs two dollars.", [Friend("mum", -560, Pose.Eat, 1.25f, holds: "🍎").Feels(Feeling.Yummy), OnTable(), Pic("basket-of-apples", 20, 20, 620), Sign("$2", 560, 130, 200)]),
             ("Three kilos for three dollars!",
                 [
                     Friend("grandpa", -620, Pose.Clap, 1.25f), OnTable(),
@@ -263,7 +263,7 @@ public sealed partial class C9_L14 : Lesson
             ("Ten eggs, and one of them says peep!", [OnTable(), .. EggBox(0, 1440, -10), .. EggBox(5, 1600, -190)]),
             ("A bag of carrots? There's only Rabbit in it!",
                 [Sign("$2", 560, 130, 200), OnTable(), Friend("rabbit", -60, Pose.Eat, 1.3f, -350, "🥕").Feels(Feeling.Shy), Pic(OpenSack, -60, -30, 760).Floating()]),
-            ("One costs fifty cents. Friends cost extra.",
+            ("One costs fifty cents. The smell is free!",
                 [
                     Friend("fox", 330, Pose.Nose, 1.4f).Feels(Feeling.Yucky).Walks(600, 1.4f),
                     Sign("50¢", -620, 130, 190),

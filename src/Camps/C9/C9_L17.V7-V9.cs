@@ -96,7 +96,7 @@ public sealed partial class C9_L17
                 Past(Place.River, 1.3f, Friend(Young, -700, Pose.Shoulders, 1, -400).Feels(Feeling.Sad), Pic(WindowBoat, -500, -230, 330), Friend(Girl, 260, Pose.Cheer, 1.05f, -400), Pic(Boat, -130, -130, 560))),
             ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "the milkman", "Dad"], "Dad",
                 Past(Place.Farm, 1.5f, MuddyBoy(-200, Pose.Cheer, 1.35f, -480))),
-            ("They're walking home, and they're old.", "What are they holding?", ["boats", "hands", "phones", "frogs"], "hands",
+            ("They're old now, and they're walking home together.", "What are they holding?", ["boats", "hands", "phones", "frogs"], "hands",
                 View(Place.Park, Mood.Evening, 1.3f, 0, 60, Together("grandpa", Pose.ShakeHands, "grandma", -200, 1.2f, -400))),
         ];
         var part = new C9_L17_V9

@@ -298,12 +298,12 @@ public sealed partial class C9_L18 : Lesson
         [
             ("snow", "man", "❄️", "🧍🏻‍♂️", "⛄", "He's cold, and he likes it."),
             ("sand", "castle", "🏖️", "🏰", Sandcastle, "I mustn't sit on it!"),
-            ("butter", "fly", "🧈", "🪰", "🦋", "There goes the breakfast."),
+            ("butter", "fly", "🧈", "🪰", "🦋", "There goes Fox's breakfast!"),
             ("foot", "ball", "🦶🏻", "🏐", "⚽", "What is a football? A ball for your foot. Goal!"),
             ("sun", "flower", "☀️", "🌷", "🌻", "It's taller than Jun."),
             ("tooth", "brush", "🦷", "🖌️", "🪥", "Up and down, please."),
             ("rain", "coat", "🌧️", "🧥", "raincoat", "Pip's raincoat has a hood for her feather."),
-            ("cup", "cake", "☕", "🍰", Cupcake, "One cupcake for you, nine for me."),
+            ("cup", "cake", "☕", "🍰", Cupcake, "One cupcake for you, six for me."),
         ];
         const float width = 410, height = 236;
         var part = new C9_L18_V8

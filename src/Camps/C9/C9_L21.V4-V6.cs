@@ -99,7 +99,7 @@ public sealed partial class C9_L21
                 ]),
                 "pancakes", "Pancakes! One is left. No, none.",
                 [("surfing", Surfboard), ("crown", "👑"), ("pancakes", "🥞"), ("sand", "sand"), ("coconut", "🥥")]),
-            ("The beach in Australia was long. What did he learn?",
+            ("The beach in Australia was long. What did Panda learn there?",
                 View(Place.LivingRoom, Mood.Day, 1.3f, -340, 40, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
                 Page(Place.Sea, Mood.Evening, Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150), Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
                     Panda(-130, Pose.Dance, .45f, 1.15f, y: -240).Moves(-130, -170, .2f, .6f)),

@@ -64,10 +64,10 @@ public sealed partial class C9_L24
             walker = AsOne(Friend("panda", -430, Pose.Walk, 1.3f, -320).FacingRight().Feels(Feeling.Worried), AsOne(new[] { -790, -590, -230, -30 }.Select(x => Pic("🐢", x, -300, 260)))), pip = Friend("pip", -500, Pose.Jump, 1.35f, -340).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.2f, .4f);
         (string[] Pieces, string Asked, string Said, Node Page)[] words =
         [
-            (["quick", "ly"], "Rabbit is quick. How does she run?", "Quickly! Rabbit gets the ice cream.", View(Place.Beach, Mood.Day, 1.3f, treat, rabbit,
+            (["quick", "ly"], "Rabbit is quick. How does she run?", "Quickly! Rabbit got the ice cream.", View(Place.Beach, Mood.Day, 1.3f, treat, rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, new Instead { of = treat }, AsOne(SideBySide(3, 340).Select((x, i) => Pic("💨", x - 440, -290, 300).Comes(.2f + i * .25f))),
                     Friend("rabbit", -520, Pose.Run, 1.1f, Feet, "🍦").FacingRight().Moves(420, Feet, .1f, .9f)))),
-            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", View(Place.Park, 1.5f, 200, Pic("☀️", -380, 350, 280), cone, crawler,
+            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail only got the puddle.", View(Place.Park, 1.5f, 200, Pic("☀️", -380, 350, 280), cone, crawler,
                 TypedScenes.Then(new Instead { of = cone }, new Instead { of = crawler }, Trail(-980, -300), Oval(300, -380, 860, 130, Color.White, "#FFE3EE").Edged(8, "#F7C9DA"), Pic("🍦", 420, -270, 330).Turned(115), Bows(-260, 960)))),
             (["quiet", "ly"], "Shh! Mouse is quiet. How does she walk?", "Quietly! Mouse only wants Lion's hat.", View(Place.ShipDeck, Mood.Day, 1.3f, Friend(Lion, -200, Pose.Sleep, 1.3f, Feet), hat, thief,
                 TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", 240, Pose.Walk, 1.4f, Feet, wears: "👒").FacingRight().Moves(560, Feet, .1f, 2)))),
@@ -78,7 +78,7 @@ public sealed partial class C9_L24
                     Friend("fox", -330, Pose.Row, 1.3f, Feet).Feels(Feeling.Surprised).Moves(0, -440, .1f, .6f).Moves(330, -380, .7f, .6f).Moves(0, -330, 1.3f, .6f).Moves(-330, -380, 1.9f, .6f)))),
             (["careful", "ly"], "Panda is careful. How does Panda walk?", "Carefully! Now Panda has four babies.", View(Place.Beach, Mood.Evening, 1.6f, 300, walker,
                 TypedScenes.Then(new Instead { of = walker }, Friend("panda", 400, Pose.Walk, 1.1f, -360).FacingRight().Feels(Feeling.Laughs), AsOne(SideBySide(4, 250).Select(x => Pic("🐢", x - 280, -260, 330).Mirrored()))))),
-            (["beautiful", "ly"], "This song is beautiful. How does the whale sing?", "Beautifully! The whale sings for Snail.",
+            (["beautiful", "ly"], "This song is beautiful. How does the whale sing?", "Beautifully! The whale is singing for Snail.",
                 View(Place.Sea, Mood.Night, 1.3f, Friend("🐳", -220, Pose.Laugh, 1.65f, -330).Floating(), Pic("🎵", 60, 330, 170), Sea(-200), Pic("🪨", -720, -400, 400), Friend("snail", -720, size: .9f, y: -270).FacingRight(),
                 TypedScenes.Then(Pic("🎶", 460, 130, 420).Comes(.1f), Pic("🐠", 700, -500, 330).Moves(640, -120, .3f, .6f), Pic("💖", -720, 160, 200).Comes(.6f)))),
             (["happi", "ly"], "Pip is happy. How does Pip jump?", "Happily! The y turns into an i.", View(Place.Meadow, Mood.Night, 1.3f, pip, Friend("snail", -20, size: 1.2f, y: Feet),
