@@ -97,7 +97,7 @@ public sealed partial class C4_L17
                 Friend("mouse", -400, Pose.Type, 1.6f, NearFeet), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
             Act("Bear wants to laugh at a funny story. What does he need?", "Now he is laughing!", "book", 1.3f, 200, Friend("bear", -480, Pose.Stand, 1.15f, NearFeet), ["microphone", "keyboard"],
                 Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩")),
-            Act("Rabbit wants to cry on the stage, but she isn't sad. What can help?", "Now she is crying, and laughing, too!", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Shrug, 1.25f, NearFeet), ["book", "sheet"],
+            Act("Rabbit wants to cry on stage, but she isn't sad. What can help?", "Now she is crying, and laughing, too!", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Shrug, 1.25f, NearFeet), ["book", "sheet"],
                 Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
     }
 

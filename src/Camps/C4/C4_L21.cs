@@ -26,7 +26,7 @@ public sealed partial class C4_L21 : Lesson
         new("circus", Circus, "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
         new("show", TheShow, "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
         new("juggle", "juggling clown", "The clown can juggle with three balls.", "The balls go up and down and up. What can he do?"),
-        new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "He walks on his hands! Who is he?"),
+        new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "He can walk on his hands! Who is he?"),
         new("top hat", TopHat, "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
     ];
 
@@ -135,7 +135,7 @@ public sealed partial class C4_L21 : Lesson
             ("juggler", "She can juggle.", Friend("rabbit", 0, Pose.Juggle, 1.08f, foot), Friend("rabbit", 0, Pose.Juggle, 1.08f, foot, "🥕")),
             ("acrobat", "He can stand on his hands.", Acrobat(0, foot, 680), AsOne(Acrobat(0, foot, 680), Pic("⚽", 0, 440, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
             ("strong man", "He is very strong. Look at his arms!", Strong(0, foot, 700), AsOne(Strong(0, foot, 700), Friend("mouse", -262, Pose.Wave, .42f, 290), Friend("mouse", 262, Pose.Wave, .42f, 290))),
-            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
+            ("lion", "He can jump through the hoop. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
             ("seal", "She has a ball on her nose.", AsOne(Seal(), Ball()), AsOne(Seal(), Ball().Bobs(0, 110, .1f).Bobs(0, 110, .8f))),
             ("elephant", "He has a very long nose, and he can play the drum.", Elephant(Pose.Sit), AsOne(Elephant(Pose.Laugh), Pic("🎶", 200, 330, 190).Comes(.3f))),
         ];
@@ -152,7 +152,7 @@ public sealed partial class C4_L21 : Lesson
         [
             "Look at Rabbit! She can juggle.",
             "This boy is an acrobat. He can stand on his hands.",
-            "And this lion can jump through a ring!",
+            "And this lion can jump through a hoop!",
             .. order.Select(i => artists[i].Line),
         ]);
         static Node Stand((string Name, string Line, Node Waits, Node Acts) a, int i) => Group(a.Name, -600 + i % 3 * 600, 0, 560, 640,

@@ -193,7 +193,7 @@ public sealed partial class C5_L04
                 [monkey, .. Boards("table tennis", ["basketball", "table tennis", "badminton"],
                     new Instead { of = monkey }, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), Friend("🐒", -480, Pose.Head, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis with Grandma is fast. Ping, pong, ouch!"),
-            new("Jun is alone with his racket. Who can play [badminton]?", "badminton", View(Place.Park, 1.4f, 100, 40,
+            new("Jun is alone with his racket. Who wants to play [badminton]?", "badminton", View(Place.Park, 1.4f, 100, 40,
                 [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
                     Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),

@@ -11,7 +11,7 @@ public sealed partial class C5_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("spring", "tree in spring", "In spring the tree has pink flowers.", "Bees visit the pink flowers. Which season is it?"),
+        new("spring", "tree in spring", "In spring the tree has pink flowers.", "Bees are visiting the pink flowers. Which season is it?"),
         new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. Which season is it?"),
         new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "The leaves are falling, one, two, ten! Which season is it?"),
         new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! Which season is it?"),

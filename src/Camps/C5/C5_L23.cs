@@ -184,7 +184,7 @@ public sealed partial class C5_L23 : Lesson
                 "Popcorn is corn that can jump.",
                 "One potato makes lots of chips.",
                 "Shake, shake … Too much ketchup!",
-                "The wheat dances in the wind."),
+                "The wheat is dancing in the wind."),
             new("tomato", "🍅", "This tomato doesn't want to be ketchup.", ""),
         ], quick: true, riddles: ["It was corn, and it went pop. Which shadow is it?", "They're long, and they come from a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
         .ToldOn(

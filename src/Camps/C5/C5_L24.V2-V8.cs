@@ -38,7 +38,7 @@ public sealed partial class C5_L24
             "Now Bear wants to be on it, too!", View(Place.Room, Mood.Evening, 1.5f, 0, 50,
                 Pic(Title, 0, 0, 960), Friend("bear", -600, Pose.Cheer, 1.15f, -430), Friend("pip", 640, Pose.Refuse, 1.2f, -430))),
         (View(Place.Bedroom, Mood.Evening, 1.7f, 0, 50, Friend("pip", 0, Pose.Write, 1.65f, -470).Feels(Feeling.Happy), Pic("💡", 560, 300, 260).Comes(.4f)),
-            "The writer is asleep, and the pencil writes on.", View(Place.Bedroom, Mood.Night, 1.6f, 0, 50,
+            "The writer is asleep, but the pencil is still writing.", View(Place.Bedroom, Mood.Night, 1.6f, 0, 50,
                 Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic(Page, 330, -30, 800),
                 Pic("✏️", 130, 160, 400).Moves(460, 130, .2f, .7f).Moves(160, 0, 1, .4f).Moves(460, -60, 1.5f, .7f), Pic("💤", -230, 330, 200).Comes(.4f))));
 
@@ -162,7 +162,7 @@ public sealed partial class C5_L24
                 Letters(180, -270, 300), Friend("fox", 180, Pose.Sleep, 1.1f, -105).Meant(), Pic("💤", 560, 280, 220)),
             ByNight("It tells us who flies to the moon.", "sentence", Place.Library, "#4FA08A", "That's a long sentence for a tired chick.", BearFlies, [("rabbit", "word"), ("panda", "title"), ("mouse", "sentence")],
                 Pic(BearFlies, -90, -190, 480), Pic("🌕", 520, 160, 460), Friend("bear", 0, Pose.Fly, .95f, -60).FacingRight().Feels(Feeling.Laughs).Moves(180, -40, .1f, 1.3f)),
-            ByNight("It says: Good night, Bear!", "title", Place.Bedroom, "#8A6FC8", "The title shines in my light.", MoonSnores, [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
+            ByNight("It says: Good night, Bear!", "title", Place.Bedroom, "#8A6FC8", "The title is shining in my light.", MoonSnores, [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
                 Pic(GoodNight, 180, -10, 860), Pic("✨", 620, 300, 300)),
             ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", Sentence, [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
                 Friend("mei", 180, Pose.Write, 1.45f, -430).Feels(Feeling.Happy), Pic("💡", 560, 330, 300).Comes(.1f)));

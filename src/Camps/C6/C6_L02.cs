@@ -291,7 +291,7 @@ public sealed partial class C6_L02 : Lesson
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
             ("Fox,get on", Ride(new(Place.Hills), GetsOn("fox", "🎂").Leaves(2.6f), AtWindow(1, Passenger("fox").Asleep()).Comes(2.6f), Pic("💤", -390, 330, 190).Comes(2.8f)),
-                "The door opens! He has a ticket, an orange tail and a cake.", "Fox is getting on, and he's asleep at once."),
+                "The door is open! He has a ticket, an orange tail and a cake.", "Fox is getting on, and he's asleep at once."),
             ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
                 "He eats fish every day, and the sea is his stop.", "Penguin is getting off at the sea."),
             ("Snail,last",

@@ -207,7 +207,7 @@ public sealed class C6_L11 : Lesson
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
             ("", "But today is my party!",
                 Page(Place.Party, Friend("mum", 0, Pose.Stand, 1.1f, holds: "🎂"), Big("🎁", -520, -190, 330), Big("🎁", 540, -210, 280))),
-            ("", "Five wet heads run to the hairdresser.",
+            ("", "Five wet heads are running to the hairdresser.",
                 Page(Place.Street,
                     wet.Select((w, i) => Friend(w.Who, -1250 - i * 260, Pose.Run, .8f, wears: "💦").FacingRight().Moves(700 - i * 330, Ground, 0, 2.4f)))),
             ("", "\"Can you help us?\" they ask. \"It's nearly two o'clock!\"",
@@ -216,7 +216,7 @@ public sealed class C6_L11 : Lesson
                     Friend("rabbit", -600, Pose.Clap, wears: "💦").Feels(Feeling.Worried),
                     Friend("fox", -280, Pose.Point, wears: "💦").Feels(Feeling.Worried),
                     Friend(Hairdresser, 380, Pose.Think, 1.05f))),
-            ("", "She takes a very big hair dryer.",
+            ("", "She has a very big hair dryer.",
                 Room([Friend(Hairdresser, -520, Pose.Push, 1.15f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dryer, 130, 20, 800).Floating(), Pic("💨", 640, 60, 330).Comes(.5f)])));
     }
 

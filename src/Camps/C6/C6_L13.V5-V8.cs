@@ -82,9 +82,9 @@ public sealed partial class C6_L13
     [
         Taught("must", "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
         Taught("mustn't", "You mustn't run. The hens don't like it!", "The hens are asleep. Can I run in? No, I …"),
-        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. What tells us?"),
+        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. What tells us that?"),
         Taught("litter", "Pig is collecting litter. His house is clean!", "Pig is picking it up off the grass. What is it?"),
-        Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks want to do?"),
+        Taught("cross the road", "The ducks want to cross the road.", "One foot, two feet, ten feet! What do the ducks want to do?"),
     ],
         (View(Place.Farm, 1.4f, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
             "They're full. Here's an egg for Mei!", View(Place.Farm, Mood.Evening, 1.4f, 200,

@@ -133,7 +133,7 @@ public sealed partial class C6_L13 : Lesson
                 Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),
                 Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780), Pic(Board, 20, -60, 780), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
                 Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
-                "Read it, and you know what to do."),
+                "Read it, and you'll know what to do."),
             new("Look left, look right, and look left again. Why?", "cross the road", View(Place.Street, 1.4f, 0, 100,
                 Way(60),
                 Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320)),

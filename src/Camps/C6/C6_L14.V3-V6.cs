@@ -48,7 +48,7 @@ public sealed partial class C6_L14
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall("toys", 1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
-            ("", "The lights go out in the shopping centre.",
+            ("", "The lights have gone out in the shopping centre.",
                 Hall("cakes", 1.5f, 0,
                     Friend("mei", -640, Pose.Stand, 1.15f, -430).Feels(Feeling.Scared),
                     Friend("dad", -230, Pose.Stand, 1.1f, -430),

@@ -42,7 +42,7 @@ public sealed partial class C6_L17
                 View(Place.Hills, 1.6f, 0, 60, Grandpa(-330, Pose.Point, 1.15f, -440).FacingRight(), Pic(Stick, 280, -60, 760).Floating())),
             ("grandpa", "The door won't open. What does it need?", "keys", "Click! My keys open it.", "That doesn't open a door!", Nothing(),
                 View(Place.Street, Mood.Evening, 1.5f, 200, 40, Near("open door", 300, -20, 960), Friend("🐈", 330, Pose.Wave, 1.2f, -430), Grandpa(-420, Pose.Hold, 1.2f, -440, Keys).Feels(Feeling.Happy))),
-            ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!", Nothing(),
+            ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot is bowing to every cup.", "Tea doesn't come out of that!", Nothing(),
                 View(Place.Garden, 1.5f, 0, 40,
                     [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"),
                         Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Turns(32, .2f, .7f),

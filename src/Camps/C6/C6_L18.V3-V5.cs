@@ -97,7 +97,7 @@ public sealed partial class C6_L18
             ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Pic(Crutches, -440, -70, 700).Turned(45), Pic(Crutches, 320, -70, 700).Turned(45))),
             ("A pill, but it's just a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Moves(-60, 90, .6f, .7f).Grows(.4f, .6f, .7f))),
             ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Hush), Duvet(-60, -250, 1120, 420, Color.Blue), Pic("💤", 330, 300, 250))),
-            ("The doctor listens to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
+            ("The doctor is listening to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
             ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 250, 120, 330), Friend("mouse", 640, Pose.Ears, 1.2f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),
             ("Now Teddy is the doctor. Help him!", Comes(
                 View(Place.Hospital, Mood.Evening, 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480),

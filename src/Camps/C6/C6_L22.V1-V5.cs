@@ -214,7 +214,7 @@ public sealed partial class C6_L22
                 "Owl can see again.", "And her tea can see her."),
             ("Bear is tired. He gets the moon book. And Fox likes dragons!", View(Place.Library, Mood.Evening, 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),
                 [("dragon book", DragonBook, "fox", -230, -150, 300, Friend("🐉", 140, Pose.Cheer, .6f, -440).Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220)))],
-                "Fox is reading about a dragon. Oh, it's hot!", "Bear reads one word and falls asleep."),
+                "Fox is reading about a dragon. Oh, it's hot!", "Bear has read one word, and he's asleep."),
         ];
         const float size = 300, trolley = -780;
         var part = new C6_L22_V5
