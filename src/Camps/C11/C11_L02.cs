@@ -496,7 +496,7 @@ public sealed partial class C11_L02 : Lesson
         new("swallow", Swallow, "<by=🐦>I spend the winter in Africa.", ""),
         new("bear", Doing("🐻", Pose.Wave), "<by=🐻>Good night. See you in spring!", ""),
         new("wolf", Doing("🐺", Pose.Nose), "<by=🐺>My nose still hurts.", ""),
-    ]).In(Mood.Evening).WithoutCards(
+    ], besides: ["🐎", "🐓"]).In(Mood.Evening).WithoutCards(
         // A rock beside the fire.
         Cut("M -930 60 L -900 -180 L -640 -310 L -180 -270 L 260 -330 L 720 -280 L 920 -120 L 940 60 Z", 30, "#E9DFD3", "#B9AA9C").At(0, 90)).ToldOn(
         AboutMe("dog", Place.Garden, Wagging(-120, -120, 480), Friend("jun", 1150, Pose.Run, 1.2f).Walks(420)),

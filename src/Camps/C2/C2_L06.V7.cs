@@ -9,7 +9,7 @@ public sealed partial class C2_L06
         Taught("snake", "It's a snake. Don't hug my lamp!"),
         Taught("turtle", "It's a turtle. Good morning! Wake up!"),
         Taught("snail", "It's a snail. Stop! Don't run!"),
-    ], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It has a little house."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
+    ], besides: ["🦔", "🐿️"], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It has a little house."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
         [
             Box(0, 100, 2400, 1100, 0, "#8E84C8", "#6A63AE"),
             .. Enumerable.Range(0, 9).Select(i => Box(0, -400 + i * 110, 2400, 8, 0, "#625AA6")),

@@ -21,7 +21,7 @@ public sealed partial class C3_L07
                 new("parrot", "parrot stands", "The parrot is sleeping. Good night!", ""),
                 Taught("lion", "The lion is lying in the warm sun."),
                 new("monkey", "monkey sits", "Monkey is eating another banana.", ""),
-            ], riddles:
+            ], besides: ["🐘", "🦓"], riddles:
             [
                 "The giraffe wants to dance. Where is her shadow?",
                 "Now the hippo! Its shadow is big and round.",

@@ -201,7 +201,7 @@ public sealed partial class C4_L01
         ("pencil case", "The pencil case is fat. It has eaten ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like me."),
-        ("sticker", "This sticker shines like the sun.")), riddles:
+        ("sticker", "This sticker shines like the sun.")), besides: ["✂️", "📏"], riddles:
         [
             "I write in it. Which shadow is it?",
             "My pencils are in it. Where does it go?",

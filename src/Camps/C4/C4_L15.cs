@@ -313,7 +313,7 @@ public sealed partial class C4_L15 : Lesson
         ("mosquito", "The mosquito has very long, thin legs."),
         ("cockroach", "The cockroach has two long feelers on its head."),
         ("cricket", "The cricket has strong legs for long jumps."),
-        ("fly", "The fly has big eyes and two wings.")), riddles:
+        ("fly", "The fly has big eyes and two wings.")), besides: ["🐌", "🦋"], riddles:
         [
             "It's as round as a button. Which shadow is it?",
             "Bzzz! It has very long, thin legs.",

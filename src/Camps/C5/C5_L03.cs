@@ -147,7 +147,7 @@ public sealed partial class C5_L03 : Lesson
         "<by=mouse>My toast is a sledge. Whee!",
         "<by=mouse>My croissant is a boat.",
         "The waffle catches all the honey.",
-        "Blow! The porridge is still hot."), quick: true, riddles: ["It's round. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It has four corners, and honey on it.", "It's hot, and it's in a bowl."])
+        "Blow! The porridge is still hot."), quick: true, besides: ["🥚", "🍎"], riddles: ["It's round. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It has four corners, and honey on it.", "It's hot, and it's in a bowl."])
         .WithoutCards(
         [
             // The café is still closed, but there is light in its window.

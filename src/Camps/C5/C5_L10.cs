@@ -79,7 +79,7 @@ public sealed partial class C5_L10 : Lesson
             "At night the tulip closes.",
             "Ten daisies make a crown for me.",
             "The cactus drinks only a little water.",
-            "All together now: a bunch of flowers!"), riddles:
+            "All together now: a bunch of flowers!"), besides: ["🌻", "🍄"], riddles:
         [
             "Bees like it, but its stem is sharp. Where does the rose go?",
             "It's a bed for a mouse. Where does the tulip go?",

@@ -137,7 +137,7 @@ public sealed partial class C5_L13 : Lesson
         new("school bag", "🎒", "<by=rabbit>In September my school bag is new.", ""),
         new("leaves", "🍂", "In October the leaves can fly.", ""),
         new("mushroom", "brown-mushroom", "In November Snail wears a mushroom.", ""),
-    ], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "<by=rabbit>My books are in it.", "They were on a tree. Now they're flying.", "Snail wants to wear it as a hat."])
+    ], besides: ["🥕", "🔑"], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "<by=rabbit>My books are in it.", "They were on a tree. Now they're flying.", "Snail wants to wear it as a hat."])
         .ThenUsed(
             Friend("panda", 0, Pose.Eat, .58f, -190, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 380), Pic("🕶️", 0, 20, 220)), Friend("rabbit", 0, Pose.Hold, .56f, -190, "🎒").Feels(Feeling.Proud),
             AsOne(Friend("mouse", 0, Pose.Jump, .75f, -190), Pic("🍂", 0, 190, 160)), AsOne(Friend("snail", 0, Pose.Cheer, .9f, -190), Pic("brown-mushroom", -50, 130, 170)))

@@ -96,7 +96,7 @@ public sealed partial class C5_L21 : Lesson
             "A tree sleeps in every acorn.",
             "Shh! The forest has a hundred ears.",
             "The deer can hear us. Don't move!",
-            "The badger gets up when we go to bed."), riddles:
+            "The badger gets up when we go to bed."), besides: ["🦊", "🐍"], riddles:
         [
             "Her tail is as large as she is. Find her shadow.",
             "It wears a little hat.",

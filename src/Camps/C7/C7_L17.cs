@@ -241,7 +241,7 @@ public sealed partial class C7_L17 : Lesson
         new("witch's hat", Hat, "A black mountain with a belt.", ""),
         Taught("cobweb", "Lace, but sticky."),
         new("bat", "🦇", "An umbrella that can fly.", ""),
-    ]).ToldOn(
+    ], besides: ["🕷️", "🕯️"]).ToldOn(
         Page(Place.Farm, Mood.Night, Pic(Pumpkin, -500, -130, 480).Moves(260, -130, .3f, 2.5f).Turns(-360, .3f, 2.5f), Friend("fox", 700, Pose.Refuse, 1).Feels(Feeling.Surprised)),
         Page(Place.SchoolYard, Pic("🎒", -340, -40, 330).Moves(60, -40, .3f, 3), Pic(Ghost, -200, 20, 560).Moves(200, 20, .3f, 3).Floating(), Friend("owl", 700, Pose.Wave, 1.05f)),
         Page(Place.Mountains, Pic(Hat, 0, 0, 880), Friend("mouse", -200, Pose.Climb, .7f, -100).Moves(-110, 110, .3f, 3).Floating().Meant()),

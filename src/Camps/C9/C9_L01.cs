@@ -252,7 +252,7 @@ public sealed partial class C9_L01 : Lesson
             new("tree", "🌳", "The small tree looks like a giant.", ""),
             new("cat", "🐈", "A small cat can have a huge shadow.", ""),
             new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
-        ], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).ToldOn(
+        ], besides: ["🌻", "🍄"], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).ToldOn(
             Told(240, "#F79A3E", "☂️", 330, 640, [(-60, 110), (60, 110)], Friend("mouse", -660, Pose.PointUp, 1.3f)),
             Told(-240, "#4FB8C9", "🪁", 330, 640, [(-150, 150)], Friend("rabbit", 700, Pose.Cheer, 1.2f)),
             Told(240, "#8FBF4F", "🌳", 280, 700, [(-70, 130), (70, 130)], Friend("mouse", -660, Pose.Jump, 1.3f).Feels(Feeling.Scared)),

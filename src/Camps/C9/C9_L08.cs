@@ -231,7 +231,7 @@ public sealed partial class C9_L08 : Lesson
         new("horse", "🐎", "This old horse has got forty teeth.", ""),
         new("hen", "🐔", "A hen has got no teeth at all.", ""),
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
-    ], riddles: ["More than sixty teeth, and a long tail! Which shadow is it?", "Only two teeth, and one curl on the head!", "Forty teeth, and four long legs!", "No teeth at all, and two short legs!", "New teeth again and again, and no legs!"]).ToldOn(
+    ], besides: ["🐢", "🐖"], riddles: ["More than sixty teeth, and a long tail! Which shadow is it?", "Only two teeth, and one curl on the head!", "Forty teeth, and four long legs!", "No teeth at all, and two short legs!", "New teeth again and again, and no legs!"]).ToldOn(
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
         Page(Place.Bedroom, Baby(-160, TwoTeeth, 2.7f, -760), Friend("mouse", 620, Pose.Count, 1.4f)),
         // His smile from near.

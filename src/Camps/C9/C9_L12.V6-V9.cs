@@ -47,7 +47,7 @@ public sealed partial class C9_L12
         Taught("wheelchair", "A wheelchair has two big wheels and two small ones.") with { Picture = Of("wheelchair man") },
         Taught("headphones", "These headphones keep his ears warm, too.") with { Picture = Of("headphones boy") },
         new("balloon", Of("balloon boy"), "The balloon is looking for the boy.", ""),
-    ], riddles: ["She's the girl with something high up in the sky.", "She's the girl who plays for everybody.", "He's the man who can roll home.", "He's the boy who can't hear you.", "He's the boy who holds on to a string."]).In(Mood.Evening).ToldOn(
+    ], besides: ["🎩", "📕"], riddles: ["She's the girl with something high up in the sky.", "She's the girl who plays for everybody.", "He's the man who can roll home.", "He's the boy who can't hear you.", "He's the boy who holds on to a string."]).In(Mood.Evening).ToldOn(
         Page(Place.Beach, Pic(Crowd, 160, -190, 460), Friend("👧🏾", -420, Pose.PointUp, .9f), Pic("🪁", 160, 260, 330).Wobbles(10, .4f, .5f)),
         Page(Place.Beach, Mood.Evening, Stands("guitar girl", 60, 1.25f), Pic("🎶", 380, 200, 230).Comes(.6f), Pic("🦀", -460, -250, 230).Wobbles(14, .5f, .3f)),
         Page(Place.Street, Stands("wheelchair woman", 560, 1.2f), Stands("wheelchair man", -260, 1.2f)),

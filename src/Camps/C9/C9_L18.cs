@@ -202,7 +202,7 @@ public sealed partial class C9_L18 : Lesson
         new("sunflower", "🌻", "The sunflower turns to the sun.", ""),
         new("teapot", "🫖", "Who put the goldfish into the teapot?", ""),
         new("doorbell", "🔔", "Ding-dong! There's a wet raincoat at the door.", ""),
-    ], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.",
+    ], besides: ["🔦", "🕯️"], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.",
         "It's a flower, and it's as yellow as the sun.", "It's a pot, and there's tea in it.", "It's on the door. Ding-dong!"]).In(Mood.Night).ToldOn(
         Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
         Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Bobs(0, 40, .4f), Pic(Handbag, 330, -130, 480)),

@@ -32,7 +32,7 @@ public static class ShadowPlay
     public static Node WithoutCards(this Node shadows, params IEnumerable<Node> wall)
     {
         var exercise = shadows["excercise"];
-        foreach (var shadow in exercise["shadows"].Children)
+        foreach (var shadow in ShadowsOf(exercise))
         {
             Clear(shadow);
             shadow.Children[0].Scale = new(1.3f);
@@ -57,9 +57,11 @@ public static class ShadowPlay
     /// <summary>The shadows in a colour that goes with what they fall on.</summary>
     public static Node ShadowsIn(this Node shadows, Color color)
     {
-        foreach (var shadow in shadows["excercise"]["shadows"].Children) shadow.Children[0].Lit(color);
+        foreach (var shadow in ShadowsOf(shadows["excercise"])) shadow.Children[0].Lit(color);
         return shadows;
     }
+
+    static IEnumerable<Node> ShadowsOf(Node exercise) => [.. exercise["shadows"].Children, .. exercise.Child("besides")?.Children ?? []];
 
     /// <summary>
     /// There are no shadows but a scene of yours, and each thing comes to the place in it that its line tells. Until then they wait side by side on a shelf.

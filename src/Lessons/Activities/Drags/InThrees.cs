@@ -12,6 +12,9 @@ public sealed class InThrees : Component
 
     Node Homes => Node["homes"];
 
+    /// <summary>Shadows that nobody asks for. They come when fewer than three are left, so that the last one has to be chosen, too.</summary>
+    IReadOnlyList<Node> Besides => Node.Child("besides")?.Children ?? [];
+
     /// <summary>Goes on to the shadow that is looked for now, or steps back when all are found.</summary>
     public void Look(Node stage, int found)
     {
@@ -27,19 +30,22 @@ public sealed class InThrees : Component
         if (found >= shadows.Count)
         {
             board?.Hide();
+            Homes.Hide();
+            Node.Child("besides")?.Hide();
             foreach (var shadow in shadows) shadow.Opacity = 1;
             Outlook.Whole.Of(stage);
             return;
         }
         var first = Math.Min(found, Math.Max(0, shadows.Count - AtOnce));
-        Node[] seen = [.. shadows.Skip(first).Take(AtOnce)];
+        Node[] seen = [.. (Besides.Count > 0 ? shadows.Skip(found).Concat(Besides) : shadows.Skip(first)).Take(AtOnce)];
         // Whoever would be cut by the edge comes back when all are found.
-        foreach (var shadow in shadows) shadow.Opacity = seen.Contains(shadow) ? 1 : 0;
+        foreach (var shadow in shadows.Concat(Besides)) shadow.Opacity = seen.Contains(shadow) ? 1 : 0;
         var size = seen[0].Width;
         var zoom = 465 / Math.Clamp(size, 250, 310);
-        var middle = Outlook.At(new((seen[0].Position.X + seen[^1].Position.X) / 2, all.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
+        var middle = Outlook.At(new((places[first].X + places[first + seen.Length - 1].X) / 2, all.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
         // The next one comes where the last one was, so the right one isn't always on the same side.
-        foreach (var (i, shadow) in seen.Index()) shadow.Position = places[first + (first + i + 1) % seen.Length];
+        var turn = Besides.Count > 0 ? found : first;
+        foreach (var (i, shadow) in seen.Index()) shadow.Position = places[first + (turn + i + 1) % seen.Length];
         // Above the subtitle.
         var y = middle.Y - 350 / zoom;
         if (Homes.Get<Row>() is { } row) Homes.Remove(row);

@@ -167,7 +167,8 @@ public static partial class Kit
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     /// <param name="quick">The pointer takes less time.</param>
     /// <param name="riddles">What is asked. Without them what was told is asked again, unless it names its word.</param>
-    public static Node Shadows(IReadOnlyList<Word> words, bool quick = false, IReadOnlyList<string>? riddles = null)
+    /// <param name="besides">Two more pictures that nobody asks for. Their shadows come at the end, where the last one would be left alone.</param>
+    public static Node Shadows(IReadOnlyList<Word> words, bool quick = false, IReadOnlyList<string>? riddles = null, IReadOnlyList<Sprite>? besides = null)
     {
         IntroDragPart part = quick ? Script(new IntroDragPart_MultiTutorial()) : Script(new IntroDragPart());
         part.isGlad = part.isNear = part.isTutorial = true;
@@ -178,7 +179,7 @@ public static partial class Kit
             "Look! Everything has a shadow.",
             .. riddles ?? [.. words.Select(w => w.Sentence.Contains(w.Text, StringComparison.OrdinalIgnoreCase) ? $"{Capital(w.Text)}! Find the right shadow." : w.Sentence)],
         ]);
-        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words).With(Later("guests", Group("", 0, 0, 0, 0, Guests(words))))])).WithoutCards(ShadowPlay.Sheet);
+        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words, besides ?? []).With(Later("guests", Group("", 0, 0, 0, 0, Guests(words))))])).WithoutCards(ShadowPlay.Sheet);
     }
 
     // When the play is over, friends come who aren't in it, and clap.
@@ -192,18 +193,20 @@ public static partial class Kit
     }
 
     // The exercise of a drag practice: pictures, and a shadow for each.
-    static Node ShadowBoard(IntroDragPart part, IReadOnlyList<Word> words)
+    static Node ShadowBoard(IntroDragPart part, IReadOnlyList<Word> words, params IReadOnlyList<Sprite> besides)
     {
         var size = Math.Min(310, 1800f / words.Count - 40);
-        part.cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
-        Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
+        Word[] all = [.. words, .. besides.Select(picture => new Word(picture.Name, picture))];
+        part.cards = [.. all.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
+        Node[] shadows = [.. all.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
         foreach (var (shadow, card) in shadows.Zip(part.cards)) shadow.Add(new Slot { acceptedItemType = card.itemType });
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
+        part.answerTypeList = [.. part.cards[..words.Count].Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select(c => Home(c.Node))];
         if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[0].Node, shadows[0], Finger());
         if (part is { isNear: true, cursorObj: { } finger }) finger.Scale = new(.6f);
         return Later(Group("excercise", 0, 0, 1800, 800, part.isNear ? new InThrees() : null,
-            Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(40, 0) }, .. shadows]),
+            Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(40, 0) }, .. shadows[..words.Count]]),
+            besides.Count == 0 ? null : Group("besides", 0, 235, 1800, size, shadows[words.Count..]),
             Group("homes", 0, -195, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms]),
             part.cursorObj));
     }
