@@ -140,7 +140,7 @@ public sealed partial class C7_L04
             Needed("It's bedtime! Where's Jun's bear?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Evening), Friend("jun", -600, Pose.Think, 1.25f, -400),
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
                 ("duck", "rubber-duck"), ("robot", "🤖"), ("Teddy", "🧸")),
-            Needed("Lessons finish now! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Stand, 1.35f, -400),
+            Needed("It's time to finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Stand, 1.35f, -400),
                 Close(Place.Street, Mood.Evening,
                     [Bell(0, 210, 560),
                         .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),

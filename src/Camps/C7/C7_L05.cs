@@ -298,7 +298,7 @@ public sealed partial class C7_L05 : Lesson
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
         new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
             done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260)] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
-        new("How often does the cow look over the fence?", "sometimes", "always, never", "Sometimes. This one is reading the newspaper.", new(Place.Farm, Mood.Evening), done =>
+        new("How often does the cow look over the fence?", "sometimes", "always, never", "Sometimes. Now she's reading the newspaper.", new(Place.Farm, Mood.Evening), done =>
             [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
         new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
             done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Meant()]

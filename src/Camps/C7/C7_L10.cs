@@ -223,7 +223,7 @@ public sealed partial class C7_L10 : Lesson
 
     public Node V6() => SpellThem(
         (Taught("rope", "One, two, three! I can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
-        (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"))
+        (Taught("camp", "Put a tent in it.", $"We're sleeping there tonight: {Marked("camp")}."), "el"))
         .AndThere(
             Page(Place.Playground, AsOne(
                     Friend("mei", -60, Pose.Shrug, 1.2f).Feels(Feeling.Happy),

@@ -67,7 +67,7 @@ public sealed partial class C7_L11
                 Close(Place.Mountains, Mood.Night, Campfire(-330, 560),
                     AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))),
                     Pic("⭐", 300, 200, 430).Comes(1), Friend("pip", 640, Pose.PointUp, 1)), "🦭", "🐢"),
-            Asked("It flies across the sky. Quick, make a wish!", "shooting star", "<by=panda>My wish is a secret.", Place.Hills, Mood.Night, ["campfire", "shooting star", "marshmallow"],
+            Asked("It's flying across the sky. Quick, make a wish!", "shooting star", "<by=panda>My wish is a secret.", Place.Hills, Mood.Night, ["campfire", "shooting star", "marshmallow"],
                 Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f)), sweet: "🐑"),
             Asked("It's white and sweet, and it sticks to everybody.", "marshmallow", "Hedgehog is rolling home with all the marshmallows!", Place.Meadow, Mood.Day, ["marshmallow", "sausage", "campfire"],
                 Close(Place.Meadow, Friend("🦔", 0, Pose.Lie, 2.1f).Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 8).Select(i => Pic(Soft, -60 + i * 62, 30 + MathF.Sin(i * .5f) * 120 - i % 2 * 80, 120).Comes(.1f + i * .08f)))), "🐿️", "🦔"));

@@ -119,7 +119,7 @@ public sealed partial class C7_L13 : Lesson
                 Friend("rabbit", 480, Pose.Stand, 1.15f).Does(Pose.Cheer, 2.2f),
                 Table(0, Ground, 620, 190, "#FFF3D6"),
                 AsOne(Oval(0, -150, 330, 50, "#FFFFFF", "#D5DCEB"), Pic("🥕", -60, -90, 150), Pic("🥕", 60, -90, 150)).Moves(120, 0, 1.2f, .9f))),
-        ([("rabbit", "Do you brush your teeth?"), ("fox", "Why? On Tuesday I only eat soft sweets.")],
+        ([("rabbit", "Do you brush your teeth?"), ("fox", "Why? On Tuesdays I only eat soft sweets.")],
             Close(Place.Kitchen, Mood.Day,
                 Friend("rabbit", -640, Pose.Hold, 1.05f, holds: "🪥"),
                 Friend("fox", -130, Pose.Eat, 1.15f, holds: "🍬").FacingRight(),

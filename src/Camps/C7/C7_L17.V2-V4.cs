@@ -46,7 +46,7 @@ public sealed partial class C7_L17
                 [Seen(Friend("bear", 0, Pose.Eat, 1.05f, holds: "🥄"), Pic("soup", -520, -190, 380), Pic("soup", 520, -190, 380))]),
             new("Would you like a spider for your hat?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("🎩", 430, 10, 300), Spider(430, 140, .6f, Pose.Wave).Meant()), Pose.Hold, "🎩"),
                 "She's called Susan, and she tickles.", [Seen(Friend("jun", 0, Pose.Laugh, 1.05f, wears: "🎩"), Spider(330, -340, .7f, Pose.Cheer))],
-                "Then Susan can sit on Fox.",
+                "Then Susan the spider can sit on Fox.",
                 [Seen(Friend("fox", 0, Pose.Shoulders, 1).Feels(Feeling.Surprised), Spider(560, 100, .45f, Pose.Wave).Moves(0, 225, .3f, 1.2f).Meant())]),
             new("Would you like to fly with the witch?", Offered(AsWitch(430, 1.05f, Pose.Wave)),
                 "Hold on! There's a cat at the back.",

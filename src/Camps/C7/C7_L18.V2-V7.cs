@@ -141,7 +141,7 @@ public sealed partial class C7_L18
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What makes Owl's voice big?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
             [Friend("owl", done ? -560 : -300, Pose.Explain, 1.3f).FacingRight(), done ? AsOne(Mic(-160, 1.5f), Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260)) : null]),
-        new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "farm, zoo", "To a concert. But it begins on the train!", new(Place.Hills, Mood.Evening), done =>
+        new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "farm, zoo", "To a concert. But it's starting on the train!", new(Place.Hills, Mood.Evening), done =>
             [
                 Box(-170, 10, 1480, 640, 70, "#E5484D", "#A32B38"), AsOne(SideBySide(4, 380).Select(x => Oval(x - 170, -310, 130, 130, "#5E7190", "#2B2350"))),
                 AtTheWindow(-640, Friend("panda", 0, Pose.PlayTheGuitar, .82f, -270)), AtTheWindow(-170, Friend("pip", 0, Pose.PlayTheTrumpet, 1, -270)), AtTheWindow(300, Friend("mouse", 0, Pose.Drum, 1.15f, -260)),

@@ -74,7 +74,7 @@ public sealed partial class C7_L20
             AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(130, -330), Box(330, -60, 22, 560, 8, "#8A5A3C"), Pic("🏁", 230, 160, 300)),
             Friend("snail", 70, size: 1.1f, y: -360).FacingRight().Moves(done ? 360 : 70, -360, .2f, 2), done ? Pic("💨", 0, -250, 200) : null,
         ]),
-        new("The race is over, and Snail has a medal. It's … the race.", "after", "before, under", "After the race everybody is asleep, only Snail isn't.", new(Place.Hills, Mood.Evening), done =>
+        new("The race is over, and Snail has a medal. It's … the race.", "after", "before, under", "After the race everybody is asleep. Only Snail isn't!", new(Place.Hills, Mood.Evening), done =>
         [
             Friend("panda", -680, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired), Friend("fox", 290, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired),
             Pic("podium", -200, -260, 420), Friend("snail", -200, size: 1.3f, y: -170).Meant().Feels(Feeling.Proud), Pic("🥇", -260, -60, 190),

@@ -256,7 +256,7 @@ public sealed partial class C7_L21 : Lesson
             ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Feet - 20)),
                 "6:00", "The postman comes at six with the sun.", "He knows every dog by name."),
             ("teacher", Place.Classroom, Asleep(Friend("owl", 580, Pose.Read, 1.35f, Feet), 800), Friend("owl", 580, Pose.PointUp, 1.35f, Feet),
-                "7:00", "The teacher opens the classroom at seven.", "Owl likes it quiet first."),
+                "7:00", "The teacher opens the classroom at seven.", "Owl likes a quiet hour first."),
             ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Feet), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Feet),
                 "2:00", "The cook comes at two.", "Dinner for eighty people!"),
             ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Feet), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),

@@ -148,7 +148,7 @@ public sealed partial class C7_L22
                         AsOne(Friend("pip", -580, Pose.Dance, .95f, -80).Meant()).Bobs(0, 80, .2f, .2f).Bobs(0, 80, .9f, .2f), BigDrum(-580, -190, 480), Pic("🎵", -300, 250, 170).Comes(.3f), Pic("🎶", -820, 280, 170).Comes(.7f)),
                     Somebody("she Rabbit", "rabbit", 40, Pose.Clap),
                     Somebody("him Jun", 620, Friend("jun", 620, Pose.Drum, 1.1f), Friend("jun", 620, Pose.Drum, 1.1f)))),
-            ("him Zarir", "He's asleep. Put a blanket on him!", "Shh. He wins in his dreams.", "Look at him: he's wide awake!",
+            ("him Zarir", "He's asleep. Put a blanket on him!", "Shh. He's winning in his dreams.", "Look at him: he's wide awake!",
                 Page(Place.Beach, Mood.Evening,
                     Asleep("she Owl", "owl", -600),
                     Somebody("him Bear", "bear", 40, Pose.Stand, 1.1f),

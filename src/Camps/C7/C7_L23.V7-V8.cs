@@ -96,7 +96,7 @@ public sealed partial class C7_L23
             "A meeting about our cake! Stop!").Then(View(Place.Garden, 1.9f, 0, 80,
                 AsOne([Pic("🍰", 0, 60, 620).Floating(), .. SideBySide(4, 260).Select((x, i) => Friend("🐜", x, Pose.Carry, .8f, -400))]).At(-260, 0).Moves(330, 0, .1f, 3),
                 Friend("jun", -640, Pose.Run, 1))),
-        new QuestionPage("Dad's letters don't come out. What must he repair?", "printer", Page(Place.Room,
+        new QuestionPage("Dad's letters aren't coming out. What must he repair?", "printer", Page(Place.Room,
             Spot("printer", -400, -130, 400, 400, Pic("🖨️", -400, -130, 400)),
             Spot("radio", 60, -130, 400, 400, Pic("📻", 60, -130, 400)),
             Spot("lamp", 520, -130, 400, 400, Pic("lamp", 520, -130, 400))),

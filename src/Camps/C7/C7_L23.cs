@@ -98,7 +98,7 @@ public sealed partial class C7_L23 : Lesson
                 Page(Place.Street, Clock(5, 30, -500, 40, 640), TrafficLight("red", 160, Ground, 720)),
                 Page(Place.Street, Friend("dad", -560, Pose.Drive, .9f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", 30 + i * 210, Pose.Walk, .7f))))),
             ("It's midnight. The kite is next to his bed.", "sleeping",
-                "Yes, and he flies in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
+                "Yes, and he's flying in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
                 Page(Place.Bedroom, Mood.Night, Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480)),
                 Page(Place.Hills, Mood.Night, AsOne(Pic(Kite, 330, 290, 360), Friend("dad", -200, Pose.SleepInBed, 1, -120)).Bobs(0, 50, .2f, 1))),
         ];

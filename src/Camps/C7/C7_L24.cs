@@ -450,7 +450,7 @@ public sealed partial class C7_L24 : Lesson
                     Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
             Asked("The astronaut has a date with the moon.", "rocket", "Five, four, three … hello, moon!", Place.Park, ["rocket", "plane", "police car", "tractor"],
                 Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))),
-            Asked("The pilot flies two hundred people to Paris.", "plane", "Fasten your seat belts, please. Who is missing?", Place.Meadow, ["plane", "rocket", "police car", "horse"],
+            Asked("The pilot is flying two hundred people to Paris.", "plane", "Fasten your seat belts, please. Who is missing?", Place.Meadow, ["plane", "rocket", "police car", "horse"],
                 Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
             Asked("The police officer sees a very fast car.", "police car", "Stop! Who is driving? A snail!", Place.Park, ["police car", "tractor", "horse", "scissors"],
                 View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),

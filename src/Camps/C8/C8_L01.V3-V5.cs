@@ -13,7 +13,7 @@ public sealed partial class C8_L01
         ToRead("They like cows and fresh air. Were they in the [countryside]?", "aquarium, museum", "They were in the countryside. And where's my cake?",
             View(Place.Street, Mood.Evening, 1.4f, -200, 40, Friend("fox", -250, Pose.Shout, 1.4f, -540).FacingRight()))
             .Then(View(Place.Farm, Mood.Evening, 1.5f, -200, 60, Friend("fox", -600, Pose.Shrug, 1.3f, -540).FacingRight().Feels(Feeling.Surprised), Friend("🐄", 280, Pose.Laugh, 2.1f, -640, wears: Cherry))),
-        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And where were they? At my door, all day!",
+        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And they were at my door, all day!",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 40, Friend("fox", -250, Pose.Run, 1.4f, -520).FacingRight().Feels(Feeling.Tired)))
             .Then(Page(Place.Garden, Mood.Night,
                 Pic("🏠", 360, 120, 1250), Pic("soft light", 300, -150, 1100),

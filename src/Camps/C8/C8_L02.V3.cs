@@ -111,7 +111,7 @@ public sealed partial class C8_L02
         };
         for (var i = 0; i < tale.Length; i++) part.clipList[i] = Spoken(tale[i].Line);
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} Panda was …");
-        part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
+        part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he felt.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
         Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(a.Hides, a.At.X, a.At.Y, a.Size).Floating().Moves(a.At.X, -1000, .1f, .8f))))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) =>

@@ -15,7 +15,7 @@ public sealed partial class C8_L04
         [
             ("<by=mei>We looked up and up and up. / What did we see?", "giraffe", "<by=mei>We saw a giraffe, up to its knees.", Page(Place.Zoo, Friend("mei", host, Pose.PointUp, 1),
                 Standing("lion", Doing("🐾🦁", Pose.Stand), a, 420), Standing("giraffe", "🦒", b + 20, 800, Pic("🦒", b, 30, 800).Grows(2.6f, .1f, 1).Moves(b, 720, .1f, 1)), Standing("penguin", "🐧", c + 40, 420))),
-            ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! Everybody had a funny face.", Page(Place.Zoo, Friend("panda", host, Pose.Shrug, 1),
+            ("\"Smile, everybody!\" / What did Panda take photos with?", "camera", "Click! What funny faces!", Page(Place.Zoo, Friend("panda", host, Pose.Shrug, 1),
                 Standing("telescope", "🔭", a, 420), Standing("torch", "🔦", b, 420), Standing("camera", "📷", c, 430,
                     Now(Place.Zoo, 1.2f, Friend("bear", -620, Pose.Nose, 1.15f, -420), Friend("mei", -200, Pose.Ears, 1.2f, -420).Feels(Feeling.Sour),
                         Friend("mouse", 200, Pose.Laugh, 1.5f, -420), Friend("jun", 620, Pose.Mouth, 1.2f, -420).Feels(Feeling.Yucky), Pic("✨", 0, 380, 260))))),

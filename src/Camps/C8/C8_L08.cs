@@ -335,7 +335,7 @@ public sealed partial class C8_L08 : Lesson
         return AskOnPages(Place.Castle, "owl",
             Whose(0, "He's wearing a crown, and he's bowing to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
             Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
-            Whose(2, "You rub it, and smoke comes out.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
+            Whose(2, "You rub it, and smoke comes out.", "It's the magic lamp. Is there soup in it, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
             Whose(3, "Help, it's breathing fire! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),
             Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -650, Pose.Stand, 1.1f), Pic(Sausage, -370, -220, 260).Hops()));
 

@@ -221,7 +221,7 @@ public sealed partial class C8_L11 : Lesson
                 Kicks("grandpa", -80, 1.3f),
                 Friend("fox", -640, Pose.Cheer, 1.15f, -400),
                 Pic(Ball, 160, -250, 170).Moves(660, 120, 1, .6f))),
-        ([("grandma surprised", "Who did that?")],
+        ([("grandma surprised", "Did you do that?")],
             View(Place.Kitchen, 1.5f, 0, 60,
                 Friend("grandma", -330, Pose.Shrug, 1.5f, -560),
                 TableEdge(-230, "#8FD3F5"),

@@ -148,7 +148,7 @@ public sealed partial class C8_L15 : Lesson
             ToRead("Hold on to your hat! Here comes the [storm].", "night, whale, sun", "The storm took my hat and brought a better one.",
                 Page(Place.ShipDeck, Mood.Rain, Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("💨", x + 330, 130, 420).Mirrored()),
                 Pic(Storm, x + 330, 230, 460), Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
-            ToRead("What's yellow and shining in the sand? It's [gold]!", "silver, glass, wood", "Gold is heavy. Chocolate is light.",
+            ToRead("Something yellow is shining in the sand. It's [gold]!", "silver, glass, wood", "Gold is heavy. Chocolate is light.",
                 Page(Place.Beach, Pic("✨", x - 250, -190, 420).Wobbles(8, .3f)),
                 Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),

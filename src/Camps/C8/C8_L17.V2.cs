@@ -44,7 +44,7 @@ public sealed partial class C8_L17
                 Spot("bath", "🛁", -620, -190, 560), Spot("bed", 90, -150, 760, 560, EmptyBed(90), Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
             new("She sat on something small and brown, and it went crack. What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
-            new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
+            new("Not the big bowl, not the middle one! Which one did she finish?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),
                 Spot("small bowl", 620, -240, 320, 320, Pic(Porridge, 620, -240, 300), BehindTheTable(Goldilocks(620, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 620, -260, 300))), "She ate it all up!"),
             new("Who was awake the whole time?", "mouse", View(Place.Bedroom, 1.2f, 0, 60,

@@ -155,7 +155,7 @@ public sealed partial class C8_L17 : Lesson
             View(Place.Room, Mood.Evening, 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190))),
         ([("mei", "And somebody ate up all my noodles!")],
             View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260))),
-        ([("jun happy", "Good evening! It was just right.")],
+        ([("jun happy", "Good evening! They were just right.")],
             Page(Place.Bedroom, Mood.Evening,
                 BigBed(160,
                     Daddy(-330, Pose.Wave),

@@ -180,7 +180,7 @@ public sealed partial class C8_L20 : Lesson
         const float size = .84f, x = 60, foot = -205;
         (string Who, string Reply)[] four =
         [
-            (Donkey, "Don't laugh, or we all fall! Who's next?"),
+            (Donkey, "Don't laugh, or we'll all fall! Who's next?"),
             (Dog, "Sorry about the mud! Who isn't afraid of me?"),
             (Cat, "Your back is warm. And who wants the view?"),
             (Rooster, "I can see a cake, and I can see a man!"),

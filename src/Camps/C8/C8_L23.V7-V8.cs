@@ -25,7 +25,7 @@ public sealed partial class C8_L23
             ("got", 0, AsOne(Friend("mei", middle - 170, Pose.Hold, .68f, 10, "📦").Floating(), Friend("👨🏻‍✈️", middle + 190, Pose.Wave, .68f, 10).Floating()),
                 AsOne(Friend("mei", middle - 170, Pose.Hold, .68f, 10, "🐙").Floating().Feels(Feeling.Happy), Friend("👨🏻‍✈️", middle + 190, Pose.Fall, .68f, 10).Floating()),
                 "The parcel came, and she … it!", "kvz"),
-            ("answered", 3, Swims(Pose.Cheer, Says("Yes!")), Swims(Pose.Laugh, Says("Yes!").Wobbles(8, .1f)), "A question came, and she did this. You can't hear the letter!", "cfv"),
+            ("answered", 3, Swims(Pose.Cheer, Says("Yes!")), Swims(Pose.Laugh, Says("Yes!").Wobbles(8, .1f)), "Frog asked, and she did this. You can't hear the missing letter!", "cfv"),
             ("whale", 3, Swims(Pose.Cheer), Swims(Pose.Laugh, Pic("❤️", middle + 300, 330, 130).Bobs(0, 40, .1f)), "She's the biggest friend on earth.", "nrt"),
         ];
         // What each word brings on board.
