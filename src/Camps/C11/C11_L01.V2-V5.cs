@@ -30,7 +30,7 @@ public sealed partial class C11_L01
                 View(Place.Library, Mood.Evening, 1.5f, Fox(-480, Pose.Point, 1.6f, -420), Lens(260, 150, 560, Stamp("🦋", 0, 0, 400)).Mirrored()), Waits(Pose.Kneel, Feeling.Surprised)),
             ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440), -170,
                 Through(Place.Night, Mood.Night, 1, Pic("🌝", 0, 120, 760).Wobbles(6, .3f)), AsOne(Fox(130, Pose.Jump, .75f, 80), Friend("pip", 560, Pose.Cheer, .8f, -120))),
-            ("It's as thin as a finger, and ten drops fit in.", "test tube", new(180, 280), () => Pic(Empty, 0, 0, 460).Turned(42), 0,
+            ("It's as thin as a finger, and it holds ten drops.", "test tube", new(180, 280), () => Pic(Empty, 0, 0, 460).Turned(42), 0,
                 View(Place.Kitchen, Mood.Evening, 1.5f, Friend("mouse", 0, Pose.Hold, 2.1f, -300, holds: TestTube)), Waits(Pose.Beg)),
             ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic(TheGoggles, 0, 0, 360), -110,
                 View(Place.Beach, Mood.Day, 1.3f, WithGoggles(Fox(330, Pose.Cheer, 1.4f, -330)), WithGoggles(Friend("pip", -330, Pose.Cheer, 1.4f, -330)), Pic("💦", 0, 330, 330)),

@@ -286,7 +286,7 @@ public sealed class C11_L09 : Lesson
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
-            (("owl", "The wind turns its long arms, and it makes electricity."),
+            (("owl", "When the wind turns the windmill, it makes electricity."),
                 View(Place.Hills, Mood.Day, 1.2f, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
                 View(Place.Street, Mood.Day, 1.2f, Pic(Poles, 0, 60, 1250), Pic(Electricity, -480, 330, 200).Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),

@@ -405,9 +405,9 @@ public sealed partial class C11_L12 : Lesson
         var part = new C11_L12_V8();
         var scene = part.Sails("🦴", ("fox", "The skeleton went swimming and lost some letters!"),
             ("____n", "brain", Brain, "The brain is at the wheel again!"),
-            ("h____", "heart", Heart, "The heart beats the drum."),
-            ("____s", "lungs", Lungs, "The lungs blow into the sail!"),
-            ("b____", "blood", Blood, "The blood runs round the ship."));
+            ("h____", "heart", Heart, "The heart is beating the drum."),
+            ("____s", "lungs", Lungs, "The lungs are blowing into the sail!"),
+            ("b____", "blood", Blood, "The blood is running round the ship."));
         // A large ship far from the beach: whoever has all letters comes aboard, and the skeleton swims beside it.
         foreach (var ship in part.StatePane) ship.Sized(1.4f).At(ship.Position.X, 90);
         scene.Children[0].Add(AsOne(Water(0), Plank(40, -440, 44, 160), Plank(460, -440, 44, 160), Plank(250, -365, 560, 56)), 0);

@@ -123,7 +123,7 @@ public sealed partial class C11_L18
     {
         var presses = Friend("panda", -560, Pose.Push, 1.45f, -460).AtIt().FacingRight();
         return AskOnPages(Place.Street, "dad",
-            new("The wheels roll up, and nobody counts steps.", "ramp",
+            new("The wheels roll up, and nobody needs the steps.", "ramp",
                 View(Place.Street, Mood.Day, 1.4f, Pic("scenery/shop front", 600, 140, 640), Stone(600, -290, 640, 250),
                     Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330)), Other("ladder", "🪜", 400, -240, 300),
                     Spot("ramp", -200, -130, 900, 560, Ramp(-480, -400, 280, -150),

@@ -275,7 +275,7 @@ public sealed partial class C12_L04
         var part = new C12_L04_V9();
         return WithCounter(part.GapsAmong(Place.Library,
         [
-            ("Is there any [news] today? Yes, something with feathers!", "headline, interview, photo",
+            ("There's big [news] today. It has feathers!", "headline, interview, photo",
                 Stop(new(Place.Street), 1.2f,
                     [Friend("fox", -260, Pose.RideABike, 1.15f, -210), Pic("🪶", 420, 160, 420)],
                     Friend("fox", -420, Pose.Cheer, 1.2f, feet), Newspaper("Duck in school!", "🦆", 250, 60, 500))),

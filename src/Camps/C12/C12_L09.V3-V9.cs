@@ -36,7 +36,7 @@ public sealed partial class C12_L09
                 At(Place.FutureCity, 1.3f, Mood.Night), "bear", "👦🏽", "🍔", Color.Orange,
                 At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
-                ([("owl", "In China we pay in yuan. That's this red one.")],
+                ([("owl", "In China we pay in yuan, with red notes like this one.")],
                     At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640))),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
                     View(Place.Street, Mood.Night | Mood.Rain, 1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),

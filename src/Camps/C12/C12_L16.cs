@@ -688,7 +688,7 @@ public sealed class C12_L16 : Lesson
                     View(Place.Beach, Mood.Night, 1.3f, Pic("🌕", 720, 250, 260), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330))),
                 Other("owl", "🦉", 660, -180, 440)), gone).Or("🦆"),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
-            .Farewell(([("owl happy", "Look! The moon shows her the way.")],
+            .Farewell(([("owl happy", "Look! The moon is showing her the way.")],
                 Page(Place.Sea, Mood.Night, Pic("🌙", -460, 270, 330), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
             .Ends("mei", "King Crab says, \"Now it's dark enough to sleep!\"");
     }

@@ -73,7 +73,7 @@ public sealed partial class C12_L20
     public Node V3() => TellAndAsk(
     [
         Taught("spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
-        Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "They give a bowl and get spices. Where?"),
+        Taught("trade", "They traded silk for spices, and jokes for jokes.", "Where can you get spices for a bowl?"),
         Taught("crew", "Thirty thousand people were in the crew. Who washed up?", "Who pulls up the anchor together?"),
         Taught("voyage", "They made this voyage seven times.", "What does the dotted line show?"),
         Taught("emperor", "The emperor thought that giraffes only lived in fairy tales.", "Who got the tallest present?"),

@@ -13,7 +13,7 @@ public sealed partial class C12_L24
         static Node End(float x, float y) => AsOne(Box(x, y + 130, 330, 64, 32, "#FBDDAE", "#DFA062"), Face(x, y).Wobbles(7, .3f).Wobbles(7, 1.2f));
         (string Who, QuestionPage Page)[] asked =
         [
-            ("mouse", new QuestionPage("Pip reads and reads, and it never ends. Find the speech!", "speech",
+            ("mouse", new QuestionPage("Pip is reading and reading, and it never ends! Find the speech!", "speech",
                 View(Place.Theatre, Mood.Night, 1.3f, Reads(-740, Feeling.Worried),
                     Spot("ball", 400, -60, 360, 700, AsOne(Pic("⚽", 400, -265, 300), Friend("mouse", 400, Pose.Dance, 1, -155).Meant())),
                     Spot("drum", 765, -60, 360, 700, Friend("rabbit", 765, Pose.Drum, 1, -400)),
@@ -93,7 +93,7 @@ public sealed partial class C12_L24
         // Who is found is ready for it, and when both are found, they do it.
         (string Line, string Answer, string Told, Node There, Node[] Who, Node Done)[] asked =
         [
-            ("Who's going to open a bakery? Find two!", "bear,panda", "Bear bakes the bread, and Panda eats it.", View(Place.Kitchen, Mood.Day, 1.4f),
+            ("Who's going to open a bakery? Find two!", "bear,panda", "Bear is baking the bread, and Panda is eating it.", View(Place.Kitchen, Mood.Day, 1.4f),
                 [
                     Spot("bear", -700, -60, 420, 700, Friend("bear", -700, Pose.Stand, 1.1f, -410), Friend("bear", -700, Pose.Hold, 1.2f, -410, "🍞", "cooks-hat").Feels(Feeling.Proud)),
                     Spot("panda", 240, -60, 420, 700, Friend("panda", 240, Pose.Stand, 1.1f, -410), Friend("panda", 240, Pose.Eat, 1.2f, -410, "🥐", "cooks-hat")),
