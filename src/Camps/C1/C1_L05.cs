@@ -27,7 +27,7 @@ public sealed partial class C1_L05 : Lesson
         new("drink", Doing("pip", Pose.Drink, "🥤")),
         new("bread", Bread),
         new("egg", TheEgg),
-        new("milk", "🥛"),
+        new("milk", "glass of milk"),
         new("water", "🫗"),
         new("juice", "🧃"),
         new("ball", TheBall),

@@ -40,7 +40,7 @@ public sealed partial class C1_L10
             Pic("🐣", 380, -70, 800).Comes(.4f)),
         Page(Place.Bedroom, Mood.Night,
             WithCream(Friend("🐱", 0, Pose.Cheer, 1.6f, -450).Feels(Feeling.Yummy), 0),
-            Pic("🥛", 0, -270, 680)).Calm(),
+            Pic("glass of milk", 0, -270, 680)).Calm(),
         Page(Place.Forest,
             Pic("🍎", -60, 0, 1000).Floating(),
             Friend("🐛", 300, Pose.Wave, 1.4f, -150).Feels(Feeling.Laughs),

@@ -9,7 +9,7 @@ public sealed partial class C1_L10
         var duel = Duel(
         [
             Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("bread", "🍞", "", ""),
+            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "glass of milk", "", ""), new("bread", "🍞", "", ""),
             new("juice", "🧃", "", ""), new("apple", "🍎", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
         ], part);
         Tell(part,
@@ -54,7 +54,7 @@ public sealed partial class C1_L10
             Zarir(-560, Pose.Stand).Feels(Feeling.Surprised), Pip(600, Pose.Cheer),
             Pic("🥚", 30, -90, 680).Leaves(.6f), Pic("🐣", 30, -90, 720).Comes(.6f)),
         // Whose is it?
-        Page(Place.Farm, Friend("🐄", 300, Pose.Stand, 1.4f).Feels(Feeling.Surprised), Zarir(-420, Pose.Drink, holds: "🥛").Feels(Feeling.Yummy)),
+        Page(Place.Farm, Friend("🐄", 300, Pose.Stand, 1.4f).Feels(Feeling.Surprised), Zarir(-420, Pose.Drink, holds: "glass of milk").Feels(Feeling.Yummy)),
         Page(Place.River, Pip(-560, Pose.Stand).Feels(Feeling.Surprised), Friend("duck", 240, Pose.Eat, 1.5f, -430, "🍞").Feels(Feeling.Yummy)),
         Page(Place.Beach, Pic("🧃", 0, -70, 760), Zarir(-560, Pose.Drink, holds: "🧃").Feels(Feeling.Yummy), Friend("pip", 580, Pose.Drink, 1.4f, -430, "🧃").Feels(Feeling.Yummy)),
         Page(Place.Garden, Pic("🍎", 40, -90, 760), Friend("🐛", 60, Pose.Wave, .9f, 200).Comes(.5f), Zarir(-640, Pose.Stand).Feels(Feeling.Surprised)),

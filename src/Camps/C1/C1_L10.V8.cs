@@ -7,7 +7,7 @@ public sealed partial class C1_L10
     {
         const float middle = 110;
         string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
-        Sprite[] dishes = [.. foods[..7], "🍞", "🥚", "🥛"];
+        Sprite[] dishes = [.. foods[..7], "🍞", "🥚", "glass of milk"];
         (int Dish, int Guest, string Line, Backdrop Where)[] meals =
         [
             (4, 5, "Look! The bear likes cake.", new(Place.Street)),

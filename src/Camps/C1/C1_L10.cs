@@ -37,7 +37,7 @@ public sealed partial class C1_L10 : Lesson
     static readonly Sprite[] foods =
     [
         PictureOf("cheese"), PictureOf("tomato"), PictureOf("cucumber"), PictureOf("chicken"), PictureOf("cake"),
-        PictureOf("rice"), PictureOf("noodles"), "🥚", "🥛", "🍎",
+        PictureOf("rice"), PictureOf("noodles"), "🥚", "glass of milk", "🍎",
     ];
 
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];
@@ -191,7 +191,7 @@ public sealed partial class C1_L10 : Lesson
                 Friend("grandma", -330, Pose.Shrug, 1.35f, -330).Feels(Feeling.Surprised).Looks(6, 8),
                 Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -360).Round(.8f).Feels(Feeling.Asleep),
                 Oval(-300, -400, 900, 110, "#FFFFFF", "#E3ECF6"),
-                Pic("🥛", -690, -250, 260).Turned(80),
+                Pic("glass of milk", -690, -250, 260).Turned(80),
                 Pic("🥣", -60, -360, 240).Turned(-20),
                 Pic("banana-skin", -430, -380, 220),
                 Pic(Chicken, 800, -210, 220).Turned(30),
@@ -203,7 +203,7 @@ public sealed partial class C1_L10 : Lesson
             OutOfTheFridge(Mood.Day,
                 [
                     Friend("grandma", -440, Pose.Point, 1.2f, -480),
-                    Friend("fox", 250, Pose.Hold, 1.8f, -680, "🥛").Feels(Feeling.Shy),
+                    Friend("fox", 250, Pose.Hold, 1.8f, -680, "glass of milk").Feels(Feeling.Shy),
                 ],
                 Pic(Cucumber, 770, -190, 380),
                 Pic("🥚", -760, -220, 260)),

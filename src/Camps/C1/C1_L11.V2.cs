@@ -111,7 +111,7 @@ public sealed partial class C1_L11
     [
         Landscape(Place.Farm, 1.3f),
         Friend("🐄", 160, Pose.Cheer, 1.5f, -400).Looks(-8),
-        Friend("fox", -480, Pose.Drink, 1.5f, -560, "🥛").WithMoustache().AtIt(),
+        Friend("fox", -480, Pose.Drink, 1.5f, -560, "glass of milk").WithMoustache().AtIt(),
     ];
 
     static Node[] OnTheWashingLine() =>

@@ -80,7 +80,7 @@ public sealed partial class C1_L11
     static Node[] BathInTheMilk() =>
     [
         Landscape(Place.Kitchen, 1.5f, -200, 50),
-        Friend("fox", -330, Pose.Drink, 1.6f, -560, "🥛").WithMoustache().AtIt(),
+        Friend("fox", -330, Pose.Drink, 1.6f, -560, "glass of milk").WithMoustache().AtIt(),
         Chick(440, 60, Pose.Cheer, .8f),
         Pic("glass of milk", 440, -160, 780).Floating(),
     ];

@@ -21,7 +21,7 @@ public sealed partial class C1_L11
             Habit("🍜", SleepyFox(Pose.Stand, y: -480).Feels(Feeling.Asleep).Moves(-60, -600, .2f, .4f), Scenic.Plank(0, -450, 1960, 330), Pic("🍜", -60, -190, 470).Floating(), Pic("💤", 330, 230, 260).Comes(.6f)),
             Habit("👕", Friend("fox", -60, Pose.Cheer, 1.25f, -450, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep), Pic("🧦", 480, -230, 300)),
             Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep), Pic("✨", 330, 260, 260)),
-            Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired), Friend("🐄", 600, Pose.Cheer, .9f, -400)),
+            Habit("glass of milk", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired), Friend("🐄", 600, Pose.Cheer, .9f, -400)),
         ];
         // He waits beside his things, and goes to the one that is right.
         var waits = Friend("fox", -700, Pose.Stand, 1.1f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired);

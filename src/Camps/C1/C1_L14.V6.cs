@@ -23,7 +23,7 @@ public sealed partial class C1_L14
             ("Put the teddy in the box.", 1),
             ("Put the apple in the bag.", 5),
             ("No rain! Close the umbrella.", 3),
-            ("It's empty now. Close the letterbox.", 8),
+            ("We have our letter. Close the letterbox.", 8),
             ("The end! Close the book.", 4),
             ("Oh, the wind! Close the door.", 7),
             ("Now close the bag, too.", 5),

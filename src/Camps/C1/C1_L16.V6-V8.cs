@@ -16,9 +16,9 @@ public sealed partial class C1_L16
                 Waves(160, 60, -1).Sized(1.3f),
                 Ringing(TheBell, 460, 70, 600, 8),
                 Drift(460, 310, 310))),
-            ("Pip is talking. She says: I like milk!", "🥛", "fx:pop", Page(Snowy(Place.CampSite, Mood.Evening),
+            ("Pip is talking. She says: I like milk!", "glass of milk", "fx:pop", Page(Snowy(Place.CampSite, Mood.Evening),
                 Talks(-480, 1.4f, -480),
-                Saying(60, 300, -1, Pic("🥛", -80, 0, 230), Pic("❤️", 100, 0, 150)),
+                Saying(60, 300, -1, Pic("glass of milk", -80, 0, 230), Pic("❤️", 100, 0, 150)),
                 Pic("campfire", 60, -200, 360),
                 Listens(560, 1.1f, -400))),
             ("Pip is talking. She says: Cake, please!", "🍰", "fx:pop", Page(Snowy(Place.Hills),
@@ -220,13 +220,14 @@ public sealed partial class C1_L16
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
-        Sprite[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other })];
+        // Two are quiet: they stay, so that the last pair isn't all that is left.
+        Sprite[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other }), "📗", "🧸"];
         // Those who belong together don't sit together.
-        Vector2[] boxes = [.. InRows(things.Length, 5, 350, 400, 0, 60)];
-        part.itemsList = [.. things.Select((thing, i) => Group($"thing {i}", boxes[i * 3 % 10].X, boxes[i * 3 % 10].Y, 250, 250,
+        Vector2[] boxes = [.. InRows(things.Length, 6, 305, 400, -30, 48)];
+        part.itemsList = [.. things.Select((thing, i) => Group($"thing {i}", boxes[i * 5 % 12].X, boxes[i * 5 % 12].Y, 250, 250,
             new Shape { Color = Color.Clear },
             Later(Pic("soft light", 0, 0, 440)),
-            Pic(thing, 0, 10, 285)).Calls(part.ClickItem, i))];
+            Pic(thing, 0, 10, 265)).Calls(part.ClickItem, i))];
         Color[] lights = ["#5A3FA0", "#1F7F8C", "#C2497E", "#2F8F5B", "#27408F"];
         part.players = [.. pairs.SelectMany((pair, i) => new[]
         {
@@ -256,7 +257,7 @@ public sealed partial class C1_L16
         ]);
 
         static Node Box(float x, float y) => Cut("M -140 150 V -40 A 140 140 0 0 1 140 -40 V 150 Z", 14, "#FFD9A0", "#F2A65E").At(x, y);
-        static Node Rail(float x, float y) => AsOne(Scenic.Box(x, y, 320, 70, 26, "#E65C6E", "#B93450"), Scenic.Box(x, y + 38, 336, 20, 10, "#FFD56B", "#E0A33C"));
+        static Node Rail(float x, float y) => AsOne(Scenic.Box(x, y, 286, 70, 26, "#E65C6E", "#B93450"), Scenic.Box(x, y + 38, 300, 20, 10, "#FFD56B", "#E0A33C"));
         static Node Stage(Color light, params IEnumerable<Node> players) => Page(Place.Theatre,
         [
             Group("cloth", 0, 172, 1960, 736, new Shape { Color = light, Bottom = light.Lighter(.35f), Touchable = false }),

@@ -50,7 +50,7 @@ public sealed partial class C1_L17
         Friend("fox", -60, Pose.Hold, 1.7f, -650, "🪁").Feels(Feeling.Hungry).Looks(-8, 4),
         Cut("M -1000 -600 H -700 L -640 600 H -1000 Z M 1000 -600 H 700 L 640 600 H 1000 Z", 16, "#F4FBFF", "#B4D6EE"),
         Box(0, -350, 1960, 70, 20, "#FFFFFF", "#BFDDF0"),
-        Pic("🥛", -800, -170, 320),
+        Pic("glass of milk", -800, -170, 320),
         Pic("🧀", -530, -210, 240),
         Pic("🍞", 520, -190, 330),
         Friend("🐁", 530, Pose.Eat, 1.2f, -90).Feels(Feeling.Happy));

@@ -77,9 +77,9 @@ public sealed partial class C1_L18
         static Node Bear(Pose pose) => Friend("bear", -260, pose, 1.6f, -560);
         return View(Place.Restaurant, Mood.Evening, 1.4f, 200, 60,
             Spot("pen", -640, 0, 300, 520,
-                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, -600, 100, 380), Pic("🥛", -670, -120, 420)),
+                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, -600, 100, 380), Pic("glass of milk", -670, -120, 420)),
                 Bear(Pose.Shrug).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#3D8BFF", 0, 0, 0), .27f, .45f),
-                Pic(Pen, -600, 100, 380), Pic("🥛", -670, -120, 420).Lit("#7DB6FF")),
+                Pic(Pen, -600, 100, 380), Pic("glass of milk", -670, -120, 420).Lit("#7DB6FF")),
             Desk(-290, 120),
             Spot("pencil", 260, -130, 320, 400, AsOne(Pic(Pencil, 310, 20, 380), Pic("🍎", 250, -150, 300))),
             Spot("scissors", 710, -130, 320, 400, AsOne(Pic("🍕", 710, -190, 320), Pic(Scissors, 710, 0, 320))));

@@ -127,7 +127,7 @@ public sealed partial class C1_L19
         [
             Friend("mouse", 740, Pose.Eat, 1.1f, -380, Apple),
             Friend("bear", 740, Pose.Throw, 1, -400, Ball),
-            Friend("rabbit", 760, Pose.Hold, 1, -400, "🥛").Feels(Feeling.Happy),
+            Friend("rabbit", 760, Pose.Hold, 1, -400, "glass of milk").Feels(Feeling.Happy),
             Friend("panda", 1150, Pose.Run, .95f, -380).AtIt().Moves(760, -380, .1f, 1.2f),
             Friend("mei", 760, Pose.Head, 1.05f, -420).Feels(Feeling.Surprised).Looks(-8, 4),
         ];

@@ -63,7 +63,7 @@ public sealed partial class C1_L25
         Node Behind(Node who) => AsOne([who, .. top.Select(t => t.Copy())]);
         return new TestOneTapPart2().LooksFor(Place.Kitchen, [Landscape(Place.Kitchen, 1.15f, 0, 60), pip, mouse, bear, .. top],
                 [
-                    Food("milk", "🥛", -590, pip, Eats("pip", -790, 1.35f, "🥛", Pose.Drink)),
+                    Food("milk", "glass of milk", -590, pip, Eats("pip", -790, 1.35f, "glass of milk", Pose.Drink)),
                     Food("cheese", "🧀", -100, mouse, Eats("mouse", -310, 1.35f, "🧀")),
                     Food("cake", "🍰", 390, bear, Eats("bear", 170, 1.08f, "🍰")),
                     // Nobody eats this one.
@@ -76,7 +76,7 @@ public sealed partial class C1_L25
                 ("Where is the cake?", "cake"),
                 ("Where is the egg?", "egg"))
             .Opens(("bear hungry", "I'm hungry! Are you?", View(Place.Kitchen, 1.3f, 0, 60,
-                Fridge(420, -360, "🥛", "🧀", "🍰").Sized(1.1f),
+                Fridge(420, -360, "glass of milk", "🧀", "🍰").Sized(1.1f),
                 Friend("bear", -270, Pose.Stand, 1.5f, -560))));
 
         Node Food(string name, Sprite picture, float x, Node waits, Node eats) =>

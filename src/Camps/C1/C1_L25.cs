@@ -329,7 +329,7 @@ public sealed partial class C1_L25 : Lesson
                 // She laughs so much that her milk is ready.
                 Spot("cow", -160, -60, 480, 560, Friend("🐄", -160, Pose.Stand, 1.15f, -300),
                     Friend("🐄", -160, Pose.Cheer, 1.15f, -300),
-                    Pic("🥛", 60, -260, 190).Comes(.5f)),
+                    Pic("glass of milk", 60, -260, 190).Comes(.5f)),
                 Spot("frog", 250, -270, 260, 240, Friend("🐾🐸", 250, Pose.Sit, .9f, -400),
                     Friend("🐾🐸", 250, Pose.Cheer, .9f, -400, wears: "king's crown").Bobs(0, 90, .1f).Sounds("fx:bounce", .5f)),
                 Spot("cat", 560, -130, 330, 330, Friend("🐈", 560, Pose.Sit, 1.1f, -290),

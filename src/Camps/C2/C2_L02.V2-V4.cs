@@ -128,7 +128,7 @@ public sealed partial class C2_L02
     [
         Standing("E", -560, -300, 600).Bobs(0, 60, 1.5f, .2f),
         ThreeTimes(Friend("🐘", 180, Pose.Cheer, 1.9f, -380), 70, .2f),
-        .. new[] { (-840f, -330f, "🍎"), (-240, -330, "🍲"), (700, -290, "🥛"), (850, -320, "🧁") }
+        .. new[] { (-840f, -330f, "🍎"), (-240, -330, "🍲"), (700, -290, "glass of milk"), (850, -320, "🧁") }
             .Select((thing, i) => ThreeTimes(Pic(thing.Item3, thing.Item1, thing.Item2, 170), 130 + i * 40, .14f)),
     ]).Bare();
 

@@ -65,7 +65,7 @@ public sealed partial class C2_L16
         Friend("🐄", 400, Pose.Laugh, 1.45f, -370).Feels(Feeling.Proud).Looks(-8),
         Near("fence", 360, -290, 1250),
         Friend("jun", -390, Pose.Eat, 1.35f, -480, "🍞").FacingRight().WithMoustache(),
-        Pic("🥛", 30, -70, 290));
+        Pic("glass of milk", 30, -70, 290));
 
     // Whose is it?
     static Node OneLongNoodle() => Country("wood", 60, "river", Daylight,

@@ -6,7 +6,7 @@ public sealed partial class C2_L16
     public Node V3()
     {
         (string Name, Sprite Picture)[] dishes =
-            [("milk", "🥛"), ("soup", "soup"), ("egg", Egg), ("tea", "🍵"), ("bread", "🍞"), ("rice", "🍚"), ("noodles", "🍜"), ("dumplings", TheDumpling)];
+            [("milk", "glass of milk"), ("soup", "soup"), ("egg", Egg), ("tea", "🍵"), ("bread", "🍞"), ("rice", "🍚"), ("noodles", "🍜"), ("dumplings", TheDumpling)];
         (string Who, string First, string Second, string Line, Color Sky, Color Horizon, Sprite Light)[] guests =
         [
             ("mei", "bread", "milk", "I'm Mei. For breakfast I have bread, and then milk.", "#FF9F7A", "#FFE9B8", "🌞"),

@@ -22,7 +22,7 @@ public sealed partial class C2_L16
 
         return Closing(AskOnPages(Place.Station, "grandma",
             new("Good morning! I have bread and milk for …", "breakfast", At(Place.Kitchen, Mood.Day, "#FFD98A", Fox(Pose.Beg), Dish("lunch", -270, 330),
-                Dish("breakfast", 230, 430, Eater("mei", Pose.Drink, "🥛"), Stands("🍞", 560, 250)), Dish("dinner", 780, 310))),
+                Dish("breakfast", 230, 430, Eater("mei", Pose.Drink, "glass of milk"), Stands("🍞", 560, 250)), Dish("dinner", 780, 310))),
             new("It's soft, and there's meat in it.", "dumpling", At(Place.Restaurant, Mood.Day, "#FFC4D0", Fox(Pose.Clap), Dish("chopsticks", -280, 330),
                 // It doesn't want to be eaten.
                 Dish("dumpling", 230, 430, Pic(Mouth, 230, 60, 430).Bobs(0, 130, .1f).Bobs(0, 90, .8f)), Dish("bowl", 750, 330))),

@@ -43,7 +43,7 @@ public sealed partial class C2_L16 : Lesson
             Oval(0, 0, 330, 330, "#FFE27A", "#FFB52E"),
             Cloth("#FF8FA6"),
             Pic(Egg, -125, -60, 330),
-            Pic("🥛", 150, -60, 310),
+            Pic("glass of milk", 150, -60, 310),
         ]);
         Framed(Lunch, "#3FA9F5", "#CDEBFF", () =>
         [
