@@ -99,7 +99,7 @@ public sealed partial class C10_L04
                     Pic(Sock, 130, 300, 280).Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
             new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
                 Lies("look", "🔍", -40), Lies("wait", "⏰", 280), Spot("taste", 630, OnTable, 330, 420, Ladle(), AsOne())),
-                "He tastes it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
+                "He tasted it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
                     Pic("plain-bowl", 420, -110, 480)))));
 
         // A large spoon stands in the soup.

@@ -80,13 +80,13 @@ public sealed partial class C10_L10
             [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), open ? OpenToolbox(160, Friend("snail", 160, size: 1.2f, y: -200).Meant()) : Pic(Toolbox, 160, -130, 560)]),
         new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
             [Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
-        new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
+        new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumped on, and Mouse can fly!", new(Place.Meadow), jumped =>
         [
             Pic("🪨", 0, -190, 260), Plank(0, -85, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
             jumped ? Friend("bear", -380, Pose.Cheer, .95f, -150).Meant() : Friend("bear", -640, Pose.Run, 1.1f),
             jumped ? Friend("mouse", 400, Pose.Fly, 1.1f, 50).Meant().Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
-        new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
+        new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda is turning, too!", new(Place.Room), turned =>
             [Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
                 Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Comes(.1f) : null]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
@@ -163,7 +163,7 @@ public sealed partial class C10_L10
                 Spot("board", 330, -300, 460, 240, Plank(330, -330, 440, 80, "#D9A56E"), new Instead { of = waiting },
                     Carried("jun", "mei", 440, 1.15f, Friend("mouse", 0, Pose.Dance, 1, 0).Meant())),
                 Spot("nail", 760, -220, 280, 300, Pic(Nail, 760, -220, 270))),
-                "And one friend dances on it."),
+                "And one friend is dancing on it."),
             new("Will Fox fit through the door? What must we do first?", "measure", Page(Place.Theatre,
                 Castle(610, .82f, 330),
                 fox,

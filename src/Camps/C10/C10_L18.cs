@@ -392,7 +392,7 @@ public sealed partial class C10_L18 : Lesson
                 View(Place.Market, Mood.Evening, 1.9f, [.. Lamps(), Friend("pip", -480, Pose.Stand, 1.9f, -690).Floating().Feels(Feeling.Yummy).Looks(8), Friend("rabbit", 500, Pose.Stand, 1.6f, -660).Floating().Feels(Feeling.Yummy).Looks(-8), Counter, Pic("🍭", 20, 20, 720).Floating().Turned(-38)])),
             ("bear", "Snail has got 8, and I've got 5. How many points?",
                 View(Place.Castle, Mood.Evening, 1.3f, Friend("snail", -430, size: 1.6f, y: -120).Floating(), Friend("bear", 500, Pose.Wave, 1.4f, -490), Wall(-60), Stars(-430, 4, 4, TrueRed), Stars(500, 3, 2, "#3D8BFF")),
-                "13", "Thirteen! I sit down, and Snail flies!", "Begin with eight, and count on!",
+                "13", "Thirteen! I sat down, and Snail is flying!", "Begin with eight, and count on!",
                 View(Place.Playground, Mood.Evening, 1.3f, Oval(0, -330, 330, 250, "#B79BF2", "#6A4DB0"), Box(0, -200, 1420, 64, 32, "#FF8F98", TrueRed).Turned(-14),
                     Friend("bear", 500, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Surprised), Pic("💨", -560, 60, 230).Turned(90), Friend("snail", -540, size: 1.35f, y: 130).Feels(Feeling.Happy).Bobs(0, 40, .1f))),
         ];
@@ -484,7 +484,7 @@ public sealed partial class C10_L18 : Lesson
         {
             Replies =
             [
-                "Win! Now Bear can't see his feet.", "Hit! Hello, Mouse!", "Aim! And open your eye again, Fox.", "Pin! Its friends fall, too.",
+                "Win! Now Bear can't see his feet.", "Hit! Hello, Mouse!", "Aim! And open your eye again, Fox.", "Pin! Its friends are falling, too.",
                 "Fun! Once more, please!", "Run! The bee only wants to play.", "Toy! But that one is Mouse.", "Ring! Now the duck is beautiful.",
             ],
         },

@@ -385,7 +385,7 @@ public sealed partial class C10_L21 : Lesson
                 Ask("A T-shirt for Mouse, please!", "extra small"),
                 Ask("Bear needs more room for his honey.", "extra large"),
                 Ask("One size is right between small and large.", "medium"),
-                Ask("S isn't for snail, but it fits her friend Pip.", "small"),
+                Ask("S isn't for snail. It's for small, and it fits Pip.", "small"),
                 Ask("Dad takes the one after medium.", "large"),
             ],
         };

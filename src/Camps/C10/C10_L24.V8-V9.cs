@@ -119,7 +119,7 @@ public sealed partial class C10_L24
         static Node Coins(float y) => AsOne(Coin(25, -20, y + 100, 160), Coin(10, -105, y - 20, 150), Coin(5, 65, y - 20, 155));
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
-            ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!",
+            ("He rang the bell, and he's got a present.", "Who's that?", "guest", "Come in, come in!",
                 View(Place.Party, 1.2f, 0, 60, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
                     Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
                     Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
@@ -142,7 +142,7 @@ public sealed partial class C10_L24
             ("Pip wrote ten [eggs], but Fox read ten [legs].", "eggs", "legs", "socks, cups",
                 AboveWords(new(Place.Party), Pic(BoxOfEggs, 90, -130, 540), Pic("🪑", 630, -115, 480), Friend("fox", -460, Pose.Think, 1.2f)),
                 AboveWords(new(Place.Party), Friend("fox", -660, Pose.Shrug, 1.1f), Pic("🪑", -260, -120, 430), Pic("🪑", 80, -120, 430), Madam(560, 1.1f, Pose.Cheer))),
-            ("He gave ten for nine. His [change] is one [dollar].", "change", "dollar", "price, cent",
+            ("It cost nine, and he gave ten. His [change] is one [dollar].", "change", "dollar", "price, cent",
                 AboveWords(new(Place.Shop), Friend("fox", -330, Pose.Hold, 1.25f, holds: Ten), Till("$9", 330, -90, 520)),
                 AboveWords(new(Place.Shop), Friend("fox", -330, Pose.Hold, 1.25f, holds: Dollar).Feels(Feeling.Happy), Till("$9", 330, -90, 520))),
             ("Four [guests] are bringing four [presents].", "guests", "presents", "cooks, balloons",

@@ -138,7 +138,7 @@ public sealed partial class C9_L09 : Lesson
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
         Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He's standing on a box, and he's still shorter.",
             View(Place.Farm, 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -150).Meant(), Giraffe(430, 880))),
-        Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
+        Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He's lifting him up, and the bull says moo.",
             // Up on his trunk.
             View(Place.Farm, 1.2f, 0, 20, Friend("🐘", 160, Pose.Stand, 1.3f).Does(Pose.Cheer, 2), Pic("🐂", -480, -200, 350).Moves(130, 345, 2, .8f).Wobbles(6, 3))),
         Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",

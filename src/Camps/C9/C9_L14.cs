@@ -346,7 +346,7 @@ public sealed partial class C9_L14 : Lesson
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
                 [Friend("panda", 400, Pose.Eat, 1.4f, holds: "🍰").Feels(Feeling.Yummy), OnTable().At(0, -60), InPan("1 kg", -360, -220, 520, "🎂", 400, .45f),
                     .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!").Or(Other("a bag of", BagOf, 0, -150, 420)),
-        new QuestionPage("Cut a kilo of bread in the middle! What is each piece?", "half a kilo", View(Place.Farm, 1.2f, 0, 40,
+        new QuestionPage("Cut a kilo of bread in the middle! How heavy is each piece?", "half a kilo", View(Place.Farm, 1.2f, 0, 40,
             Spot("half a kilo", -380, -80, 560, 560, InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f),
                 InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f), Friend("mouse", 10, Pose.Eat, .95f, holds: HalfLoaf).Feels(Feeling.Yummy)),
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half.").Or(Spot("gram", 0, -80, 560, 560, AsOne(Pic(clip, 0, 50, 330), Scales("1 g", 0, -220, 540)))),

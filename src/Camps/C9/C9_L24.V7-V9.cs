@@ -21,7 +21,7 @@ public sealed partial class C9_L24
                 View(Place.Garden, Mood.Evening, 1.6f, 0, 240, Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Moves(340, 10, .2f, .8f))),
             ("One piece of popcorn takes him a day.", "Sloth is eating", "slowly", "5,4,2", "Sloth is eating slowly. This is last week's popcorn.",
                 View(Place.Jungle, 1.6f, 0, 240, Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Comes(.2f), Pic("🪰", 560, 130, 150).Comes(.5f).Wobbles(30, 1))),
-            ("Bear gets a honey cake in the break.", "He's smiling", "happily", "3,0,2", "He's smiling happily, and his ears are smiling, too.",
+            ("It's the break, and Bear has a honey cake.", "He's smiling", "happily", "3,0,2", "He's smiling happily, and his ears are smiling, too.",
                 View(Place.Kitchen, Mood.Night, 1.6f, 0, 240, bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Bobs(0, 40, .2f)),
                 AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Hold, 1.2f, high, "🎂").Feels(Feeling.Laughs), Smile(-130, 400).Comes(.3f), Smile(154, 400).Comes(.6f))),
             ("Everybody in town can hear Lion's bravo.", "He's shouting", "loudly", "1,3,2", "He's shouting loudly, and Snail must begin again!",
