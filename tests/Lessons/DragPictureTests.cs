@@ -184,14 +184,14 @@ public class DragPictureTests
         stage.Run(2.1f);
         Assert.Equal(part.secondObj, part.clone_fObj!.Parent);
         stage.Run(3);
-        Assert.Equal((true, "Cat! Find the right shadow."), (part.firstObj.Shown, stage.Subtitle));
+        Assert.Equal((true, "Find the shadow of the cat."), (part.firstObj.Shown, stage.Subtitle));
         stage.Services.Stays = true;
         stage.Drag("cat", "shadow 1");
         // While one looks at the cat from close by, the dog stays where it is.
         stage.Drag("dog", "shadow 2");
         Assert.Equal(100, part._score);
         stage.Run(2.4f);
-        Assert.Equal("Dog! Find the right shadow.", stage.Subtitle);
+        Assert.Equal("Find the shadow of the dog.", stage.Subtitle);
         stage.Drag("dog", "shadow 2");
         // All jump together, and come back to their places.
         Assert.True(stage.Until(() => stage["cat"].Middle.Y > stage["shadow 1"].Middle.Y + 9));

@@ -177,7 +177,7 @@ public static partial class Kit
         [
             .. words.Select(w => w.Sentence),
             "Look! Everything has a shadow.",
-            .. riddles ?? [.. words.Select(w => w.Sentence.Contains(w.Text, StringComparison.OrdinalIgnoreCase) ? $"{Capital(w.Text)}! Find the right shadow." : w.Sentence)],
+            .. riddles ?? [.. words.Select(w => w.Sentence.Contains(w.Text, StringComparison.OrdinalIgnoreCase) ? $"Find the shadow of the {w.Text}." : w.Sentence)],
         ]);
         return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words, besides ?? []).With(Later("guests", Group("", 0, 0, 0, 0, Guests(words))))])).WithoutCards(ShadowPlay.Sheet);
     }
@@ -218,7 +218,7 @@ public static partial class Kit
         // Both play in the same place.
         questions.Remove(questions.Get<Backdrop>()!);
         var part = Script(new GladSegmentPart { m_nextObject = questions });
-        Tell(part, ["Look! Everything has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
+        Tell(part, ["Look! Everything has a shadow.", .. words.Select(w => $"Find the shadow of the {w.Text}.")]);
         var opening = Later("fScreen", Group("", 0, 0, World.Width, World.Height, Host(), Later(Friend(Lesson.Guest, 730, Pose.Cheer)),
             Group("shadows", 0, 80, 1100, 600, words.Select((w, i) => Group(w.Text, SideBySide(words.Count, 1100f / words.Count).ElementAt(i), 0, 300, 300, new PopUp(), ShadowOf(w.Picture, Math.Min(300, 1000f / words.Count)))))));
         return On(Lesson.Here, Scene(Script(new DragNextIntroTapQuizPart()), Later(Scene(part, opening, ShadowBoard(part, words))), questions));
