@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L07
 {
     public Node V2() => AskOnPages(new LookThenTap(), Place.Museum, "owl",
-        MadeOf("Chairs are made from it, and birds sit on it.", "🌳", "Right. Birds sat on this chair first.", View(Place.Meadow, Mood.Day, 1.2f,
+        MadeOf("Chairs are made from it, and birds sit in it.", "🌳", "Right. Birds sat on this chair first.", View(Place.Meadow, Mood.Day, 1.2f,
             Pic("🌳", 200, -30, 720).Floating(), Pic("🪑", -360, -180, 480), AsOne(new[] { 20, 190, 330 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f))))),
         MadeOf("The beach is full of it, and glass is made from it.", Sandcastle, "Yes! You can look through a beach.", View(Place.Beach, Mood.Day, 1.3f,
             AsOne(Sand()).At(90, 0), Pic("🔥", 0, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", 0, -80, 620).Floating().Comes(.8f), Friend("🐠", 0, Pose.Stand, .5f, -110).Comes(1))),
@@ -13,7 +13,7 @@ public sealed partial class C11_L07
         MadeOf("It's a powder, and Grandma makes bread from it.", "flour", "Don't sneeze now!", View(Place.Kitchen, Mood.Day, 1.8f,
             Friend("grandma", -460, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), Kit.TableEdge(-210), Pic("flour", 200, 20, 540).Wobbles(8, .1f), Pic("💨", 260, 330, 330).Comes(.2f))))
         .LooksFirst(
-            ([("owl", "What is it made from? From a tree.")],
+            ([("owl", "This chair is made from a tree.")],
                 View(Place.Museum, Mood.Day, 1.3f, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
             ([("owl", "Cheese is made from milk. Mouse knows that.")],
                 View(Place.Museum, Mood.Day, 1.5f, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),

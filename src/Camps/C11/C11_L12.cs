@@ -203,9 +203,9 @@ public sealed partial class C11_L12 : Lesson
             new QuestionPage("Bear wants to lift a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
                 Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Head, 1.1f, Feet), Pic("🎹", 200, 340, 360), Pic("🍰", 700, -230, 320).Comes(.5f))), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue), Alive("🦷")))
         .LooksFirst(
-            ([(Doctor, "What does the heart do? It moves the blood round your body.")],
+            ([("jun", "What does the heart do?"), (Doctor, "It moves the blood round your body.")],
                 View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 190).At(-10, 0)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
-            ([(Doctor, "What do the lungs do? They breathe air. In … and out.")],
+            ([("fox", "What do the lungs do?"), (Doctor, "They breathe air. In … and out.")],
                 View(Place.Hills, Mood.Day, 1.5f, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet),
                     Seen(Lungs, -60, -30, 230).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Moves(-900, 330, 1.6f, 1.2f))),
             ([(Doctor, "A muscle pulls, and the arm goes up.")],
