@@ -247,7 +247,7 @@ public class C4_L01_L15Tests : ScriptTests
         Assert.Equal((9, 100), (part.questionNum, part._score));
         Assert.NotEqual(Place("tree"), Card("duck").Parent);
         stage.Until(() => part.canClick);
-        Drag(Card("plane"), Place("hill"));
+        Drag(Card("plane"), Place("basket top"));
         stage.Run(.6f);
         Assert.Equal(150, part._score);
         Drag(Card("mouse"), Place("basket"));

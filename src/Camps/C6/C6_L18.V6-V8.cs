@@ -130,7 +130,7 @@ public sealed partial class C6_L18
                 ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."),
                     View(Place.Bathroom, 1.4f, 0, 40, hippo).Bare(),
                     [Pic(Degrees, -420, -130, 330), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
-                ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."),
+                ("plaster", Plaster, Ask("Giraffe has a scratch on her long neck.", "plaster", "It sticks to the skin."),
                     View(Place.Garden, 1.4f, 200, giraffe),
                     [Pic(Plaster, -340, 120, 220), Pic(Plaster, -310, -20, 220).Comes(.4f), Pic(Plaster, -420, 330, 180).Comes(.7f)]),
                 ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."),
