@@ -362,7 +362,7 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V2() => TellAndAsk(
         [
-            Taught("escape", "To escape means to get out quickly.", "The door is open. What will you do?"),
+            Taught("escape", "To escape means to get out of a place that you're locked in.", "The door is open. What will you do?"),
             Taught("code", "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
             Taught("button", "You press this button, and something happens.", "It's round and red, and it says: press me!"),
             Taught("hint", "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
@@ -419,13 +419,13 @@ public sealed partial class C10_L05 : Lesson
                 Shut(Door, Friend("mei", 600, Pose.Think, 1.2f, Feet), Friend("pip", -380, Pose.Push, 1.3f, Feet).FacingRight().AtIt())),
             ("mei", "There's nothing on this ceiling. I looked first!",
                 Bath(Boards(300, 250, 900), Friend("mei", -200, Pose.PointUp, 1.35f, -430), Friend("pip", 460, Pose.Head, 1.25f, -430))),
-            ("fox", "Will you need me? I'm washing my paws.",
+            ("fox", "Do you need me? I'm washing my paws.",
                 Bath(Friend("fox", -100, Pose.Wash, 1.75f, near), Pic("🫧", -520, 230, 230).Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Bobs(0, 60, .6f))),
             ("mei surprised", "Look at the mirror! There's a hint on it!",
                 Bath(Pic(Steam, 330, 60, 960), Friend("mei", -460, Pose.Point, 1.8f, near)).Bare(Furnishing.Window)),
             ("pip", "It says: \"Pull the door!\" And we pushed!",
                 Bath(Pic("pull-me", 330, 60, 960), Friend("pip", -480, Pose.Head, 1.9f, near)).Bare(Furnishing.Window)),
-            ("fox", "So we won't need a code. We'll need better eyes!",
+            ("fox", "So we didn't need a code. We needed better eyes!",
                 Shut(Open, Friend("fox", -180, Pose.Bow, 1.25f, Feet), Friend("pip", -680, Pose.Laugh, 1.15f, Feet))));
     }
 
@@ -468,7 +468,7 @@ public sealed partial class C10_L05 : Lesson
                 ("robot surprised",
                     "Crash! The cupboards are empty, and everything is on the floor.",
                     Empty().With(Friend("robot", -730, Pose.Head, 1), Heap())),
-                ("robot", "Clothes go left, kitchen things go right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
+                ("robot", "Clothes go on the left, kitchen things go on the right.", Empty().With(Friend("robot", -730, Pose.Point, 1), Heap())),
                 ("robot happy",
                     "The door will open when the floor is tidy.",
                     Behind(Peach, InWall(Door, 400), Friend("robot", -300, Pose.Point, 1.25f))),
@@ -530,7 +530,7 @@ public sealed partial class C10_L05 : Lesson
                     AsOne(new[] { (260, -270), (410, -285), (560, -280), (700, -270), (330, -160), (480, -170), (630, -155), (410, -60), (550, -50) }.Select((at, i) =>
                         Pic("🧸", 480, 60, 230).Turned(i * 67 % 150 - 75).Moves(at.Item1, at.Item2, .1f + i * .06f, .5f))))).Bare(Furnishing.All | Furnishing.Window),
                 "Help! A hundred teddies live in there!").Or("🪜"),
-            new QuestionPage("One finger, and the lift comes. What do you touch?", "button", Page(Place.Museum,
+            new QuestionPage("One finger, and the lift comes. What do you press?", "button", Page(Place.Museum,
                 Spot("countdown", -540, -60, 480, 520, Pic(Countdown, -540, -80, 480)),
                 Spot("button", 60, 0, 480, 420, Pic(Button, 60, 0, 420),
                     [Box(60, 0, 470, 470, 40, "#DCE4F0", "#A7B3CC"), Pic(Button, 60, 0, 420).Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f), new Instead { of = lift }, .. Lift(620, Friend("bear", 620, Pose.Wave, 1, -315))]),
@@ -691,7 +691,7 @@ public sealed partial class C10_L05 : Lesson
                 Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Think, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 24, 24, Color.Ink), Cut("M 194 4 L 206 4 L 212 32 L 188 32 Z", 3, Color.Ink, Color.Ink))),
-            ("The iron key fell behind the cooker. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
+            ("The iron key fell behind the cooker. What will pull it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(Place.River, Mood.Night, Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),

@@ -138,7 +138,7 @@ public sealed partial class C10_L06
                 Found("balloon", c, sock, Brim(),
                     Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.")
             { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out candles on it.", "cake", Show(new(Place.Party), 1.3f, glove, rabbit, Other("balloon", c),
+            new("Somebody will blow out the candles on it.", "cake", Show(new(Place.Party), 1.3f, glove, rabbit, Other("balloon", c),
                 Found("cake", b, glove, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
                     Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!")
             { Wrong = "Candles? Not on that!" });

@@ -170,7 +170,7 @@ public sealed partial class C10_L06 : Lesson
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
-            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Stage(1.1f, Hats(""), Zarir(Pose.Shout))),
+            ("zarir worried", "Mouse? Mouse! Which hat are you under?", Stage(1.1f, Hats(""), Zarir(Pose.Shout))),
             ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green"), Zarir(Pose.Listen))),
             ("zarir happy", "Here she is, and she's wearing the egg!", Stage(1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
         ];

@@ -18,7 +18,7 @@ public sealed partial class C3_L07
                 Choose("giraffe", 300, 1050, found: [new Instead { of = high },
                     Beast("giraffe", "stands", 300, 1050), Pic("monkey laughs", 210, 330, 340).Turned(-24).Moves(330, 90, .3f, 1.4f)]),
                 Choose("lion", 790, 520, "sits"))),
-            new("I can't swim. Who is a big, round boat?", "hippo", View(Place.River, Mood.Day, 1.5f,
+            new("I can't swim. Who can be my big, round boat?", "hippo", View(Place.River, Mood.Day, 1.5f,
                 dry,
                 Choose("lion", -300, 600, "sits"),
                 Choose("hippo", 260, 800, found: [new Instead { of = dry },

@@ -53,10 +53,10 @@ public sealed partial class C3_L12
     public Node V6()
     {
         var scene = AtNight(ShadowsAndQuestions(Kit.Retold([.. words[..3], words[4] with { Picture = "cake in a cloud" }],
-            ("The owl can see a mouse in the dark.", "Who can see in the dark?"),
-            ("The bat sleeps all day.", "Who looks like a little umbrella?"),
+            ("The owl can see a mouse in the dark.", "Who has very big eyes and can see in the dark?"),
+            ("The bat's wings fold like an umbrella.", "Who looks like a little umbrella?"),
             ("The hedgehog can roll into a ball.", "Who can roll up? Ouch!"),
-            ("Fox is having a dream about a cake.", "What can you see only when you are asleep?"))));
+            ("Fox is having a dream about a cake.", "What do you have only when you're asleep?"))));
         scene[0].WithoutCards(Pic("🌕", 60, 80, 2000));
         scene[0][0].Add(Pic("🌕", 60, 80, 2000), 0);
         scene[1].On(() => Pic("🌕", 0, 0, 720)).ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ADream());

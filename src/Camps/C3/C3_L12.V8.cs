@@ -29,7 +29,7 @@ public sealed partial class C3_L12
         const string line = "Shh! Who is awake? Listen, and tap.";
         return WithCounter(By(new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) }, () => AskOnPages(Place.Forest, "owl",
             new QuestionPage("I can see at night. Look at my eyes!", "owl", View(Night(Place.Forest), 1.5f, 200, 60,
-                Awake("hedgehog", -560, 1.25f), Awake("owl", 40, 1.3f), Awake("bat", 640, 1.35f)), "I can carry the bed, and Fox is asleep!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
+                Awake("hedgehog", -560, 1.25f), Awake("owl", 40, 1.3f), Awake("bat", 640, 1.35f)), "I'm carrying the bed, and Fox is still asleep!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
                 .Then(View(Night(Place.Night), 1.4f, 0, -200,
                     Pic("🌕", -560, 200, 420),
                     Group("flight", 0, 0, 0, 0,

@@ -41,7 +41,7 @@ public sealed partial class C3_L12 : Lesson
         Taught("bat", "It's the bat! It can fly in the dark.", "Who sleeps upside down?"),
         Taught("hedgehog", "It's the hedgehog! It's awake, too.", "Ouch! Don't touch it! Who is small and round?"),
         new("moon", "🌕", "It's the moon, up in the dark sky.", "What is round and bright at night?"),
-        Taught("dream", "Fox is asleep, and he's having a dream.", "What can you see when you are asleep?"),
+        Taught("dream", "Fox is asleep, and he's having a dream.", "What do you have when you're asleep?"),
     ];
 
     static Backdrop Night(Place place) => new(place, Mood.Night);
