@@ -60,7 +60,7 @@ public sealed partial class C7_L12
     public Node V8()
     {
         var quiz = AskOnPages(Place.Garden, "owl",
-            Asked(new(Place.Kitchen, Mood.Night), "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!",
+            Asked(new(Place.Kitchen, Mood.Night), "Blow, and make a wish!", "candle", "The egg has wished for a hat!",
                 Close(Place.Kitchen, Mood.Night, Pic("soft light", 430, 130, 1500).Leaves(.5f), Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 700, 400).Moves(-300, 260, .8f, .4f),
                     Pic("🧁", 430, -170, 520), Box(430, 130, 74, 190, 20, "#FFF6E4", "#F2CFA0"), Box(430, 235, 10, 36, 5, Color.Ink),
                     Pic("🔥", 430, 295, 130).Leaves(.5f), Pic("smoke", 440, 340, 190).Comes(.5f)),

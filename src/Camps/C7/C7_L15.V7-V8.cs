@@ -82,7 +82,7 @@ public sealed partial class C7_L15
                 Close(Place.Hills, Mood.Night, Friend("fox", 380, Pose.Kick, 1.3f), FullMoon(-120, -120, 460))),
             Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "Close up, it's bigger than Mouse!", ["share", "star", "cloud", "lantern"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
-            Asked(new(Place.Garden, Mood.Night), 1.2f, "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake", "full moon"],
+            Asked(new(Place.Garden, Mood.Night), 1.2f, "It's a cake with a picture on top, for one special night.", "mooncake", "Look at the picture! It's Cloud!", ["lantern", "pomelo", "mooncake", "full moon"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
             FullMoon(660, 130, 260), Pic(Cloud, -30, 280, 820),

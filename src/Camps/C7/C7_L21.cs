@@ -155,7 +155,7 @@ public sealed partial class C7_L21 : Lesson
     static IEnumerable<Node> InTheDark(params string[] three) => [Landscape(new(Place.Street, Mood.Night), 1.25f, 0, 50), .. three.Select((who, i) => Crew(who, i * 380 - 680, size: .85f))];
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Market,
-        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "Who's that in the flour? It's me!", new(Place.Kitchen, Mood.Night), done => done
+        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "He's a baker. And I'm in the flour!", new(Place.Kitchen, Mood.Night), done => done
             ? [Worker(BakerHead, -560, Pose.Laugh, .92f), Friend("pip", 160, Pose.Cheer, 1, -170).Meant(), Pic("flour", 160, -150, 480)]
             : InTheDark("guard", "baker", "astronomer")),
         new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "<by=owl>Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done => done
