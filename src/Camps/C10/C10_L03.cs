@@ -337,7 +337,7 @@ public sealed partial class C10_L03 : Lesson
             ("The sand is too hot for my feet!", "flip-flops", "Ah! Much better.", "That doesn't go on my feet."),
             ("I want to see the fish down there.", "snorkel", "Look, a fish with my nose!", "The fish are still far away."),
             ("I was in the water, and now I'm wet.", "towel", "Warm and dry again.", "I'm still wet!"),
-            ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head has its own tree.", "My head is still hot."),
+            ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head is in the shade.", "My head is still hot."),
             ("Bedtime! There's sand between my teeth.", "toothbrush", "I brushed a small beach away.", "Please don't put that in my mouth!"));
         // How Pip waits, and how it helps her: only she says what she wants.
         (Node Wants, Node Has)[] pips =

@@ -375,7 +375,7 @@ public sealed partial class C10_L11 : Lesson
                     Spot("plait", 420, Friend("mouse", 420, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B"))),
                 "Splash!").Or(Wig, Ponytail),
             new QuestionPage("One tail, but she isn't a horse.", "ponytail",
-                Wind(Place.Farm, 1.2f, Mood.Day, Spot("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It waves hello.").Or(Wavy, Straight),
+                Wind(Place.Farm, 1.2f, Mood.Day, Spot("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It's waving hello.").Or(Wavy, Straight),
             new QuestionPage("Over, under, over, under, and a ribbon!", "plait",
                 Wind(Place.Snow, 1.4f, Mood.Day,
                     Spot("plait", -320, -40, 560, 760, AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560)),

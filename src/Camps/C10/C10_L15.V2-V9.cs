@@ -156,7 +156,7 @@ public sealed partial class C10_L15
             Riddle(GiveUp, [GiveUp, Giggle, "guess", Bite], "I've got no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
                 AsOne(Friend("mouse", -620, Pose.Ask, 1.4f, -430).FacingRight(), Friend("fox", 20, Pose.Head, 1.5f, -430).Feels(Feeling.Worried)),
                 Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Wobbles(14, .2f)),
-            Riddle(Clever, ["asleep", "hungry", Clever, "late"], "Ask Owl! She knows everything. What's she like?", "She knows it, too.", Place.Museum, 1.3f, Mood.Day,
+            Riddle(Clever, ["asleep", "hungry", Clever, "late"], "Ask Owl! She knows everything. What's she like?", "And she knows it!", Place.Museum, 1.3f, Mood.Day,
                 AsOne(Friend("fox", -600, Pose.Shrug, 1.25f, -430), Friend("owl", 60, Pose.Read, 1.6f, -440)),
                 Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
     }

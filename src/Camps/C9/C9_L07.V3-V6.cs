@@ -19,7 +19,7 @@ public sealed partial class C9_L07
         (string First, Node Page, string Second, Node Next, Node Then)[] riddles =
         [
             ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(170, 600, Pic("in mud/hippo laughs", 180, 80, 1900))),
-                "It blows bubbles.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.PointUp), InMud(200, 900, Pic("in mud/🦛", 180, -230, 1050)), Pic("🫧", -330, 60, 330), Pic("🫧", -130, 330, 230)),
+                "It's blowing bubbles.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.PointUp), InMud(200, 900, Pic("in mud/🦛", 180, -230, 1050)), Pic("🫧", -330, 60, 330), Pic("🫧", -130, 330, 230)),
                 There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Cheer), Flies(180), InMud(200, 900, Pic("🦛", 180, 0, 1050)), Pic("🫧", -330, 130, 330))),
             ("It has a horn and very bad eyes.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Think), InMud(-160, 860, Pic($"in mud/{Rhino}", -180, -10, 1050))),
                 // They lie before his nose.
@@ -29,7 +29,7 @@ public sealed partial class C9_L07
                 "And it has teeth outside its mouth!", There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.Head), InMud(180, 900, AsOne(Pic($"in mud/{Warthog}", 0, 0, 600), Tusks()).Sized(1.9f).At(180, 20))),
                 There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.BrushTeeth), Flies(180), InMud(180, 900, Pic(Warthog, 180, 20, 1140)))),
             ("It's small, and it can't find its mother.", There(Place.Forest, Mood.Night, -180, Guesses("mouse", 760, Pose.Shrug), InMud(-180, 640, Pic("in mud/elephant worries", -180, -30, 900))),
-                "Here comes a long nose, and it pulls.", Pulled(InMud(-430, 400, Pic("in mud/elephant sprays", -430, -130, 660).Mirrored().Moves(-400, -30, .2f, 1.2f))),
+                "Here comes a long nose, and it's pulling.", Pulled(InMud(-430, 400, Pic("in mud/elephant sprays", -430, -130, 660).Mirrored().Moves(-400, -30, .2f, 1.2f))),
                 Pulled(Flies(-430), Pic("elephant sprays", -400, 0, 660).Mirrored())),
             ("It's orange under all that brown.", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Think), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Wave).Name}", 130, -50, 1100))),
                 "It's asking: \"Is this chocolate?\"", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Refuse), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Think).Name}", 130, -50, 1100)), Thinks("🍫", 690, 310, 560)),
