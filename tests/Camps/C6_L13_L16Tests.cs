@@ -45,7 +45,7 @@ public class C6_L13_L16Tests : ScriptTests
         var quiz = film.Node[1].Get<C6_L13_V6>()!;
         Assert.True(stage.Until(() => quiz.canClick && stage.Subtitle == ""));
         Assert.False(HasButtons);
-        Drag(quiz, "must sign", "sentence");
+        Drag(quiz, "stop sign", "sentence");
         stage.Run(1);
         Assert.Equal((true, false), (quiz.slotObj1!["slot"].Shown, quiz.slotObj![0].Shown));
         Drag(quiz, "helmet sign", "sentence");

@@ -34,30 +34,30 @@ public sealed partial class C11_L22
 
     public Node V3()
     {
-        Node cold = Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), calls = Friend("pip", -480, Pose.Beckon, 1.3f, -400);
+        Node cold = Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Wears(Clothes.TShirt).Feels(Feeling.Worried), calls = Friend("pip", -480, Pose.Beckon, 1.3f, -400);
         QuestionPage[] asked =
         [
             new QuestionPage("Six friends ride in it together.", "bus", View(Place.Street, Mood.Evening, 1.4f,
                 Other("car", "🚗", -730, -240, 380),
                 Other("bicycle", "🚲", 790, -260, 320),
-                Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920),
+                Spot("bus", -30, -60, 860, 600, Pic("🚌", -30, -60, 920),
                     Covering(View(Place.Street, Mood.Evening, 1.4f, FullBus(440, -30, 960), Friend("zarir", -680, Pose.Hold, 1.4f, -440, holds: "🪄"),
                         Friend("🐇", -230, Pose.Cheer, 1.2f, -250).InAHole().Comes(.2f), Pic("🎩", -230, -240, 430).Turned(180))))),
-                "And Zarir does magic tricks for them.") { Wrong = "Count the heads in the bus: six!" }.Or("🛴"),
+                "And Zarir does magic tricks for them.") { Wrong = "It has a seat for each of them." }.Or("🛴"),
             new("There's nothing left for the bin. Who ate it all up?", "empty plate", View(Place.Restaurant, 1.3f, 0, 40,
                 Spot("half a sandwich", -600, Friend("fox", -600, Pose.Hold, 1.3f, -460, HalfSandwich)),
                 Spot("empty plate", 0, -40, 480, 760, Friend("bear", 0, Pose.Hold, 1.3f, -460, EmptyPlate), Friend("bear", 0, Pose.Eat, 1.5f, -480, EmptyPlate).Feels(Feeling.Yummy), Pic("✨", 330, 260, 230).Comes(.3f)),
                 Spot("soup", 600, Friend("rabbit", 600, Pose.Hold, 1.3f, -460, "soup"))),
                 "Bear! He even licked his plate.") { Wrong = "Look for a plate without one crumb!" },
             new QuestionPage("The wind and the sun do the work.", "shirts on a line", View(Place.Meadow, 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460),
-                Spot("shirts on a line", 60, 0, 900, 700, AsOne(Washing(60, 110, 640, 430), AsOne(new[] { -370f, 490 }.Select(x => Box(x, -5, 30, 690, 10, "#C98E5C", "#A9704A")))), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
+                Spot("shirts on a line", 60, 0, 900, 700, AsOne(Washing(60, 110, 640, 430), AsOne(new[] { -370f, 490 }.Select(x => Box(x, -5, 30, 690, 10, "#C98E5C", "#A9704A")))), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -300, 420, 200).Comes(.3f)),
                 Other("washing machine", "washing-machine", 700, -230, 440)),
                 "And they smell of summer.") { Wrong = "The shirts hang on the line until they're dry." }.Or("🧺", "🛁"),
             new QuestionPage("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", View(Place.LivingRoom, Mood.Snow, 1.4f, 0, 40, cold,
-                Spot("jumper", 120, -20, 460, 460, AsOne(Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400)),
+                Spot("jumper", 120, -250, 360, 360, Pic("jumper", 120, -250, 340),
                     Friend("grandma", 430, Pose.Laugh, 1.35f, -440), new Instead { of = cold }, Friend("jun", -480, Pose.Point, 1.6f, -500).FacingRight().Dressed(shirt: "#2F9E5A"), Stroke("M -390 85 Q -230 50 -70 32 Q 100 15 80 170 Q 70 330 250 335", 116, "#2F9E5A", "#23804A")),
-                Other("shorts", "🩳", 780, -290, 280)),
-                "Grandma made it. It has one long arm.") { Wrong = "A warm jumper helps, and it looks nice." }.Or("👕", "🩴"),
+                Other("candle", "🕯️", 640, -250, 340)),
+                "Grandma made it. It has one long arm.") { Wrong = "A warm jumper helps, and it looks nice." }.Or("🧸"),
             new QuestionPage("He's been repaired, not thrown away.", "old robot", View(Place.Room, 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧"),
                 Spot("old robot", 60, -40, 460, 800,
                     AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120)),

@@ -132,9 +132,9 @@ public sealed partial class C11_L22
         // Each line asks for the next word.
         (string Gaps, string Word, Sprite Picture, string Line)[] words =
         [
-            ("____h", "earth", "🌍", "The Earth is our ship. It's hot on board! What gives us shade?"),
+            ("____h", "Earth", "🌍", "The Earth is our ship. It's hot on board! What gives us shade?"),
             ("t____", "trees", "🌳", "Trees! Now it's cool. What do we call good food in the bin?"),
-            ("____e", "waste", Waste, "No waste on this ship! What do we call power from the sun?"),
+            ("____e", "waste", Waste, "No waste on this ship! What kind of power comes from the sun?"),
             ("____r", "solar", SolarPanel, "A solar ship! It sails on sunshine, and here's your letter."),
         ];
         var part = new C11_L22_V8
@@ -144,7 +144,7 @@ public sealed partial class C11_L22
             WroingText = "Try another one!",
             wrongAudio = Spoken("Try another one!", "pip"),
         };
-        var scene = part.Sails("✉️", (PolarBear, "A ship brings our letter. But the words are broken!"), words).Speaks(PolarBear, with: "bear");
+        var scene = part.Sails("✉️", (PolarBear, "The words in our letter are broken! What's our planet called?"), words).Speaks(PolarBear, with: "bear");
         foreach (var next in scene.AllBelow<NextGap>().ToArray()) next.Node.Destroy();
         // Somebody swims beside each word.
         Sprite[] swims = ["🐳", "🐬", "🦭", "🐙"], food = ["🍌", "🍎", "🍞", HalfSandwich];
@@ -216,7 +216,7 @@ public sealed partial class C11_L22
         [
             Floe(640, -350, 560), Bear(640, Pose.Shout, 1.4f, -340),
             // They fell out of it.
-            .. "earth".Select((letter, i) => AsOne(Box(0, 0, 170, 170, 30, "#FFE9A8", "#F4CE7E"), Text($"{letter}", 115, 0, 0, 170, 170, weight: 800))
+            .. "Earth".Select((letter, i) => AsOne(Box(0, 0, 170, 170, 30, "#FFE9A8", "#F4CE7E"), Text($"{letter}", 115, 0, 0, 170, 170, weight: 800))
                 .At(-740 + i * 235, -190 - i % 2 * 70).Turned(new[] { -24, 18, -12, 32, -20 }[i]).Bobs(0, 24, .1f + i * .15f)),
         ]));
         return scene.OnceWhole(
@@ -260,7 +260,7 @@ public sealed partial class C11_L22
             new QuestionPage("I can sit with my six friends, and we all get to school.", "public transport",
                 View(Place.SchoolYard, Mood.Snow, 1.4f,
                     Other("sledge", "🛷", -740, -290, 360),
-                    Spot("public transport", 60, -80, 880, 620, FullBus(60, -80, 900), BearInTheBus(60, -80, 900).Bobs(0, 14, .1f)))).Or("🚲"),
+                    Spot("public transport", 60, -80, 880, 620, Pic("🚌", 60, -80, 900), BearInTheBus(60, -80, 900).Bobs(0, 14, .1f)))).Or("🚲"),
             new QuestionPage("It makes light out of wind.", "windmill",
                 View(Place.Hills, Mood.Night, 1.3f, Cord("#3A3F66", 12, new(360, -250), new(150, -370), new(-90, -360)), Near("street lamp", -90, -10, 800), scared,
                     Spot("windmill", 400, 110, 560, 860, Pic("windmill", 400, 100, 900), new Instead { of = scared },
@@ -280,9 +280,10 @@ public sealed partial class C11_L22
                     Other("sandwich", "🥪", 660, -60, 250),
                     Spot("waste", -330, -20, 520, 700, AsOne(Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560)), Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560), Bear(190, Pose.Eat, 1.4f, -460, "🍞").Comes(.1f)))).Or("🧺", "🍞"),
             new("The red line goes up, and the Earth feels hot.", "temperature",
-                InBed(AsOne(),
-                    Spot("temperature", 740, 0, 384, 640, AsOne(Degrees(16, 740, 0, 640), Bear(-720, Pose.Hold, 1.4f, -480, "🧊")), Degrees(16, 740, 0, 640), Bear(-720, Pose.Cheer, 1.4f, -480), Pic("🧊", -150, 405, 210).Comes(.1f)),
-                    Other("calendar", "📅", 430, 310, 220), Other("balloon", "🎈", 280, 10, 230))),
+                InBed(Bear(-720, Pose.Hold, 1.4f, -480, "🧊"),
+                    Other("windmill", Windmill, 40, -215, 300), Other("solar panel", SolarPanel, 390, -215, 300),
+                    Spot("temperature", -310, -215, 300, 300, Pic(Temperature, -310, -215, 300),
+                        Covering(InBed(Bear(-720, Pose.Cheer, 1.4f, -480), Degrees(15, 740, 0, 640), Pic("🧊", -150, 405, 210).Comes(.1f)))))),
             new QuestionPage("It lies in the sun all day, but it isn't lazy.", "solar panel",
                 View(Place.Beach, 1.3f, 0, 40, hot,
                     Spot("solar panel", -480, -100, 560, 520, Pic(SolarPanel, -480, -110, 560), new Instead { of = hot },
@@ -297,9 +298,10 @@ public sealed partial class C11_L22
                         AsOne(Melts()), Bear(-190, Pose.Cheer, 1.2f, -390).Wears("🎩", .1f)))).Or("🎿", "🧣"),
             new("If the ice melts, who will lose his home?", "polar bear",
                 Arctic(1.2f, Mood.Day,
-                    Floe(-60, -330, 460),
-                    Spot("polar bear", -60, 0, 500, 700, Bear(-60, Pose.Stand, 1.4f, -320), Floe(-200, -340, 1250).Comes(.1f), Bear(-60, Pose.Cheer, 1.3f, -320), Pic("igloo", -540, -130, 460).Comes(.4f)),
-                    Other("turtle", "🐢", -640, -250, 380), Other("whale", "🐳", 620, -230, 480))));
+                    AsOne(SideBySide(3, 580).Select(x => Floe(x, -330, 500))),
+                    Other("turtle", "🐢", -580, -130, 420), Other("whale", "🐳", 0, -130, 420),
+                    Spot("polar bear", 580, -80, 460, 560, Bear(580, Pose.Stand, 1, -320),
+                        Covering(Arctic(1.2f, Mood.Day, Floe(-60, -340, 1500), Bear(160, Pose.Cheer, 1.4f, -320), Pic("igloo", -380, -130, 460).Comes(.4f)))))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Arctic(1.2f, Mood.Night,
             Floe(0, -370, 1960),
             Pic(CoolEarth, 220, -70, 580).Wobbles(6, .3f).Wobbles(6, 1.5f),

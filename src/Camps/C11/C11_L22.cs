@@ -191,16 +191,16 @@ public sealed partial class C11_L22 : Lesson
     static Node Doctor() => Friend("owl", -720, Pose.Think, 1.4f, -480);
 
     // Where the wind turns a mill there's light to read.
-    static Node Reading(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Night, 1.3f, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
+    static Node Reading(params IEnumerable<IPiece?> with) => View(Place.Hills, Mood.Night, 1.3f, with);
 
-    static Node Light() => AsOne(Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300));
+    static Node Light() => AsOne(Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300));
 
     // It rains today, but the picture shows thirty years.
     static Node InTheRain(params IEnumerable<IPiece?> with) => View(Place.Park, Mood.Rain, 1.5f, 0, 40, [Plank(210, -300, 44, 300), Plank(650, -300, 44, 300), .. with]);
 
     public Node V2()
     {
-        Node dark = AsOne(Pic(LampWithoutLight, -110, -110, 420), Friend("owl", -520, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
+        Node dark = AsOne(Pic(LampWithoutLight, -330, -130, 380), Friend("owl", -720, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
             cold = AsOne(Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190), Pic("🧊", -20, -70, 190)),
             wet = Friend("owl", -520, Pose.Shelter, 1.38f, -420);
         return AskOnPages(Place.Hills, "owl",
@@ -220,10 +220,9 @@ public sealed partial class C11_L22 : Lesson
                         Pic(Climate, 430, 60, 790).Wobbles(4, .1f), Friend("owl", -520, Pose.Cry, 1.38f, -420))), "That's our climate. Poor snowman!").Or(Windmill),
             new("It was fifteen degrees, and now it's sixteen. What has gone up?", "temperature",
                 InBed(Doctor(),
-                    Spot("temperature", 700, 20, 440, 740,
-                        Degrees(16, 700, 20, 740),
-                        Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Comes(.1f)),
-                    Other("balloon", "🎈", 250, 10, 230), Other("rocket", "🚀", 330, -330, 220)), "Her temperature! Here's some ice, dear Earth."))
+                    Other("windmill", Windmill, -310, -215, 300), Other("solar panel", SolarPanel, 40, -215, 300),
+                    Spot("temperature", 390, -215, 300, 300, Pic(Temperature, 390, -215, 300),
+                        Covering(InBed(Doctor(), Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Comes(.1f))))), "Her temperature! Here's some ice, dear Earth."))
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190))),

@@ -146,7 +146,7 @@ public sealed partial class C12_L05
     {
         // Two friends, and the middle of the things: between them, to their right, to their left.
         (float Left, float Right, float Things) apart = (-545, 752, 128), first = (-560, -170, 485), last = (395, 785, -235);
-        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
+        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒"), ("telescope", "🔭"), ("ball", "⚽"), ("sunglasses", "🕶️")];
         List<Node> places = [], cards = [];
         // Through it one sees the other ship.
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
@@ -173,7 +173,7 @@ public sealed partial class C12_L05
         OnBoard[] pages =
         [
             new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Mirrored())),
-            Heard(View(Place.ShipDeck, Mood.Day, 1.3f), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
+            Heard(View(Place.ShipDeck, Mood.Day, 1.3f), apart, "The captain said that he needed the map.", "map,zarir", "telescope, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
                 View(Place.ShipDeck, Mood.Day, 1.3f, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
             Heard(InTheCabin(), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Beg)), "Now the rain can come!",
@@ -184,9 +184,9 @@ public sealed partial class C12_L05
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),
             Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
                 InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, Feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, Feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, Feet).Feels(Feeling.Sour))),
-            Heard(View(Place.ShipDeck, Mood.Evening, 1.3f), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
+            Heard(View(Place.ShipDeck, Mood.Evening, 1.3f), first, "Jun said that the dog wanted his stick.", "stick,🐕", "ball, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
                 View(Place.ShipDeck, Mood.Evening, 1.3f, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
-            Heard(View(Place.Beach, Mood.Day, 1.2f), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Beg)), "The sun wants one, too!",
+            Heard(View(Place.Beach, Mood.Day, 1.2f), last, "Rabbit asked for something to keep the sun off her ears.", "hat,rabbit", "sunglasses, lemon", (Waits("mei"), Waits("rabbit", Pose.Beg)), "The sun wants one, too!",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500), Pic("👒", 420, 330, 380).Comes(.8f))),
             new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, Mood.Evening, 1.3f, Friend("owl", -60, Pose.Clap, 1.3f, Feet), Snake(470, Pose.Cheer, 1.4f, Feet, "peaked-cap"))),
         ];
@@ -204,7 +204,6 @@ public sealed partial class C12_L05
         const float feet = -265;
         static Node There(Place place, Mood hour, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place, hour), zoom, waits, happens);
         static Node At(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, feet, holds, wears);
-        // What is seen leads to the word, and is never the picture on its card.
         (string Sentence, string Others, Node Page)[] asked =
         [
             ("<by=rabbit>I heard a secret. Please pass it [on]!", "wrong, hungry, asked", There(Place.Garden, Mood.Day, 1.3f,
@@ -219,7 +218,7 @@ public sealed partial class C12_L05
             ("It's too loud! Can you [repeat] that?", "reply, stick, asked", There(Place.Room, Mood.Day, 1.3f,
                 [At("mouse", -420, Pose.Drum, 1.7f), At("fox", 230, Pose.Whisper, 1.15f)], At("mouse", -420, Pose.Listen, 1.7f), At("fox", 230, Pose.Shout, 1.15f))),
             ("<by=bear>I'm sorry, I heard it [wrong].", "hungry, on, asked", There(Place.Market, Mood.Day, 1.3f,
-                [At("pip", -460, Pose.Head, 1.1f), At("bear", 200, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -360, 350, 560)],
+                [At("pip", -460, Pose.Head, 1.1f), At("bear", 200, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -175, 410, 400)],
                 At("pip", -460, Pose.Cheer, 1.1f), Pic("cat sits", -460, 330, 280), At("bear", 200, Pose.Shrug, 1.15f))),
             ("Bear [asked] for more soup.", "reply, stick, sun", There(Place.Kitchen, Mood.Day, 1.7f,
                 [At("bear", -400, Pose.Beg, 1.25f), At("mum", 220, Pose.Cook, 1.1f)], At("bear", -400, Pose.Hold, 1.25f, "🍲").Feels(Feeling.Yummy), AsOne(SideBySide(3, 190).Select(y => Pic("🍲", 160 + y * .1f, y + 40, 330).Floating())))),
@@ -243,10 +242,6 @@ public sealed partial class C12_L05
         {
             card.Size = card["face"].Size = new(390, 194);
             card["right"].Size = new(414, 218);
-            var word = card["face"]["text"];
-            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(66, 0), new(240, 100));
-            word.Get<Label>()!.FontSize = 66;
-            card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, -118, 0, 140));
         }
         return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
     }

@@ -50,10 +50,10 @@ public sealed partial class C12_L05 : Lesson
     internal static void Paint()
     {
         // One ear after the other.
-        Sprite.Paint(Pass, () => [Friend("fox", 185, Pose.Listen, 1, -470), Together("pip", Pose.Whisper, "rabbit", -140, 1, -470), Arrow().At(110, 215)]);
+        Sprite.Paint(Pass, () => [Friend("bear", 185, Pose.Listen, 1, -470), Together("pip", Pose.Whisper, "rabbit", -140, 1, -470), Arrow().At(110, 215)]);
         // Twice the same.
         Sprite.Paint(Repeat, () => [Friend("🦜", 0, Pose.Stand, 1.05f, -300), .. new[] { -150, 150 }.Select(x => Pill("bubble", x, 205, 285, 180, "#FFD34E", Text("Hi!", 150, 0, 0, 280, weight: 800)))]);
-        Sprite.Paint(Hungry, () => [Friend("mei", -70, Pose.Eat, 1.45f, -560, "🥄").Feels(Feeling.Hungry), Pic("🍲", 180, -170, 260)]);
+        Sprite.Paint(Hungry, () => [Friend("panda", -70, Pose.Eat, 1.45f, -560, "🥄").Feels(Feeling.Hungry), Pic("🍲", 180, -170, 260)]);
         Sprite.Paint(Wrong, () => [Pic("👂", -70, 0, 520), Cord("#FF5A5A", 56, new(90, -60), new(270, -240)), Cord("#FF5A5A", 56, new(270, -60), new(90, -240))]);
         Sprite.Paint(Answer, () => [Pic("💌", 0, -80, 540), Arrow().Mirrored().At(0, 200)]);
         Sprite.Paint(AskFor, () => [Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)]);
@@ -99,15 +99,12 @@ public sealed partial class C12_L05 : Lesson
             Group("ear", 470, 215, 0, 0, Funnel().Mirrored()).Sized(.95f), Friend("fox", 670, Pose.Listen, 1.25f), Bee(350, 235, 210));
     }
 
+    // Rolled up it is as good as a trumpet.
     static Node ThroughTheNewspaper() => AsOne(
-        Pic("🗞️", 20, 130, 620).Turned(-42), Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f));
-
-    /// <summary>What stands on cards, and its pictures.</summary>
-    static (string, Sprite)[] Seen =>
-    [
-        ("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", AskFor), ("stick", Stick),
-        ("on", Pass), ("asked", AskFor), ("wrong", Wrong), ("hungry", Hungry), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞"),
-    ];
+        Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f),
+        Group("newspaper", 40, 110, 0, 0,
+            Cut("M -300 -150 L 330 -46 L 330 46 L -300 150 Z", 18, "#FBF8EE", "#D9D2BF"), Oval(-300, 0, 90, 300, "#B9B19C", "#8F8874").Edged(10, "#FBF8EE"),
+            Text("THE NEWS", 72, -40, 40, 400, weight: 800).Turned(-7), AsOne(new[] { 0, 1, 2 }.Select(line => Stroke($"M {-210 + line * 14} {20 + line * 34} L {190 - line * 20} {8 + line * 15}", 12, "#9D9787")))).Turned(8));
 
     // Each whisper is heard somewhere else, and it gets late.
     static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(place, hour, with);
@@ -159,7 +156,7 @@ public sealed partial class C12_L05 : Lesson
                     Friend("pip", -560, Pose.Explain, 1.35f).FacingRight()),
                 ("pip happy", "Welcome! Where's my cake?")),
             Step(
-                Page(Place.Party, Friend("panda", -260, Pose.Cheer, 1.3f), Snake(360, size: 1.4f, wears: "👒")),
+                Page(Place.Party, Friend("panda", -150, Pose.Cheer, 1.3f), AsOne(new[] { -290, -160 }.Select(y => Sticks(-630, y))), Snake(430, size: 1.4f, wears: "👒")),
                 ("panda proud", "He told me to bring a stick, so I brought them all. And a snake!")),
             Step(
                 Page(Place.Party, Friend("pip", -60, Pose.SitOnTheGround, 1.4f), Thinks("🍰", 440, 200, 500).Leaves(1.6f)),
@@ -225,12 +222,13 @@ public sealed partial class C12_L05 : Lesson
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, Mood.Day, 1.4f, jun, snake,
-                    Other("ball", "🏀", 390, -230, 300),
-                    Spot("balloon", "🎈", 300, 245, 452,
+                    // The wind has taken them, too.
+                    Other("newspaper", "🗞️", -130, 250, 330),
+                    Spot("balloon", "🎈", 300, 215, 330,
                         _ => View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", -560, Pose.Wave, 1.2f, -400),
                             Flying(200, 0).Bobs(40, 40, .1f, 1))),
-                    Other("kite", "🪁", 770, -230, 300)),
-                "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
+                    Other("kite", "🪁", 720, 190, 330)),
+                "Goodbye, balloon! Goodbye, snake!") { Wrong = "It was round!" },
         }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
@@ -287,26 +285,28 @@ public sealed partial class C12_L05 : Lesson
         static Node Tins() => AsOne(Pic(Tin, -440, -10, 190).Turned(-90), Pic(Tin, 400, 80, 190).Turned(90));
         Node talking = Group("friends", 0, 0, 0, 0,
             StringBetween(), Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight().Feels(Feeling.Hungry), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(), Pic("🍲", -260, 120, 200).Moves(200, 160, .2f, 1.6f));
-        (Sprite Look, Color Ground)[] looks = [(Repeat, "#DDF1FF"), (Hungry, "#FFE3E6"), (Pass, "#DFF5D3")];
+        (Sprite Look, Color Ground)[] looks = [(Repeat, "#DDF1FF"), (Hungry, "#FFE3E6"), (Pass, "#DFF5D3"), (Wrong, "#FFF0C9"), (Answer, "#EDE4FF")];
         static Node SignOf(string word, (Sprite Look, Color Ground) sign, float x, params IEnumerable<IPiece?> with) =>
             Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
         Node[] signs = [.. words.Zip(looks, (word, look) => Group($"{word} is said", 0, 0, 0, 0, Later("right", SignOf(word, look, 660))))],
-            buttons = [.. words.Zip(looks, [426f, -426, 0]).Select(w => SignOf(w.First, w.Second, w.Third + 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
+            buttons = [.. words.Concat(["mishear", "reply"]).Zip(looks, (word, look) => SignOf(word, look, 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
+        // The last three lines ask, and each time other signs stand there.
+        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, told.Select((_, i) => words[Math.Max(0, i - told.Length + words.Length)])), from = -141, step = 426 };
         var mum = Friend("mum", -560, Pose.Explain, 1.15f, -400);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
             new("<by=jun>Mei was hungry. What did Mum cook?", "soup", View(Place.Kitchen, Mood.Day, 1.5f, mum, Table(340, -410, 1140, 190),
                 Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
-            new("What connects the two tins?", "string", View(Place.Playground, Mood.Day, 1.3f,
+            new("What did the message run along?", "string", View(Place.Playground, Mood.Day, 1.3f,
                 Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight(), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(),
-                Other("snake", "🐍", -250, -240, 300),
+                Other("slide", "🛝", -250, -240, 300),
                 Spot("string", "🧵", 20, -240, 300, thread => thread.Leaves(.1f), StringBetween(), Text("I'm hungry!", 84, -160, 60, 500, weight: 800).Moves(30, 90, .1f, 1.3f)),
-                Other("stick", Stick, 290, -240, 300)),
+                Other("swing", "scenery/swing", 290, -240, 300)),
                 "The message ran along the string."),
-            new("Who got the message last?", "Mum", View(Place.Kitchen, Mood.Evening, 1.2f,
-                Spot("Jun", -620, -60, 420, 660, Friend("jun", -620, Pose.Hold, 1.05f, -390, Tin)), Spot("Fox", -170, -60, 420, 660, Friend("fox", -170, Pose.Run, 1.05f, -390)),
-                Spot("Mum", 600, -40, 440, 700, Friend("mum", 600, Pose.Listen, 1.1f, -390), Friend("mum", 600, Pose.Cook, 1.1f, -390))),
+            new("<by=mei>Who got the message last?", "Mum", View(Place.Kitchen, Mood.Evening, 1.2f,
+                Spot("Mum", -560, -60, 420, 660, Friend("mum", -560, Pose.Stand, 1.05f, -390), Friend("mum", -560, Pose.Hold, 1.05f, -390, "🍲")),
+                Spot("Fox", 0, -60, 420, 660, Friend("fox", 0, Pose.Stand, 1.05f, -390)), Spot("Jun", 560, -60, 420, 660, Friend("jun", 560, Pose.Stand, 1.05f, -390))),
                 "And I can cook.")));
         // Whatever is chosen is marked, right or wrong.
         foreach (var spot in quiz.cardTransList) spot["right"].Name = "selection";
@@ -330,7 +330,7 @@ public sealed partial class C12_L05 : Lesson
                     Later(View(Place.Kitchen, Mood.Evening, 1.3f, Friend("fox", -680, Pose.Whisper, 1.2f, -410).FacingRight())),
                 ])),
             signs[0], signs[1], signs[2],
-            Later(Group("signs", 0, 0, 0, 0, buttons)),
+            Later(Group("signs", 0, 0, 0, 0, [few, .. buttons])),
             Later(after)));
     }
 }

@@ -154,7 +154,7 @@ public sealed partial class C12_L08
             Hall(1.6f, 300, Friend("bear", -560, Pose.Eat, 1.5f, -480, "🍯"), Cloth(), Dish("🧀", 330, 640), Friend("mouse", 300, Pose.SitOnTheGround, .9f, 120).Feels(Feeling.Yummy))),
         ("The cat has walked across the table! Lay it again for Panda, Bear and me.", "6,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "mouse", "Sit down, Cat. You're a guest, too!",
             Hall(1.4f, 0, Friend("🐱", -160, Pose.Eat, 1.6f, -480, "🐟"), Cloth(), Friend("mouse", 520, Pose.Point, 1.2f, -350))),
-        ("The king wants cake with his cup. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
+        ("The king wants cake with his tea. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
             Hall(1.3f, 0, Slurping("panda", -660, 1.3f, -450), Friend("bear", 640, Pose.Clap, 1.25f, -450), Slurping(King, 0, 1.15f, -450), Cloth(), Dish("🍜", -660, 300), Dish("🍜", 0, 300), Friend("mouse", 340, Pose.Eat, .8f, -350, "🧀"))));
 
     public Node V8()

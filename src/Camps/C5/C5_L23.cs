@@ -29,7 +29,7 @@ public sealed partial class C5_L23 : Lesson
         new("wheat", Wheat, "Bread comes from wheat."),
     ];
 
-    public override Phrase[] Phrases => [("First it is corn.", "🌽"), "Now it is popcorn!"];
+    public override Phrase[] Phrases => [("First it was corn.", "🌽"), "Now it's popcorn!"];
 
     public override Phrase[] Tale => ["Pip forgets the lid.", "Pop, pop, pop!", "It snows popcorn in the kitchen, and Bear stands there with his mouth open."];
 
@@ -71,7 +71,7 @@ public sealed partial class C5_L23 : Lesson
     public Node V3() => TellAndAsk(Words.Retold(
         ("", "Corn is jumping in the pot. What do we get?"),
         ("", "Dad is cutting potatoes. What is he making?"),
-        ("", "Tomatoes go into a bottle. What is it?"),
+        ("", "Tomatoes go into a bottle. What do we get?"),
         ("", "What does the baker need for his bread?")),
     [
         // It's so hot that it pops in the field.
@@ -153,7 +153,7 @@ public sealed partial class C5_L23 : Lesson
             new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
                 Pic("too much ketchup", -330, -190, 330).Comes(.1f), Pic(Ketchup, 130, 100, 380).Turned(75))]), "Oh no! Ketchup!"),
-            new("It's golden, and bread begins with it.", "wheat", View(Place.Farm, Mood.Evening, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
+            new("It's golden, and we make bread from it.", "wheat", View(Place.Farm, Mood.Evening, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Wheat, -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
 

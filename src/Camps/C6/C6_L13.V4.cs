@@ -113,7 +113,7 @@ public sealed partial class C6_L13
             Close(Place.Park, Mood.Night, Pic(Board, 300, -40, 820), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
             Close(Place.Hills, Mood.Evening, Post(Must, 560, 460, -430, 276),
                 Who("bear", -100, Pose.Walk, 1.3f).FacingRight(), Who("pip", -430, Pose.Walk, 1).FacingRight(), Who("mouse", -700, Pose.Walk, .8f).FacingRight()),
-            Close(Place.SchoolYard, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(Mustnt, -520, 130, 480),
+            Close(Place.SchoolYard, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(MustntDo("👣"), -520, 130, 480),
                 Box(-520, -270, 34, 320, 10, "#9AA8C4", "#7583A3"),
                 new Node("steps") { Position = new(0, -330), Scale = new(1, .5f), With = { new[] { -180f, 60, 300 }.Select(x => Pic("👣", x, 0, 230).Turned(90)) } },
                 Who("fox", 500, Pose.Mouth, 1.3f).Feels(Feeling.Shy)),

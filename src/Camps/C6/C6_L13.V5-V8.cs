@@ -29,6 +29,10 @@ public sealed partial class C6_L13
 
     static Node Rides(float x, float size = .82f, Sprite? wears = null, float y = Ground + 32) => Friend("jun", x, Pose.RideABike, size, y, wears: wears);
 
+    // Whatever is missing here, one sees it; only the sentence says which one is meant.
+    static Node BusyStreet(Mood hour, float jun, float light, float litter) =>
+        Page(Place.Street, hour, TrafficLight("red", light, Ground, 620), Rides(jun, .9f), Pic("🥫", litter, -290, 150).Turned(70), Pic("banana-skin", litter + 130, -300, 170));
+
     public Node V6()
     {
         var film = Group("film", 0, 0, World.Width, World.Height,
@@ -37,23 +41,19 @@ public sealed partial class C6_L13
             Later(Page(Place.Park, [Pic("👟", -70, 20, 190), Pic("👟", 90, 50, 190), Pic("🛞", 520, -290, 240), .. Hedge(-460, 5)])));
         var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", null,
             [("must sign", Must), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", Mustnt), ("helmet sign", Helmet), ("white stripes", "crossing")],
-            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-160, .9f))),
-            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 330, Ground, 620), Rides(-300, .9f))),
-            ("Litter goes into the [bin].", "bin",
-                Page(Place.Street,
-                    Pic("🚗", -320, -130, 640),
-                    Pic("🥫", -60, 40, 170).Moves(150, 220, .3f, .7f).Moves(190, -270, 1, .6f),
-                    Pic("🍌", 370, -270, 190))),
+            ("Before you ride, put on your [helmet].", "helmet sign", BusyStreet(Mood.Day, -420, 330, -60)),
+            ("The light is red. You must [stop]!", "stop sign", BusyStreet(Mood.Evening, -20, 330, -680)),
+            ("Litter goes into the [bin].", "bin", BusyStreet(Mood.Day, 60, -700, -420)),
             ("Grandma can cross the road at the [white stripes].", "white stripes",
                 Page(Place.Street, Road(),
                     Friend("grandma", -200, Pose.Carry, .7f, -170, "🛍️").Feels(Feeling.Worried),
                     Pic("🚗", 1200, -160, 500).Moves(-1300, -160, .2f, 3))),
-            ("You [mustn't] ride here. People walk here!", "mustn't sign",
+            ("I [mustn't] ride here. People walk here!", "mustn't sign",
                 Page(Place.Street,
                     Rides(-170),
                     Friend("mum", -590, Pose.Jump, .85f).Feels(Feeling.Scared),
                     Friend("grandpa", 280, Pose.Jump, .85f).Feels(Feeling.Scared))),
-            ("You [must] ride here. This path is for bikes!", "must sign",
+            ("I [must] ride here. This path is for bikes!", "must sign",
                 Page(Place.Park,
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
                     Post(MustDo("🚲"), -430, 300),
@@ -68,6 +68,8 @@ public sealed partial class C6_L13
                     Pic("🚗", 260, -160, 500), Friend("grandma", -230, Pose.Carry, .85f, -150, "🛍️").Moves(-230, -320, .2f, 2).Grows(1.1f, .2f, 2)),
                 Page(Place.Street, Friend("jun", -300, Pose.Walk, .85f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 360), Friend("mum", -620, Pose.Clap, .85f), Friend("grandpa", 300, Pose.Wave, .85f)),
                 Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Post(MustDo("🚲"), -430, 300), Rides(-200, .74f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground + 32, .2f, 1.6f)));
+        // What lies beside the right one would fit the picture, too.
+        quiz.Below<FewAtOnce>()!.beside = ["1,2", "2,4", "1,4", "2,3", "0,1", "1,3"];
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],
@@ -80,27 +82,27 @@ public sealed partial class C6_L13
 
     public Node V7() => PhotoWall("rabbit", Place.Farm,
     [
-        Taught("must", "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
-        Taught("mustn't", "You mustn't run. The hens don't like it!", "The hens are asleep. Can I run in? No, I …"),
-        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. What tells us that?"),
-        Taught("litter", "Pig is collecting litter. His house is clean!", "Pig is picking it up off the grass. What is it?"),
-        Taught("cross the road", "The ducks want to cross the road.", "One foot, two feet, ten feet! What do the ducks want to do?"),
+        Taught("must", "You must feed the hens in the morning.", "Somebody is hungry. So, do I feed them? Yes, you …"),
+        Taught("mustn't", "You mustn't run. The hens are asleep!", "Shh! Somebody is asleep. Can I run in? No, I …"),
+        Taught("sign", "The sign says \"Beware of the goose\".", "Somebody here is dangerous. What tells us that?"),
+        Taught("litter", "Pig is collecting litter. His house is clean!", "It's on the grass, and it belongs in the bin. What is it?"),
+        Taught("cross the road", "The ducks want to cross the road.", "One foot, two feet, ten feet! What do they want to do?"),
     ],
-        (View(Place.Farm, 1.4f, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
+        (View(Place.Farm, 1.4f, 200, Tall(MustDo("🐔"), 430), Friend("mei", -430, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -130, 40, 190 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .7f, -430 + i % 2 * 40)))),
             "They're full. Here's an egg for Mei!", View(Place.Farm, Mood.Evening, 1.4f, 200,
                 Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
-        (View(Place.Farm, Mood.Evening, 1.4f, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
+        (View(Place.Farm, Mood.Evening, 1.4f, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 360), Friend("fox", -430, Pose.Hush, 1.2f, -430).Moves(-390, -430, .2f, 2), AsOne(new[] { -120, 90 }.Select((x, i) => Friend("🐔", x, Pose.SitOnTheGround, .8f, -430 + i * 40).Feels(Feeling.Asleep))), Pic("💤", 10, 20, 210)),
             "He ran! And now the hens are running after him.", View(Place.Farm, Mood.Evening, 1.4f, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
                 AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
-        (View(Place.Farm, Mood.Day, 1.4f, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
+        (View(Place.Farm, Mood.Day, 1.4f, Pic($"{Board} 🪿", -310, -110, 640), Pic("🪿", 340, -150, 540).Floating().Moves(270, -150, .2f, .6f), Pic("💢", 470, 180, 180).Comes(.6f)),
             "Fox can't read. But he can run!", View(Place.Farm, Mood.Day, 1.4f,
                 Pic($"{Board} 🪿", -600, -60, 600), Pic("🪿", -100, -130, 560).Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
-        (View(Place.Farm, 1.4f, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
+        (View(Place.Farm, 1.4f, 300, Friend("🐷", -400, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 10, -270, 340).Floating(), Pic("🗑️", 390, -200, 430).Floating()),
             "No more litter! Now there's room for flowers.", View(Place.Farm, Mood.Evening, 1.4f, 300,
                 Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
         (View(Place.Farm, 1.4f, -200, 160, Zebra(-80, -440),
-            Pic("🦆", -760, -90, 430).Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
+            Pic("🦆", 100, -90, 430).Moves(330, -90, .1f, 1.5f), AsOne(SideBySide(4, 165).Select(x => Pic("🐥", x - 400, -240, 230).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
             "Stop, cars! The snail is crossing the road, too.", View(Place.Farm, Mood.Evening, 1.4f, -200, 160,
                 Zebra(-80, -440), Pic("🚗", 640, -130, 560), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
 
@@ -119,7 +121,7 @@ public sealed partial class C6_L13
             ("You,mustn't,run", Above(new(Place.Station), 200, Oval(150, -350, 1000, 120, "#BFE6FF"), Sign(MustntDo(Doing("jun", Pose.Run))), runs), Then(Gone(runs), Who("jun", 100, Pose.SitOnTheGround, 1.05f), Friend("snail", 560, size: .8f, y: -345)),
                 "Look! The floor is like ice.", "You mustn't run. Walk like me!"),
             ("You,must,stop", Above(new(Place.Street), -200, Sign(Stop), TrafficLight("red", -150, -345, 560), Pic("🚗", 230, -200, 420).Floating(), Pic("🚕", 660, -200, 420).Floating()), Then(Who("pip", -330, Pose.Stand, .8f)),
-                "Cars, cars, cars!", "You must stop. The cars have a green light."),
+                "Cars, cars, cars!", "You must stop. The light is red!"),
             ("You,mustn't,eat", Above(new(Place.Library), 0, Sign(MustntDo("🥪")), reads), Then(Gone(reads), Who("panda", 160, Pose.Head, 1.05f), Pic("📖", 560, -160, 330), Pic("🍓", 560, -90, 130)),
                 "The books don't like jam.", "You mustn't eat here. Books have no napkins."),
             ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -290, -240, 260), Who("fox", 0, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("mei", 300, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("bear", 610, Pose.Nose, .95f)), Then(Pic("🩹", -290, -170, 110)),
@@ -138,6 +140,8 @@ public sealed partial class C6_L13
                 "Glug! The boat is full of water.", "You must swim. The island is near!"),
         ];
         string[] words = ["You", "must", "mustn't", "stop", "wait", "run", "sing", "sleep", "swim", "eat"];
+        // The other deed fits neither "must" nor "mustn't" there: nobody swims in a library.
+        string[] beside = ["3", "6", "5", "5", "3", "5", "6", "3", "5", "6"];
         const string opening = "These signs have no words. Write them for us!";
         var part = new TVThreeTapPart
         {
@@ -157,7 +161,7 @@ public sealed partial class C6_L13
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(
-            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(Mixed(part.cardTransList[3..]), atOnce: 2), .. part.cardTransList])),
+            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(part.cardTransList[3..], null, 2, beside), .. part.cardTransList])),
             part,
             View(Place.Park, 1.3f, 0, 40,
                 Group("flight", 0, 0, 0, 0,
@@ -166,9 +170,6 @@ public sealed partial class C6_L13
                             new(-30, -120)), Lessons.Balloons.Full(Strong[i % 5], -230 + i % 5 * 115, 150 + i / 5 * 130, 120) })]).Moves(0, 60, .3f, 3),
                 Friend("bear", -720, Pose.PointUp, 1, -430).Feels(Feeling.Surprised), Friend("jun", 700, Pose.Wave, 1.05f, -430)))
             .Ends("snail", "You mustn't run. But I can fly!");
-
-        // "Wait" doesn't lie beside "stop", since both are right at a red light.
-        static Node[] Mixed(Node[] deeds) => [deeds[0], deeds[4], deeds[2], deeds[3], deeds[1], .. deeds[5..]];
 
         // Each right answer blows up one more balloon for Snail.
         static IEnumerable<Node> Balloons(float x, float y, float step) => SideBySide(10, step).Select((at, i) => Named($"balloon {i}", Lessons.Balloons.Full(Strong[i % 5], x + at, y, step)).With(answer: i + 1));

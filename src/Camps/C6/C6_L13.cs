@@ -20,7 +20,7 @@ public sealed partial class C6_L13 : Lesson
         new("cross the road", Cross),
     ];
 
-    public override Phrase[] Phrases => ["You must wait here.", "You mustn't run."];
+    public override Phrase[] Phrases => [("You must wait here.", "must/⏳"), ("You mustn't run.", "mustnt/doing/jun/Run")];
 
     public override Phrase[] Tale => ["The park is full of signs.", "Bear mustn't sing, mustn't swim and mustn't sleep, so he reads signs all day."];
 
@@ -68,7 +68,7 @@ public sealed partial class C6_L13 : Lesson
             ("no dogs", NoDogs, "Dogs mustn't come in. Poor Woof!",
                 // She is in the shop, and he sees her through the window.
                 View(Place.Street, 1.4f, 0, 40, Box(-420, 60, 1100, 900, 10, "#F6B9A8", "#E39E8C"),
-                    Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(Place.Shop, .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍦")),
+                    Box(-480, 50, 760, 640, 20, Color.White), Group("window", -480, 50, 710, 590, new Mask { Radius = 14 }, Landscape(Place.Shop, .7f, 0, 40), Friend("mei", 0, Pose.Hold, .95f, -330, "🍎")),
                     Post(NoDogs, 130, 380), Friend(Dog, 560, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Sad)),
                 "Woof can't go into this shop with Mei. Why not?", Friend("mei", 0, Pose.Shrug, 1.15f, -430), AsOne(Friend(Dog, 0, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Happy), Friend("🐈", 420, Pose.SitOnTheGround, 1, -430))),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
@@ -104,7 +104,7 @@ public sealed partial class C6_L13 : Lesson
             WithEachQuestion(
                 Seen(Place.Library, 1),
                 Seen(Place.Mountains, 0, Oval(-620, -240, 1300, 1100, "#7DBE68", "#58984C"), Oval(-480, -190, 760, 800, "#B9A58C", "#94816A"), Oval(-480, -220, 630, 690, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
-                    Pic("🚂", -480, -30, 360).Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f)),
+                    Pic("🚂", -480, -30, 360).Mirrored().Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f)),
                 Seen(Place.Mountains, 5, Pic("🪨", -330, 640, 200).Moves(-290, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Moves(310, -350, 1.6f, .7f)),
                 Seen(Place.River, 4), Seen(Place.Hospital, 3).Bare(Furnishing.Bed), Seen(Place.Street, 2)),
             Group("three", 0, 0, 0, 0, [new FewAtOnce { cards = part.cardTransList, places = [new(-560, 300), new(0, 300), new(560, 300)] }, .. part.cardTransList])));
@@ -131,7 +131,9 @@ public sealed partial class C6_L13 : Lesson
                 "Yes. It must go into the bin."),
             new("It stands on one leg and talks without a mouth.", "sign", View(Place.Park, 1.5f, -200, 40,
                 Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),
-                Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780), Pic(Board, 20, -60, 780), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
+                Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780),
+                    Pic(Board, 20, -60, 780), Box(20, 57, 663, 442, 34, "#4DB673", "#2F8F57"), Text("Don't feed\nthe ducks!", 120, 20, 57, 640, 420, color: Color.White, weight: 800),
+                    Friend("mouse", -500, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", -560, 190)),
                 Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
                 "Read it, and you'll know what to do."),
             new("Look left, look right, and look left again. Why?", "cross the road", View(Place.Street, 1.4f, 0, 100,
@@ -159,8 +161,8 @@ public sealed partial class C6_L13 : Lesson
         var part = new C6_L13_V3();
         var house = On(Place.Street, PicturesAndWords.Of(part,
             [
-                ("Two feet and a red bar. You mustn't walk here!", Mustnt, "mustn't"),
-                ("A blue sign with two feet. You must walk here.", Must, "must"),
+                ("Two feet and a red bar. You mustn't walk here!", MustntDo("👣"), "mustn't"),
+                ("A blue sign with two feet. You must walk here.", MustDo("👣"), "must"),
                 ("A banana skin, a can and an old boot: litter!", Litter, "litter"),
             ],
             [

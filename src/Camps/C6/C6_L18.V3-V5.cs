@@ -109,7 +109,7 @@ public sealed partial class C6_L18
         (Node Home, string Line, string Needs)[] patients =
         [
             (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sad, Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
-            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sad, Near("reeds", -440, -250, 560)), "Ahem, ahem! What does Frog have?", "cough"),
+            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sad, Near("reeds", -440, -250, 560)), "Cough, cough! What does Frog have?", "cough"),
             (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
             (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Sad, Pic("🥥", -400, -330, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
             (At(new(Place.Forest), "bear", Pose.Stand, Feeling.Sad, Pic("🍯", -400, -290, 330)), "Bear is so tired. What must he do?", "rest"),

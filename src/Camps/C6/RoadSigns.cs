@@ -2,11 +2,11 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Signs without words: blue ones say what people must do, and those with a red ring and a bar what they mustn't.
-/// Footprints alone stand for the two words themselves.
+/// Without a deed they stand for the two words themselves.
 /// </summary>
 static class RoadSigns
 {
-    public const string Must = "must/👣", Mustnt = "mustnt/👣", Stop = "stop sign", Litter = "rubbish", Cross = "cross the road", Ahead = "ahead", Hush = "finger before a mouth";
+    public const string Must = "must/❗", Mustnt = "mustnt/anything", Stop = "stop sign", Litter = "rubbish", Cross = "cross the road", Ahead = "ahead", Hush = "finger before a mouth";
 
     public static Sprite MustDo(Sprite what) => $"must/{what.Name}";
 
@@ -17,7 +17,7 @@ static class RoadSigns
         Group("post", x, y + high, 0, 0, Flat("pole", 0, -high / 2, 26, high, "#8796B5", 10), Big(sign, 0, size * .4f, size));
 
     // What is white on a real sign.
-    static readonly string[] white = ["👣", "✋", "🚲"];
+    static readonly string[] white = ["👣", "✋", "🚲", "❗"];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -32,7 +32,7 @@ static class RoadSigns
         {
             Disc(canvas, 250, "#FF6B6B", "#D93A45");
             Disc(canvas, 196, "#FFFFFF", "#EDF1F7");
-            Inside(canvas, what, 300, "#35507F");
+            if (what is not ["anything"]) Inside(canvas, what, 300, "#35507F");
             Drawn.Line(canvas, "M 112 112 L 400 400", "#E8505B", 46);
         });
         Sprite.Paint(Stop, 512, canvas =>

@@ -231,7 +231,7 @@ public class C9_L03_V4 : IntroPart
         for (var section = 0; section < introSectionCount; section++) yield return Run(Tells(section));
         if (Node["Question"]["ZapAndAbby"].Get<AnimateMoveIn>() is { } comes) comes.Enabled = false;
         questionNo = 0;
-        ComesBy(answerList[0]);
+        ComesBy(0);
         sectionNo = introSectionCount;
         Run(AskNext());
     }
@@ -262,12 +262,14 @@ public class C9_L03_V4 : IntroPart
         if (isCanClick && t.Name == answerList[questionNo]) Run(ClickRight());
     }
 
-    // Whoever is asked for is in sight.
-    void ComesBy(string name)
+    // How far each has come when it is asked for; some are only just coming into sight.
+    static readonly float[] ways = [.72f, .5f, .64f, .44f, .75f, .56f];
+
+    void ComesBy(int question)
     {
         C9_L03_V4_Move[] walkers = [.. Node.AllBelow<C9_L03_V4_Move>()];
-        if (Array.Find(walkers, w => w.Node.Name == name) is not { } asked) return;
-        var shift = asked.time1 * .6f - asked.p_time;
+        if (Array.Find(walkers, w => w.Node.Name == answerList[question]) is not { } asked) return;
+        var shift = asked.time1 * ways[question % ways.Length] - asked.p_time;
         foreach (var walker in walkers) walker.p_time = (walker.p_time + shift + walker.time1) % walker.time1;
     }
 
@@ -285,7 +287,7 @@ public class C9_L03_V4 : IntroPart
             ToggleCharacter(false);
         }
         yield return 1;
-        if (questionNo + 1 < answerList.Length) ComesBy(answerList[questionNo + 1]);
+        if (questionNo + 1 < answerList.Length) ComesBy(questionNo + 1);
         found?.Hide();
         if (sectionNo < contentList.Length)
         {

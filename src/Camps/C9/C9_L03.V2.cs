@@ -31,7 +31,7 @@ public sealed partial class C9_L03
                 View(Place.Farm, 1.3f, 0, 40, Friend("🐄", -470, Pose.Drink, .9f, -400, "🍼"), Pic("🐧", 240, -60, 700), Pic("🎩", 200, 300, 250), Pic("bow-tie", 200, -90, 190)),
                 View(Place.Snow, 1.4f, 0, 40, Pic("🐧", -60, 20, 780).Floating(), Pic("🥚", 380, -250, 230), Pic("🪶", 480, 420, 260).Moves(420, 60, .4f, 2))),
             ("owl", ["\"All birds can fly.\"", "Read that to the penguin, slowly."],
-                View(Place.Mountains, 1.1f, 0, -40, Friend("🐧", 0, Pose.Fly, 1.4f, -300).Meant(), Pic("🦅", 560, 190, 400), Pic("🐦", -560, 130, 300)),
+                View(Place.Mountains, 1.1f, 0, -40, Friend("🐧", 0, Pose.Fly, 1.4f, -300).Meant(), Friend("🐦", 560, Pose.Fly, .75f, -330).Meant(), Friend("🐦", -560, Pose.Fly, .65f, -60).Meant()),
                 View(Place.Snow, Mood.Evening, 1.2f, 0, 40, Friend("owl", -330, Pose.Read, 1.25f), Friend("🐧", 330, Pose.Laugh, 1.4f))),
             ("fox", ["Whales and bats are mammals, like me."],
                 AtSea(1.2f, 0, Friend("fox", 0, Pose.SitOnTheGround, .8f, 120).Meant(), Pic("🐋", 0, -40, 900), Pic("🦇", -480, 250, 420).Bobs(0, 40, .3f)), null),

@@ -37,6 +37,9 @@ public sealed partial class C9_L03
         static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640), Pic("🦇", 400, 150, 480), .. with]);
         static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Turned(turn);
         static IEnumerable<Node> Shoes(int count, float x, float y = -185) => SideBySide(count, 90).Select((at, i) => Pic(Dyed("👟", i % 2 == 0 ? "#FF5A6E" : "#4C9BE8"), x + at, y, 120));
+        static Node Spiders(Pose pose) => AsOne(new[] { -400f, 400 }.SelectMany(x => Shoes(8, x).Prepend(Friend("🕷️", x, pose, 1.2f, -200))));
+        static Node Bathes(float x, Pose pose) => AsOne([Bath(x, -60, 900, Friend("pip", x, pose, 1.35f, -150, pose is Pose.Hold ? "🧽" : null)), Pic("🫧", x + 330, 230, 230), .. new[] { (-330, 230, 30), (-230, 330, -20) }.Select(at => Pic(Dyed("🪶", "#FFC93C"), x + at.Item1, at.Item2, 190).Turned(at.Item3))]);
+        static Node Ant(Pose pose) => Friend("🐜", 640, pose, .85f, -200);
         // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does all over the stage.
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
@@ -78,10 +81,10 @@ public sealed partial class C9_L03
             ("Pip is cleaning her feathers.", "Is she a mammal?", "No, she isn't.",
                 View(Place.Bathroom, 1.3f, 0, 100).Bare(),
                 [
-                    AsOne(Friend("pip", 0, Pose.Wash, 1.35f, -205), Pic("🫧", 330, 230, 230), Pic("🫧", -340, 130, 190)),
+                    Bathes(0, Pose.Hold),
                     // Who drinks milk is somebody else.
-                    AsOne(Friend("pip", -240, Pose.Wash, 1.35f, -205), Friend("🐈", 420, Pose.Hold, 1.05f, -205, "🍼")),
-                    AsOne(Friend("pip", -240, Pose.Refuse, 1.35f, -205), Friend("🐈", 420, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy)),
+                    AsOne(Bathes(-240, Pose.Hold), Friend("🐈", 560, Pose.Hold, 1.05f, -205, "🍼")),
+                    AsOne(Bathes(-240, Pose.Refuse), Friend("🐈", 560, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy)),
                     View(Place.Bathroom, 1.6f, 200, 60, Friend("pip", 0, Pose.Cheer, 1.75f, -450),
                         AsOne(new[] { (-620f, 300f, 40f), (-430, -60, -20), (430, 320, -35), (640, 0, 25) }.Select(at => Feather(at.Item1, at.Item2 + 200, at.Item3).Moves(at.Item1 + 60, at.Item2 - 100, .1f, 2.5f)))).Bare(),
                 ]),
@@ -97,9 +100,10 @@ public sealed partial class C9_L03
             ("These spiders need four pairs of shoes.", "Are they insects?", "No, they aren't.",
                 View(Place.Room, 1.2f, 0, 100),
                 [
-                    AsOne([Friend("🕷️", -400, Pose.Stand, 1.2f, -200), Friend("🕷️", 400, Pose.Stand, 1.2f, -200), .. Shoes(8, -400), .. Shoes(8, 400)]),
-                    AsOne([Friend("🕷️", -400, Pose.Stand, 1.2f, -200), Friend("🐜", 400, Pose.Cheer, 1.2f, -200), .. Shoes(8, -400), .. Shoes(6, 400)]),
-                    AsOne([Friend("🕷️", -400, Pose.Cheer, 1.2f, -200), Friend("🐜", 400, Pose.Stand, 1.2f, -200).Feels(Feeling.Surprised), .. Shoes(8, -400), .. Shoes(6, 400)]),
+                    Spiders(Pose.Stand),
+                    // An ant comes to compare.
+                    AsOne(Spiders(Pose.Stand).Sized(.7f).At(-270, -60), Ant(Pose.Cheer)),
+                    AsOne(Spiders(Pose.Cheer).Sized(.7f).At(-270, -60), Ant(Pose.Stand).Feels(Feeling.Surprised), AsOne(Shoes(6, 640, -200)).Comes(.1f)),
                     View(Place.Party, 1.3f, 0, 40, [Friend("🕷️", -430, Pose.Dance, 1.6f, -400), Friend("🕷️", 430, Pose.Dance, 1.6f, -400), .. Shoes(8, -430, -380), .. Shoes(8, 430, -380), Pic("🎶", 0, 330, 260)]),
                 ]),
             ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
@@ -141,9 +145,9 @@ public sealed partial class C9_L03
             ],
             questionTransList = pages,
         };
-        // A small picture says what each word is for: a boy, a girl, one animal or several; yes or no, for one or for several.
+        // At first a small picture says what each word is for: a boy, a girl, one animal or several; yes or no, for one or for several.
         Node Words(string name, params (string Word, Sprite[] Means)[] words) => Later(name, Group("", 0, -285, 0, 0, [new GivesWayToAnswer(), .. words.Zip(SideBySide(words.Length, 440), (word, x) =>
-            Panel(word.Word, x, -8, 420, 136, Color.White, AsOne(word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))),
+            Panel(word.Word, x, -8, 420, 136, Color.White, Named("means", AsOne([new HelpsAtFirst(), .. word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))])),
                 Text(word.Word, 74, 58, 0, 260, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))]));
         return On(Place.Park, Scene(part,
             Group("Questions", 0, 0, 0, 0, pages),
@@ -262,16 +266,16 @@ public sealed partial class C9_L03
                 View(Place.Beach, Mood.Evening, 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480)), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
                 [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170), Pic("🥚", 260, -235, 170), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
             ("whale", "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."),
-                AtSea(1.3f, 100), [("duck", Swims("🦆", 400)), ("whale", Swims("🐋", 620)), ("shark", Swims("🦈", 520))],
+                AtSea(1.3f, 100), [("duck", Swims("🦆", 500)), ("whale", Swims("🐋", 520)), ("shark", Swims("🦈", 520))],
                 [Pic("splash", 40, 240, 400), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
             ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
-                View(Place.Snow, 1.5f, 0, 80), [("parrot", Stands("🦜", 1.2f)), ("owl", Stands("🦉", 1.2f)), ("penguin", Stands("🐧", 1.2f))],
+                View(Place.Zoo, 1.5f, 0, 80), [("parrot", Stands("🦜", 1.2f)), ("owl", Stands("🦉", 1.2f)), ("penguin", Stands("🐧", 1.2f))],
                 [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
             ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
-                View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
+                View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("butterfly", Pic("🦋", 0, 60, 430)), ("bat", Pic("🦇", 0, 60, 470)), ("bird", Friend("🐦", 0, Pose.Fly, .85f, -140).Meant())],
                 [Pic("🦇", 0, 90, 500).Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190)], null),
             ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
-                View(Place.Meadow, 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330))), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
+                View(Place.Meadow, 1.7f, 0, 100), [.. new[] { ("bee", "🐝"), ("snail", "🐌"), ("spider", "🕷️") }.Select(one => (one.Item1, AsOne(Sunflower(), Pic(one.Item2, 20, 200, 330))))],
                 [Sunflower(), Pic("🐝", 20, 200, 330).Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Bobs(0, 50, .5f)], null),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
@@ -293,13 +297,13 @@ public sealed partial class C9_L03
     // The club has a train. Whoever is found gets on, and has company from then on.
     public Node V6()
     {
-        (string Name, Sprite Picture, Color Colour)[] wagons =
+        (string Name, Color Colour)[] wagons =
         [
-            ("bird", "🐦", "#4FA9F0"),
-            ("insect", "🐞", "#F2707A"),
-            ("mammal", "🐄", "#F2A02E"),
-            ("reptile", "🦎", "#6CC267"),
-            ("fish", "🐠", "#A58BEF"),
+            ("bird", "#4FA9F0"),
+            ("insect", "#F2707A"),
+            ("mammal", "#F2A02E"),
+            ("reptile", "#6CC267"),
+            ("fish", "#A58BEF"),
         ];
         static Node Wheel(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#56627E", "#333D55"), Oval(x, y, size * .42f, size * .42f, "#FFE7A0", "#E8B04A"));
         // Nearer, and on its way.
@@ -347,7 +351,7 @@ public sealed partial class C9_L03
             .. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
                 Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
                 {
-                    Sprite[] aboard = [w.Picture, .. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
+                    Sprite[] aboard = [.. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
                     return AsOne(aboard.Zip(SideBySide(aboard.Length, 190), (who, at) => Pic(who, at, 80, 240)));
                 })]),
                 Box(0, -60, 580, 180, 40, w.Colour, w.Colour.Darker(.14f)),
@@ -389,15 +393,15 @@ public sealed partial class C9_L03
     }
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
-        Sorted(new(Place.Farm), 1.2f, "Its babies drink milk. What is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
+        Sorted(new(Place.Farm), 1.2f, "Its babies drink milk. What is it?", "mammal", "A mammal! Milk for the calf, and milk for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170)),
-        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What's the fourth one like?", "different", "Good morning! That isn't a T-shirt.", ["different", "mammal", "reptile"],
+        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What's the fourth one like?", "different", "It's different! And it isn't a T-shirt.", ["different", "mammal", "reptile"],
             Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
-        Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "lay eggs", "breathe"],
+        Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "You breathe. In … and out. In … and out.", ["different", "lay eggs", "breathe"],
             Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
-        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "Birds do it, and cats and dogs don't.", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
+        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "Birds do it, and cats and dogs don't.", "lay eggs", "They lay eggs. Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
-        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It doesn't need a blanket. It has the sun.", ["reptile", "mammal", "different"],
+        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "A reptile! It has the sun for a blanket.", ["reptile", "mammal", "different"],
             Pic("☀️", 190, 280, 250), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Wobbles(9, .2f), Pic("🕶️", -112, 26, 150)));
 
     public Node V9()
@@ -428,6 +432,17 @@ public sealed partial class C9_L03
             ("Every friend is different.",
                 Page(Place.Forest, Mood.Evening, Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
                 Page(Place.Forest, Mood.Evening, Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230))));
+    }
+}
+
+/// <summary>Small pictures beside a word, until two answers have been built.</summary>
+public sealed class HelpsAtFirst : Component
+{
+    protected override void OnFrame()
+    {
+        var helps = Node.Above<C9_L03_V3>()!._currentIndex < 2;
+        Node.Opacity = helps ? 1 : 0;
+        Node.Parent!["text"].Position = new(helps ? 58 : 0, 0);
     }
 }
 

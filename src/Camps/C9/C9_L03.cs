@@ -138,11 +138,12 @@ public sealed partial class C9_L03 : Lesson
             View(Place.Forest, Mood.Night, 1.6f, 0, 60,
                 Pic("🌕", 40, 60, 900),
                 Bough(490),
-                Pic("🧥", -330, 250, 380), Pic("🧥", 330, 250, 380),
-                // Each by its feet.
-                Pic("🦇", -640, 60, 760).Turned(180).Shining().Comes(.2f),
-                Pic("🐧", 20, 40, 760).Floating().Turned(180).Shining().Comes(.5f),
-                Pic("🐋", 600, 40, 620).Turned(180).Shining().Comes(.8f),
+                AsOne(new[] { -330f, 330 }.Select(x => Cord("#7A4E2E", 10, new(x, 470), new(x, 20)))),
+                Pic("🧥", -330, 290, 380), Pic("🧥", 330, 290, 380),
+                // Each by its feet, and the whale by its tail.
+                Pic("🦇", -640, 110, 760).Turned(180).Shining().Comes(.2f),
+                Pic("🐧", 20, 130, 760).Floating().Turned(180).Shining().Comes(.5f),
+                Pic("🐋", 650, 205, 620).Turned(80).Shining().Comes(.8f),
                 Pic("🏮", -330, -60, 230), Pic("🏮", 330, -60, 230))));
 
     // What is true gets this on his painting.

@@ -24,7 +24,7 @@ public sealed partial class C9_L10
                 Spot("turtle", 230, -200, 460, 330, Pic("🐢", 230, -190, 470),
                     AsOne(Pic("🏠", 50, -105, 250), Pic("🐢", 0, -190, 470)).At(230, 0).Moves(-30, 0, .2f, 1.2f))),
                 "Yes! Turtles were there, too.").Or("🐸", "🐊"),
-            new QuestionPage("Who lay in the river then and lies there today, with sharp teeth?", "crocodile", View(Place.River, 1.3f, 0, 40,
+            new QuestionPage("Who has sharp teeth, lay in the river then, and still lies there today?", "crocodile", View(Place.River, 1.3f, 0, 40,
                 Friend("fox", -720, Pose.Head, .9f, -400).Feels(Feeling.Scared),
                 Spot("frog", "🐸", -330, -190, 380),
                 Spot("crocodile", 380, -130, 640, 460, twin, Pic(Dyed("🐊", "#8C7B4F"), 120, -30, 560), Pic("🐊", 520, -160, 620).Comes(.2f), Pic("🕶️", 405, -42, 190).Comes(.6f))),

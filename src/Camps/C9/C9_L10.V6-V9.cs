@@ -203,7 +203,7 @@ public sealed partial class C9_L10
             new QuestionPage("An eagle catches fish with them.", "claws", View(Place.River, 1.2f, 0, 20,
                 Spot("feather", "🪶", -380, -150, 340),
                 Spot("claws", 380, 0, 560, 560, Pic(Claws, 380, -30, 560), Pic("🦅", 380, 200, 560).Bobs(0, 60, .4f), Pic("🐟", 380, -330, 330).Moves(380, -90, .2f, .5f)))).Or("🪺", "🥚"),
-            new QuestionPage("Hot red rock comes out at the top. What is it?", "volcano", View(Place.Mountains, 1.1f, 0, 20,
+            new QuestionPage("Hot red rock comes out of its top. What is it?", "volcano", View(Place.Mountains, 1.1f, 0, 20,
                 Spot("iceberg", "ice-mountain", -400, -110, 460),
                 Spot("volcano", 360, 0, 700, 800, Pic(Volcano, 360, -10, 860), Pic(Volcano, 360, -10, 860).Wobbles(3, .1f),
                     AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))),
