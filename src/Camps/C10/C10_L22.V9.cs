@@ -8,11 +8,13 @@ public sealed partial class C10_L22
         QuestionPage[] asked =
         [
             Touch("We need chairs, a table and a sofa. Which lorry is the right one?", "furniture", "Furniture! Mind the door!",
-                Page(Place.Street, Car("toys", -640, Pic("🧸", -60, 30, 200), Pic("⚽", 80, 10, 160)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("machines", 580, Pic("📺", -70, 20, 200), Pic("washing-machine", 90, 20, 190))),
-                View(Place.Street, Mood.Day, 1.3f, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy)), "🚌"),
+                Page(Place.Street, Car("toys", -720, Pic("🧸", -60, 30, 200), Pic("⚽", 80, 10, 160)), Car("furniture", -240, Pic("🪑", -95, 170, 190), Pic("🪑", 95, 170, 190), Pic("table", 0, 130, 210), Pic(Sofa, 0, 30, 320)),
+                    Car("machines", 240, Pic("📺", -70, 20, 200), Pic("washing-machine", 90, 20, 190)), Car("plants", 720, Pic("🪴", -80, 40, 200), Pic("🌵", 70, 40, 190))),
+                View(Place.Street, Mood.Day, 1.3f, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy))),
             Touch("It has two arms and room for only one. Where can Grandpa sit?", "armchair", "A newspaper, an armchair, and good night!",
-                EmptyRoom(Mood.Evening, Green, Friend("grandpa", -700, Pose.Hold, 1, holds: "📰"), Other("chair", "🪑", -360, -160, 480), Other("sofa", Sofa, 130, -80, 620), Other("armchair", Armchair, 670, -140, 480)),
-                View(Place.LivingRoom, Mood.Evening, 1.4f, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Bobs(0, 14, .1f), Pic("💤", 330, 290, 220), Friend("mouse", 560, Pose.Read, .95f, -400)), "🕰️", Cushion),
+                EmptyRoom(Mood.Evening, Green, Friend("grandpa", -770, Pose.Hold, 1, holds: "📰"), Other("chair", "🪑", -410, -130, 320), Other("sofa", Sofa, -20, -66, 560), Other("armchair", Armchair, 390, -120, 340),
+                    Other("cushion", Cushion, 640, -190, 200), Other("clock", "🕰️", 830, -180, 220)).Stays(),
+                View(Place.LivingRoom, Mood.Evening, 1.4f, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Bobs(0, 14, .1f), Pic("💤", 330, 290, 220), Friend("mouse", 560, Pose.Read, .95f, -400))),
             Touch("Stop, Jun! Only throw something soft!", "cushion", "Puff! A cushion is soft.",
                 EmptyRoom(Sky, Friend("jun", -660, Pose.Throw, 1.15f), Other("clock", "🕰️", -210, -160, 460), Other("cushion", Cushion, 270, -160, 460), Other("plant", "🪴", 680, -160, 440)),
                 View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic(Cushion, -300, 100, 400).Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170), Pic("🪶", 640, 330, 170)), "🏺", "🪑"),
@@ -25,20 +27,22 @@ public sealed partial class C10_L22
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Pic(Painting, 130, 20, 760), Friend("mouse", -600, Pose.Wave, 1.4f, -400), Pic("🧳", -360, -310, 220)), "🕰️", "🪴"),
             Touch("Panda is tired. Which seat is comfortable?", "comfortable", "So comfortable that he missed lunch!",
                 Page(Place.Garden, Friend("panda", -680, Pose.Mouth, 1.1f).Feels(Feeling.Tired), Other("hard", "🪨", -230, -170, 460), Other("comfortable", Armchair, 270, -90, 580), Other("broken", "broken-chair", 740, -170, 430)),
-                View(Place.Garden, Mood.Evening, 1.2f, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200)), "🪣", "📦"),
+                View(Place.Garden, Mood.Evening, 1.2f, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200)), "🪑", "scenery/bench"),
             Touch("Bear is angry, and Fox is hungry. Who is satisfied?", "satisfied", "The cat! A box is all she wants.",
                 Page(Place.Street, Mood.Evening,
                     Spot("angry", -620, -60, 420, 640, Friend("bear", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Angry)), Spot("satisfied", -40, -120, 560, 560, Pic(Satisfied, -40, -90, 680)), Spot("hungry", 530, -60, 400, 640, Friend("fox", 530, Pose.Beg, 1.1f).Feels(Feeling.Hungry))),
                 View(Place.Street, Mood.Night, 1.2f, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Comes(.4f)), Doing("pip", Pose.Cry), Doing("mouse", Pose.Head)),
             Touch("Boing! Which seat is broken?", "broken", "Ouch! Yes, that one is broken.",
-                EmptyRoom(Peach, Other("new", Sofa, -600, -50, 700), Other("broken", OldSofa, 100, -50, 700), Other("armchair", Armchair, 700, -150, 460)),
-                View(Place.Room, Mood.Day, 1.4f, Boing(330), Pic("💥", -20, 160, 260)), "🪑", "scenery/stool"),
+                EmptyRoom(Peach, Other("new", Sofa, -660, -66, 560), Other("chair", "🪑", -260, -130, 320), Other("broken", OldSofa, 110, -66, 560),
+                    Other("armchair", Armchair, 530, -120, 340), Other("stool", "scenery/stool", 810, -200, 220)).Stays(),
+                View(Place.Room, Mood.Day, 1.4f, Boing(-330), Pic("💥", 60, 160, 260))),
             Touch("Owl is taking her umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
-                Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("ball", "⚽", -190, -210, 360), Other("reason", "🌧️", 220, 160, 520), Other("cake", "🎂", 640, -180, 440)),
-                View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400)), "🕰️", "🐈"),
-            Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We're going to buy this lamp. Welcome home!",
+                Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("sun", "☀️", -310, 190, 230), Other("moon", "🌙", -40, 190, 230), Other("star", "⭐", 230, 190, 230),
+                    Other("reason", "🌧️", 500, 190, 250), Other("rainbow", "🌈", 780, 190, 240)).Stays(),
+                View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),
+            Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We bought this lamp. Welcome home!",
                 Page(Place.Shop, Mood.Night, Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
-                View(Place.LivingRoom, Mood.Night, 1.1f, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep)), "🔦", "🕯️"),
+                View(Place.LivingRoom, Mood.Night, 1.1f, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .8f, -330), Friend("dad", 220, Pose.Sit, .8f, -330).Feels(Feeling.Asleep)), "🔦", "🕯️"),
         ];
         var part = new C10_L22_V9 { panels = [.. asked.Select(a => a.Page)] };
         var quiz = WithCounter(By(part, () => AskOnPages(Place.Room, "mum", asked)), part, Grows.House);
@@ -56,6 +60,6 @@ public sealed partial class C10_L22
             new QuestionPage(line, answer, page, reply).Or(others).Then(AsOne(then, Written(answer)));
 
         // What it brings looks out above its sides.
-        static Node Car(string brings, float x, params Node[] load) => Spot(brings, x, -130, 560, 480, AsOne(AsOne(load).At(x + 140, -50), Pic("🛻", x, -140, 590)));
+        static Node Car(string brings, float x, params Node[] load) => Spot(brings, x, -130, 460, 440, AsOne(AsOne(load).At(140, 40), Pic("🛻", 0, 0, 590)).At(x, -160).Sized(.78f));
     }
 }

@@ -257,7 +257,7 @@ public sealed partial class C10_L22 : Lesson
             ("lamp", "lamp", "A lamp is the sun of the evening.", "Click! Please find the lamp."),
             ("carpet", "carpet", "A carpet keeps the floor warm.", "Mouse lives under the carpet."),
         ];
-        int[] order = [0, 1, 2, 3, 5, 4];
+        int[] order = [3, 0, 4, 1, 5, 2];
         var quiz = new C10_L22_V2_quiz();
         Tell(quiz, [.. order.Select(i => things[i].Asked)]);
         // While a word is read its sentence is heard.
@@ -280,13 +280,13 @@ public sealed partial class C10_L22 : Lesson
         catalogue.Add(new C10_L22_V2_AnimateFromTo { targets = [new() { target = below, duration = .8f }] });
         var taps = Group("to tap", 0, 0, World.Width, World.Height,
         [
-            new Backdrop(Place.LivingRoom),
-            Walls(Lilac),
+            new Backdrop(Place.LivingRoom, Mood.Night),
+            Walls(Night),
             .. new[]
             {
-                Spot("curtains", 60, 220, 420, 420, Pic(Curtains, 40, 220, 420), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
+                Spot("curtains", 60, 220, 420, 420, AtWindow(40, 215, 300, 370, 220, "#1E2A66", "#5C6FC4", Pic("🌙", 50, 90, 80)), AtWindow(40, 215, 300, 370, 30, "#1E2A66", "#5C6FC4")),
                 Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360).Turned(180), Pic(Painting, 470, 230, 360).Turned(180).Turns(0, .1f, .7f)),
-                Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
+                Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420).Lit("#6A6E94"), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
                     Pic(Armchair, -330, -130, 480),
                     Pic(Armchair, -330, -130, 480),
@@ -298,7 +298,7 @@ public sealed partial class C10_L22 : Lesson
                 Spot("cushion", 60, -190, 280, 280, Pic(Cushion, 60, -190, 280).Turned(45),
                     Pic(Cushion, 60, -190, 280).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -190, .45f, .4f)),
             }.Select(thing => thing.Calls(quiz.OnItemClicked)),
-            Host(),
+            Host(Pose.Think),
         ]);
         return On(Place.LivingRoom, Scene(part, catalogue, Later(taps), below, quiz));
 
@@ -436,8 +436,8 @@ public sealed partial class C10_L22 : Lesson
             ],
         };
         foreach (var page in part.data.Skip(1)) page.obj!.Hide();
-        string[] words = ["armchair", "curtains", "cushion", "painting", "reason"];
-        Node[] cards = [.. words.Select((word, i) => WordCard(word, 430, 134, 715, 290 - i * 148).WithPicture(word == "painting" ? Painting : word, 56).Calls(part.Choose))];
+        string[] words = ["armchair", "curtains", "carpet", "cushion", "painting", "reason"];
+        Node[] cards = [.. words.Select((word, i) => WordCard(word, 430, 112, 715, 300 - i * 122).WithPicture(word == "painting" ? Painting : word, 56).Calls(part.Choose))];
         foreach (var (line, answer, _) in asked) cards.First(card => card.Name == answer)["right"].Add(new TellsOn { pictures = part.data.First(d => d.txt[0] == line).obj });
         return Scene(part,
         [
@@ -455,35 +455,33 @@ public sealed partial class C10_L22 : Lesson
             ("My new chair is soft, strong and cheap.", "",
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
                 Home(Pic(Armchair, 0, -60, 780), Until(
-                    AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 400, -50, 170).Turned(12)),
+                    AsOne(Friend("dad", 0, Pose.Sit, 1, -320), PriceTag("$9", 400, -50, 170).Turned(12)),
                     Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Comes(.2f + i * .4f)))))),
             ("Can I read under this lamp?", "It has no light. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
                 Page(Place.LivingRoom, Mood.Night, Until(
-                    AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried)),
+                    AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f)),
                     Friend("dad", -360, Pose.Push, 1.1f, holds: DarkLamp).Walks(120, .1f)))),
             ("Is it good when a clock goes backwards?", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
                 Page(Place.Kitchen, Clock(3, 0, 200, 60, 560).Leaves(.9f), Clock(2, 0, 200, 60, 560).Appears(.9f).Leaves(1.8f), Clock(1, 0, 200, 60, 560).Appears(1.8f), Pic("clockwise-rotation #F2647A", 200, 60, 920).Floating().Mirrored(), Until(
-                    Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
+                    Friend("dad", -520, Pose.Think, .95f), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
             ("Is the cat satisfied with my cushions?", "",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 EmptyRoom(Peach, Furniture("sofa", 0, -380, 2), Until(
-                    AsOne([.. SideBySide(4, 230).Select(x => Pic(Cushion, x, -40, 300).Turned(45)), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Feels(Feeling.Happy).Meant(), Pic("❤️", 260, 240, 230).Bobs(0, 40, .2f)]),
+                    AsOne([.. SideBySide(4, 230).Select(x => Pic(Cushion, x, -40, 300).Turned(45)), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Meant()]),
                     // Only her tail looks out.
-                    AsOne([Pic(Tail, 60, 100, 330).Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic(Cushion, x, -90 + i % 2 * 30, 330).Turned(30 + i * 14)), Friend("dad", -760, Pose.Eyes, 1)])))),
+                    AsOne([Pic("❤️", 330, 240, 230).Bobs(0, 40, .2f), Pic(Tail, 60, 100, 330).Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic(Cushion, x, -90 + i % 2 * 30, 330).Turned(30 + i * 14)), Friend("dad", -760, Pose.Eyes, 1)])))),
             ("Can I open the door?", "There's a bookcase in front of it! Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
-                Page(Place.Library,
-                    Box(-40, 40, 660, 900, 16, "#FFFDF5", "#E2CDB0"), Box(-40, 20, 560, 860, 8, "#B97C48", "#93592F"),
-                    AsOne(new[] { -130f, 130 }.Select(side => Box(side - 40, 250, 200, 300, 12, "#CF935C", "#A96B3B"))), Oval(-280, -20, 50, 50, "#FFE08A", "#E5A52F"),
-                    Friend("dad", -40, Pose.Shout, 1.06f, -325).Meant(),
+                EmptyRoom(Sky,
+                    Box(200, 120, 700, 740, 16, "#FFFDF5", "#E2CDB0"), Box(200, 100, 600, 700, 8, "#B97C48", "#93592F"),
+                    AsOne(new[] { 60f, 340 }.Select(x => Box(x, 270, 220, 280, 12, "#CF935C", "#A96B3B"))), Oval(-60, 40, 50, 50, "#FFE08A", "#E5A52F"),
                     Until(
-                        AsOne(Bookcase(), Books(-190, -85), Books(110, -85), Books(-40, -288)),
-                        Bookcase().Trembles(), Books(-190, -85).Moves(-700, -345, .1f, .6f), Books(110, -85).Moves(560, -345, .2f, .6f), Books(-40, -288), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
+                        AsOne(Bookcase(), Friend("dad", -420, Pose.Ask, 1.1f)),
+                        Bookcase().Trembles(), Pic("📚", 300, 100, 190).Moves(560, -330, .1f, .6f), Friend("dad", -420, Pose.Shout, 1.1f), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
         ];
-        static Node Bookcase() => Shelf(2, -40, -400, 780, 205);
-        static Node Books(float x, float y) => Pic("📚", x, y, 190);
+        static Node Bookcase() => Furniture("bookcase", 230, -260, .8f);
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
         var scene = YesOrNo(part, Place.Shop,
@@ -504,7 +502,7 @@ public sealed partial class C10_L22 : Lesson
 
     public Node V8() => YesOrNo(new C10_L22_V8(), Place.Classroom, [],
         ("I'm putting on my coat because it's cold.",
-            true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
+            true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my hat!",
             Page(Place.Snow, Until(
                 AsOne(Friend("owl", -160, Pose.Hold, 1.3f, holds: "🧥").Feels(Feeling.Worried).Trembles(), Pic("snowman", 480, -120, 560)),
                 Friend("owl", -160, Pose.Wave, 1.3f, -370).PutsOn("🧥"), Pic("snowman", 480, -120, 560).Wobbles(8, .1f, 2)))),
