@@ -151,24 +151,21 @@ public sealed partial class C3_L11
         Pic("🖌️", -390, -260, 300).Turned(60)).Bare();
 
     static Node DrawsTheCat() => View(Place.Classroom, 1.5f, 200, 0,
-        Sheet(140, 90, 900, 780, Pic("in pencil/cat sits", 0, -10, 700).Appears(.5f)),
-        Pic("✏️", 420, 260, 500).Moves(150, 60, .3f, .5f).Moves(330, -60, .9f, .5f).Moves(480, 170, 1.5f, .6f).Floating(),
-        Artist(-630, Pose.Point, 1.1f, -420),
-        Friend("🐈", 770, Pose.Sit, .9f, -370)).Bare();
+        Sheet(-110, 90, 900, 780, Pic("in pencil/cat sits", -40, -10, 700).Appears(.5f)),
+        Friend(artist, 600, Pose.Hold, 1.2f, -460, "✏️").Looks(-8),
+        Friend("🐈", -740, Pose.Sit, .9f, -370)).Bare();
 
-    // It is so large that she needs a ladder.
     static Node PaintsTheCat() => View(Place.Classroom, 1.7f, -200, 0,
         Sheet(-110, 60, 1500, 920,
             Pic("in pencil/cat sits", 0, -10, 900),
             Pic("half a cat", 0, -10, 900).Comes(1)),
-        Artist(610, Pose.Climb, .95f, -430),
-        Pic("🖌️", 360, 230, 420).Wobbles(9, .4f).Wobbles(9, 1.4f),
+        Friend(artist, 560, Pose.Hold, 1.25f, -470, "🖌️").Looks(-8),
         Tin("#FF9A3D", -760, -300, 330)).Bare();
 
     static Node CutsManyCats() => View(Place.Classroom, 1.4f, 100, 60,
     [
         .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/cat waves", 330 + x, 140 - i % 2 * 40, 470).Comes(.2f + i * .35f)),
-        Pic("✂️", -560, 60, 620).Turned(-10).Wobbles(10, .2f).Wobbles(10, .9f).Wobbles(10, 1.6f).Floating(),
+        Friend(artist, -600, Pose.Hold, 1.25f, -460, "✂️").FacingRight(),
         Friend("🐈", 330, Pose.Eyes, 1.05f, -390).Feels(Feeling.Surprised),
     ]).Bare();
 

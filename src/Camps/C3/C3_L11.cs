@@ -129,8 +129,7 @@ public sealed partial class C3_L11 : Lesson
 
     static Node BlueHouse() => View(Place.Meadow, 1.3f, -200, 60,
         Pic("house #3F8BE0", 170, 60, 900),
-        Friend("bear", 540, Pose.Climb, 1, -400).Feels(Feeling.Happy),
-        Pic("🖌️", 330, 170, 360).Wobbles(9, .4f).Wobbles(9, 1.4f),
+        Friend("bear", 640, Pose.Hold, 1.2f, -400, "🖌️").Feels(Feeling.Happy),
         Tin(Color.Blue, -560, -240, 380),
         Friend("🐈", -420, Pose.Eyes, 1, -390).Feels(Feeling.Surprised),
         Splat(Color.Blue, -250, -330, 200));
@@ -143,18 +142,19 @@ public sealed partial class C3_L11 : Lesson
     // The world is white like paper, and whatever gets its colour begins to live.
     public Node V7()
     {
-        var yellowSun = Dyed("☀️", "#FFE83D");
+        // Whoever only looks would paint them otherwise.
+        string sun = Dyed("☀️", "#3D9BFF"), tree = Dyed("🌳", "#A05BEB"), car = Dyed("🚗", "#45B84C"), fish = Dyed("🐟", "#F0405A"), umbrella = Dyed("☂️", "#FFD83D");
         (string Name, Sprite Picture, string Colour, float X, float Y, float Size, Node Lives)[] things =
         [
-            ("sun", yellowSun, "yellow", 0, 330, 300, Pic(yellowSun, 0, 0, 300).Turns(90, 0, 3)),
-            ("tree", "🌳", "green", 610, 110, 560, AsOne(Pic("🌳", 0, 0, 560), Pic("🐦", -120, 120, 130).Comes(.3f), Pic("🍎", 90, 60, 90).Comes(.5f), Pic("🍎", -30, 10, 90).Comes(.6f))),
-            ("car", "🚗", "red", 100, 10, 330, AsOne(Friend("🐁", 10, Pose.Wave, .8f, 15).Floating(), Pic("🚗", 0, 0, 330)).Bobs(0, 30, .2f).Bobs(0, 30, .7f)),
-            ("fish", "🐟", "blue", 400, -5, 230, AsOne(Pic("💦", 0, -50, 170).Comes(.2f), Pic("🐟", 0, 0, 210).Bobs(0, 150, .1f, .4f))),
-            ("umbrella", "☂️", "purple", -310, 150, 330, AsOne(Pic("☂️", 0, 0, 330).Wobbles(8, .2f).Wobbles(8, .8f))),
+            ("sun", sun, "blue", 40, 370, 260, Pic(sun, 0, 0, 260).Turns(90, 0, 3)),
+            ("tree", tree, "purple", 610, 110, 560, AsOne(Pic(tree, 0, 0, 560), Pic("🐦", -120, 120, 130).Comes(.3f), Pic("🍎", 90, 60, 90).Comes(.5f), Pic("🍎", -30, 10, 90).Comes(.6f))),
+            ("car", car, "green", 100, 10, 330, AsOne(Friend("🐧", 10, Pose.Wave, .45f, 25).Floating(), Pic(car, 0, 0, 330)).Bobs(0, 30, .2f).Bobs(0, 30, .7f)),
+            ("fish", fish, "red", 400, -5, 230, AsOne(Pic("💦", 0, -50, 170).Comes(.2f), Pic(fish, 0, 0, 210).Bobs(0, 150, .1f, .4f))),
+            ("umbrella", umbrella, "yellow", -245, 150, 330, AsOne(Pic(umbrella, 0, 0, 330).Wobbles(8, .2f).Wobbles(8, .8f))),
         ];
         string[] paints = ["red", "orange", "yellow", "green", "blue", "purple"];
         var part = new C3_L11_V7 { answerList = [.. things.Select(t => $"{t.Colour},{t.Name}")], brushTrans = Brush(paints) };
-        Tell(part, [.. things.Select(t => $"Paint the {t.Name} {t.Colour}.")]);
+        Tell(part, [.. things.Select(t => $"Paint the {t.Name} {t.Colour}!")]);
         var pots = Pots(paints);
         foreach (var pot in pots)
         {
@@ -168,7 +168,7 @@ public sealed partial class C3_L11 : Lesson
             Pic("scenery/pond", 400, -65, 440),
             AsOne([new PagesOfLines(), .. new[] { "#FFFFFFD8", "#FFFFFFB0", "#FFFFFF80", "#FFFFFF50", "#FFFFFF28", "#FFFFFF00" }.Select(white => Box(0, 0, 1960, 1120, 0, white))]),
             Friend("fox", -740, Pose.Point, 1.05f, -420, wears: "beret"),
-            Friend("mouse", -300, Pose.Hold, .75f, -110),
+            Friend("mouse", -345, Pose.Hold, .75f, -110),
             .. things.Select(t => Group(t.Name,
                 t.X, t.Y, t.Size, t.Size,
                 new Picture(t.Picture) { IsBlank = true },
@@ -225,11 +225,11 @@ public sealed partial class C3_L11 : Lesson
         // They stand beside the picture.
         static Node Woman(string name, float x)
         {
-            Node Does(Pose pose) => name == "artist" ? Artist(x, pose, .68f, -375) : Friend("👩🏻‍🌾", x, pose, .68f, -375);
+            Node Does(Pose pose) => name == "artist" ? Artist(x, pose, .53f, -375) : Friend("👩🏻‍⚕️", x, pose, .53f, -375);
             return Spot(name, x, -150, 250, 450, Does(Pose.Think), Does(Pose.Cheer)).Stays();
         }
         Node[][] spots = [.. asked.Select((a, question) => a.Answer == "artist"
-            ? [Tool(a.Others, -330, a.To).Stays(), Woman("farmer", question == 0 ? 850 : 555), Woman("artist", question == 0 ? 555 : 850)]
+            ? [Tool(a.Others, -330, a.To).Stays(), Woman("doctor", question == 0 ? 832 : 588), Woman("artist", question == 0 ? 588 : 832)]
             : Among(a.Answer, question, a.Others.Split(',')).Select((name, i) => Tool(name, -440 + i * 350, a.To)).ToArray())];
         foreach (var (choices, a) in spots.Zip(asked)) choices.First(c => c.Name == a.Answer)["right"].Add(new ComesAlive { Does = Later(a.Paints) });
         Node[] all = [.. spots.SelectMany(choices => choices)];
