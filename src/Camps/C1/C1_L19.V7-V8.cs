@@ -90,7 +90,7 @@ public sealed partial class C1_L19
                 Guest("E", -580),
                 Guest("D", 590),
                 Guest("A", 0, Clay("A/carries/glad", 0, Ground, 680), Pic(Apple, 0, 250, 250).Wobbles(8, .2f).Wobbles(8, .9f))), "Hello, A! Come in!"),
-            new("A has a red present for you.", "apple", View(Place.Party, Mood.Day, 1.15f,
+            new("A has a red present for me.", "apple", View(Place.Party, Mood.Day, 1.15f,
                 Clay("A/waves/left", 690, Ground, 620),
                 Present("ball", -660), Present("egg", 340),
                 Present("apple", -160, Friend("pip", -160, Pose.Eat, 1.2f, Ground, Apple).Feels(Feeling.Surprised), Friend("🐛", 130, Pose.Wave, .6f, Ground).Comes(.5f))), "Oh! Somebody lives in it!"),

@@ -23,7 +23,7 @@ public sealed partial class C1_L19 : Lesson
         new("egg", TheEgg),
     ];
 
-    public override Phrase[] Phrases => ["A is for apple.", ("Is it a B?", "blackboard B"), ("You are right.", "👍"), ("No, it isn't!", "👎")];
+    public override Phrase[] Phrases => ["A is for apple.", ("Is it a B?", "blackboard B"), ("Yes, it is!", "👍"), ("No, it isn't!", "👎")];
 
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [

@@ -428,13 +428,13 @@ public sealed partial class C10_L11 : Lesson
                         Friend("owl", -640, Pose.Head))));
     }
 
-    public Node V8() => SailingWords.Of(new C10_L11_V8(), Wig, "Ten wigs are on this ship, and wet wigs smell! Spell the words!",
+    public Node V8() => SailingWords.Of(new C10_L11_V8(), Wig, "There are ten wigs on this ship, and wet wigs smell! Spell the words!",
         [
             Friend("pip", -450, Pose.Dance, 1.2f).Wearing("curly #E5344B"),
             Friend(Hairdresser, 0, Pose.Cheer, 1.15f),
             Friend(Bell, 450, Pose.Dance, 1).Wearing("curly #FF8FB8"),
         ],
-        ("wig", "aeo", Wig, "Wig! It's hair to take off."),
+        ("wig", "aeo", Wig, "Wig! It's hair you can take off."),
         ("bald", "eou", Bald, "Bald! He doesn't need a comb."),
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
         ("plait", "eo", Plait, "Plait! Over and under."))

@@ -17,7 +17,7 @@ public sealed partial class C11_L07
                 View(Place.Museum, Mood.Day, 1.3f, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
             ([("owl", "Cheese is made from milk. Mouse knows that.")],
                 View(Place.Museum, Mood.Day, 1.5f, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
-            ([("owl", "Glass is made from sand and great heat.")],
+            ([("owl", "Glass is made from very hot sand.")],
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Comes(1.3f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
                 View(Place.Kitchen, Mood.Day, 1.4f, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));

@@ -157,7 +157,7 @@ public sealed partial class C12_L05 : Lesson
                 ("pip happy", "Welcome! Where's my cake?")),
             Step(
                 Page(Place.Party, Friend("panda", -150, Pose.Cheer, 1.3f), AsOne(new[] { -290, -160 }.Select(y => Sticks(-630, y))), Snake(430, size: 1.4f, wears: "👒")),
-                ("panda proud", "He told me to bring a stick, so I brought them all. And a snake!")),
+                ("panda proud", "He told me to bring sticks, so I brought them all. And a snake!")),
             Step(
                 Page(Place.Party, Friend("pip", -60, Pose.SitOnTheGround, 1.4f), Thinks("🍰", 440, 200, 500).Leaves(1.6f)),
                 ("pip sad", "But I said that I wanted cake …")),
@@ -247,7 +247,7 @@ public sealed partial class C12_L05 : Lesson
                     Until(AsOne(Friend("panda", 0, Pose.Hold, 1.1f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.1f),
                         Friend("🐕", -600, Pose.Cheer, 1.2f), Pic(Stick, -600, -200, 460).Floating(), Friend("🐕", 560, Pose.Cheer, 1.2f), Pic(Stick, 560, -200, 460).Floating(),
                         Sticks(0, -330, 5)))),
-            ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
+            ("What mistake did Fox make?", "He heard it", "wrong", ".",
                 Page(Place.Forest, Friend("fox", -200, Pose.Ears, 1.1f), Bee(100, 160, 260), Until(Thinks("🍰", 560, 160, 560), Thinks("🐍", 560, 160, 560).Wobbles(5, .1f)))),
         ];
         var boards = TypingBoards([.. asked.Select(a => $"{a.Before} [{a.Answer}]{a.After}")], out var fields, out var send);

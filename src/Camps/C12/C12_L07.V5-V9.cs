@@ -16,7 +16,7 @@ public sealed partial class C12_L07
                     Oval(-60, -60, 560, 400, "#E08A58", "#A04F2B"), Box(-60, 124, 400, 64, 30, "#F0A274", "#C06A3E"),
                     Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
                 [Goose(340, Pose.Cheer, 1.1f, -390).Comes(.1f)]),
-            ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg", "a key"], "a feather", "He made his feather pen out of it. Poor goose!",
+            ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg", "a key"], "a feather", "He made his pen out of her feather. Poor goose!",
                 View(Place.Farm, Mood.Evening, 1.6f, old, goose),
                 [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Moves(-200, -300, .1f, 1.5f)]),
             ("Their fingers fly over the keys.", ["sing", "type", "draw", "knit"], "type", "Nowadays they type, and the geese are happy.",

@@ -22,8 +22,8 @@ public sealed partial class C2_L19
         var scene = AskThem(Place.Garden,
         [
             ("bee", PictureOf("bee"), "Bzz! Here I am!", "No, I'm a bee. Bzz!"),
-            ("spider", PictureOf("spider"), "Yes, it's me! This is for you!", "No, I'm a spider."),
-            ("caterpillar", PictureOf("caterpillar"), "Yes, it's me! Yum, yum!", "No, I'm a caterpillar."),
+            ("spider", PictureOf("spider"), "Yes, I am! This is for you!", "No, I'm a spider."),
+            ("caterpillar", PictureOf("caterpillar"), "That's me! Yum, yum!", "No, I'm a caterpillar."),
             ("butterfly", PictureOf("butterfly"), "Here I am! Look at me!", "No, I'm a butterfly."),
         ],
             ("Knock, knock! Are you the spider?", "spider"),

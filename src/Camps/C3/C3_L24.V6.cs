@@ -35,7 +35,7 @@ public sealed partial class C3_L24
                     Pic("❄️", 300, 330, 150),
                     Friend("pip", 640, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.8f)),
                 "pip", Pose.Drink, Feeling.Drinks),
-            ("ice cream", "🍨", "And this is the best: ice cream!", "Quick, the ice cream! The sun is hot!",
+            ("ice cream", "🍨", "And best of all: ice cream!", "Quick, the ice cream! The sun is hot!",
                 View(Place.Meadow, Mood.Day, 1.8f,
                     Pic("🌞", 640, 330, 330),
                     Friend("fox", 0, Pose.Cheer, 1, -130).Feels(Feeling.Yummy).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.4f),

@@ -10,7 +10,7 @@ public sealed partial class C4_L13
         ("mum", "Fox, is your room clean?", MumLooksIn()),
         ("fox proud", "Yes, it is! Look, the floor is empty.", AnEmptyFloor()),
         ("mum happy", "Very good! And what's in this drawer?", ThisDrawer()),
-        ("fox worried", "Nothing! Please don't pull it!", DontPull()),
+        ("fox worried", "Nothing! Please don't open it!", DontPull()),
         ("mum effort", "One, two, three!", ItBursts()),
         ("fox happy", "My sandwich! There you are!", AnOldFriend()),
         ("mum surprised", "It's green, Fox! How old is it?", ItHasEyes()),

@@ -18,7 +18,7 @@ public sealed partial class C4_L13
                     Pic("☂️", 640, 210, 330)),
                 Spot("inside", -230, -130, 420, 460, Friend("pip", -230, Pose.Stand, 1.1f, -400), Friend("pip", -230, Pose.Wave, 1.1f, -400)),
             ], [Doing("fox", Pose.Stand), Doing("bear", Pose.Stand)]),
-            ("Pull it open, and you'll find my socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
+            ("Pull it open, and you'll find the socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
             [
                 Spot("drawer", 330, -20, 640, 700, Pic("shut chest", 330, -20, 760),
                     Pic(Chest, 330, -20, 760),

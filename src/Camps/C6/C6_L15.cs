@@ -60,7 +60,7 @@ public sealed partial class C6_L15 : Lesson
             ("The front teeth want to bite. Give them the apple!", "apple,front teeth", "0,4", [Front()]),
             ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260), Back()]),
             ("They like it hard and orange.", "carrot,back teeth", "3,1", [Back()]),
-            ("A sweet is rolling over the table. All sixty teeth are shouting, \"Me!\"", "", "5",
+            ("A sweet is rolling across the table. All sixty teeth are shouting, \"Me!\"", "", "5",
                 [Box(),
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
                     Pic(Sweets, 1050, table, 280).Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),

@@ -17,7 +17,7 @@ public sealed partial class C6_L19
         static float Side(int speaker) => speaker % 2 == 0 ? -1 : 1;
         (string Line, string Answer, Backdrop Place, string Near, Node Page)[] asked =
         [
-            ("Oh no! The singer has my ring!", "singer", new(Place.Beach), "gardener singer reporter scientist",
+            ("Oh no! The singer has my lifebelt!", "singer", new(Place.Beach), "gardener singer reporter scientist",
                 View(Place.Theatre, 1.3f, 0, 60, Friend(Cat, -640, Pose.Dance, 1), Helper(Sings, -60, Pose.Dance, 1.2f), Friend("mouse", 640, Pose.Dance, 1), AsOne(new[] { (-640, -140, 330), (-60, -110, 460), (640, -180, 330) }.Select((at, i) => Pic("🛟", at.Item1, at.Item2, at.Item3).Wobbles(12, i * .2f))))),
             ("And the scientist has my towel!", "scientist", new(Place.Sea, Mood.Evening), "scientist singer gardener reporter",
                 View(Place.Hills, 1, 0, 0, AsOne(Pic("towel", -290, -70, 560).Turned(70), Helper(Knows, -60, Pose.Fly, 1.15f, -330)).Moves(-80, 40, .1f, 2), Pic("🐦", 650, 130, 220))),

@@ -22,7 +22,7 @@ public sealed partial class C6_L19 : Lesson
         new("gardener", "our gardener"),
     ];
 
-    public override Phrase[] Phrases => [("Who can help me?", "doing/panda/Shrug"), ("The vet can help you.", "doing/👩🏻‍⚕️/Hold/🐇")];
+    public override Phrase[] Phrases => [("Who can help my rabbit?", "doing/panda/Shrug"), ("The vet can help him.", "doing/👩🏻‍⚕️/Hold/🐇")];
 
     public override Phrase[] Tale => ["The cat sits in the tree and cries.", "The reporter asks questions, the singer sings, and then the builder brings a ladder."];
 

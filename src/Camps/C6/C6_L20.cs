@@ -270,7 +270,7 @@ public sealed partial class C6_L20 : Lesson
             [Who("fox", 560, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🐦", 0, 400, 190).Moves(560, 230, later, .6f), Pic("🐦", -900, 400, 170).Moves(700, 150, later + .3f, .8f)],
             [Pic("whole-pizza", 0, 110, 400).Comes(later), Who("bear", 640, Pose.Hold, 1.15f).Feels(Feeling.Hungry)],
             [AsOne(Pic("💭", 430, 250, 560), Pic("🛁", 430, 250, 270), Pic("👑", 470, 360, 110)).Comes(later), Who("pip", 700, Pose.Think, 1.1f)],
-            [Who("fox", 700, Pose.Run).Feels(Feeling.Scared).Moves(960, -430, later, .8f), Pic("💫", 0, 400, 230).Comes(later)],
+            [Who("fox", 700, Pose.Run).Feels(Feeling.Scared).Moves(1350, -430, later, .8f), Pic("💫", 0, 400, 230).Comes(later)],
             [.. SideBySide(3, 190).Select((x, i) => Pic("🍰", x, 410, 200).Comes(later + i * .3f)), Who("panda", 640, Pose.Count).Feels(Feeling.Hungry)],
             [Who("mouse", 640, Pose.Point, 1.4f).Feels(Feeling.Proud), Friend("mouse", 300, Pose.Push, .9f, -430).AtIt().Comes(later), Pic("💦", 330, 60, 190).Comes(later + .5f)],
             [Pic("🎂", 380, -270, 380).Comes(later), Pic("🎉", -300, 330, 220).Comes(later), Who("pip", 700, Pose.Clap)],

@@ -263,7 +263,7 @@ public class C9_L03_V4 : IntroPart
     }
 
     // How far each has come when it is asked for; some are only just coming into sight.
-    static readonly float[] ways = [.72f, .5f, .64f, .44f, .75f, .56f];
+    static readonly float[] ways = [.6f, .44f, .54f, .48f, .62f, .5f];
 
     void ComesBy(int question)
     {

@@ -30,7 +30,7 @@ public sealed partial class C9_L22
             ("The umbrella shop closed long ago.", "Not one drop! It's the … desert.", "driest",
                 View(Place.Desert, 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, 1.1f, -80, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 200, 200, 560)),
                 Snail(610, -70, .8f, Pose.Drink, "lemonade")),
-            ("He needs a whole garden for breakfast.", "It's the … animal on land.", "biggest",
+            ("He needs a whole garden for breakfast.", "He's the … animal on land.", "biggest",
                 View(Place.Garden, 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
                 Snail(222, 322, .3f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
@@ -127,7 +127,7 @@ public sealed partial class C9_L22
                 [("long rope", Well(222)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -60, 120)),
             ("Three beds: which one is the coldest?", "The penguin is sleeping like a baby.", Place.Snow,
                 [("wool", Bed("🧶", "🐱")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "mouse"))], 1, Pic("🐧", -20, 90, 270)),
-            ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
+            ("Three gardens: which one is the driest?", "Don't water him. He likes it dry.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
         const float width = 1880, height = 700, larger = 1.4f;

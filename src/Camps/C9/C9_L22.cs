@@ -166,7 +166,7 @@ public sealed partial class C9_L22 : Lesson
                 Pic("☀️", 0, 330, 330),
                 Friend("bear", -460, Pose.Hold, 1.2f, holds: "☂️").Feels(Feeling.Tired),
                 Pic("⛱️", 560, -60, 640), Snail(430, -340, .9f, Pose.Drink, "lemonade"))),
-        ([("bear happy", "Home again! I went round the Earth, and now I want an ice cream.")],
+        ([("bear happy", "Home again! I've been all round the world, and now I want an ice cream.")],
             Page(Place.Street,
                 Pic(Earth, 420, 120, 460).Turns(30, .2f, 3),
                 Friend("bear", -240, Pose.Cheer, 1.2f),
@@ -230,7 +230,7 @@ public sealed partial class C9_L22 : Lesson
     {
         string[] lines =
         [
-            "The Earth is full of records. Let's ask who lives there!",
+            "The Earth is full of records. Let's ask the animals that live there!",
             "This is the highest mountain on Earth.", "I fly over it every spring.", "No, I don't stop for photos!",
             "This is the deepest place in the sea.", "The sun never visits us.", "So I bring my own light.",
             "I live in the longest river on Earth.", "I wanted to see the other end.", "But then it was lunchtime.",
@@ -269,7 +269,7 @@ public sealed partial class C9_L22 : Lesson
 
     /// <summary>Whatever three things there are, Snail has found the record.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Mountains,
-        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest, the Earth", "<by=snail>Hello! Did you take the stairs?", new(Place.Mountains), found =>
+        new("Only one mountain is above the clouds. Which one is it?", "the highest", "the longest, the deepest, the Earth", "<by=snail>Hello! Did you take the stairs?", new(Place.Mountains), found =>
         [
             Pic("🏔️", -620, -110, 420), Pic("🏔️", -60, -20, 860).Floating(), Pic("🏔️", 480, -110, 420),
             Pic("☁️", -620, 50, 430), Pic("☁️", 480, 60, 460), Pic("☁️", -60, -130, 560),
