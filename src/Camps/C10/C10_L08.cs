@@ -302,7 +302,7 @@ public sealed partial class C10_L08 : Lesson
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
                     Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
-        ("The princess's dress is plain green.", "plain piece", "You can't see where it was.",
+        ("The princess's dress is plain green.", "plain piece", "You can't see where the hole was.",
             Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Dark}", Looks("mei")),
             Page(Place.Castle, Mood.Night, Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown))));
 

@@ -149,7 +149,7 @@ public sealed partial class C10_L09 : Lesson
             Seen([("pip happy", "I'm here! Where are the other actors?")], Staged(new(Place.Meadow),
                 AsOne(new Sprite[] { Crown, HorseHood, "cooks-hat" }.Zip(SideBySide(3, 370), (hat, x) => AsOne(Pic("🪑", x + 380, -130, 500), Pic(hat, x + 400, 20, 230)))),
                 Friend("pip", -900, Pose.Run, 1.4f, Low).FacingRight().Moves(-560, Low, .2f, 1.2f))),
-            Seen([("owl worried", "I wrote the time on the timetable, but nobody has come.")], View(Place.Classroom, Mood.Day, 1.35f,
+            Seen([("owl worried", "I wrote the time on the timetable, but nobody else has come.")], View(Place.Classroom, Mood.Day, 1.35f,
                 Board(Jammy, 400, 780),
                 Friend("owl", -420, Pose.Point, 1.45f, Low).FacingRight())),
             Seen([("pip friendly", "When are we going to practise the song?"), ("owl", "At half past three. That's now!")], Staged(new(Place.Meadow),

@@ -240,7 +240,7 @@ public sealed partial class C10_L11 : Lesson
                 Spot("bear", -80, -60, 420, 700, Friend("bear", -80, Pose.Stand, 1.1f, -410), Friend("bear", -110, Pose.Hold, 1.2f, -410, "🍯"), TummyWig(-110, -190, 340)),
                 Spot("fox", 340, -60, 400, 700, Friend("fox", 340, Pose.Stand, 1.1f, -410)),
                 Spot("pip", 740, -60, 360, 700, Friend("pip", 740, Pose.Stand, 1.1f, -410))),
-                "And he gave the hairdresser some honey.")
+                "And he gave me some honey.")
             { Wrong = "No, this one has a big tummy." })
             .LooksFirst(
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],

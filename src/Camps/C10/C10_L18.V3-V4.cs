@@ -154,7 +154,7 @@ public sealed partial class C10_L18
         ("panda worried", "Then I'll hold your hand.", View(Place.Mountains, Mood.Day, 1.3f, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), AsOne()).Sized(1.05f), Car(Crest, 620, Along(0)).Sized(.75f))),
         ("panda happy", "AAAAAAAH!", View(Place.Hills, Mood.Day, 1.3f, Rails(Down), Drives(Down, -360, 80, 1.4f, Rider("panda", Pose.Cheer, -205).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 205), Along(0)))),
         ("jun worried", "I want to go home.", View(Place.Hills, Mood.Day, 1.3f, Rails(Away, Lawn), Car(Away, -600, Along(0)), Dizzy(10), Friend("panda", 620, Pose.Beckon, 1.4f))),
-        ("panda happy", "I'll try again! And again!", View(Place.Hills, Mood.Evening, 1.3f, Rails(Level), Friend("jun", -700, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad),
+        ("panda happy", "I'll go again! And again!", View(Place.Hills, Mood.Evening, 1.3f, Rails(Level), Friend("jun", -700, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad),
             Drives(Level, 60, 220, 2, Friend("panda", 0, Pose.Cheer, .85f, 40)).Sized(1.35f), Pic("💨", -360, -130, 260).Moves(-200, -130, .2f, 2))));
 
     /// <summary>Jun after the ride, with stars round his head.</summary>

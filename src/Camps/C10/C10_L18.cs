@@ -488,7 +488,7 @@ public sealed partial class C10_L18 : Lesson
                 "Fun! Once more, please!", "Run! The bee only wants to play.", "Toy! But that one is Mouse.", "Ring! Now the duck is beautiful.",
             ],
         },
-        Place.Hills, "Touch a picture, and bring its letters!",
+        Place.Hills, "Touch a picture, and bring me its letters!",
         View(Place.Meadow, Mood.Day, 1.3f, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
         AtTheTent(Mood.Evening,
             Friend("bear", -640, Pose.Eat, 1.35f, holds: Floss),

@@ -457,7 +457,7 @@ public sealed partial class C10_L22 : Lesson
                 Home(Pic(Armchair, 0, -60, 780), Until(
                     AsOne(Friend("dad", 0, Pose.Sit, 1, -320), PriceTag("$9", 400, -50, 170).Turned(12)),
                     Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Comes(.2f + i * .4f)))))),
-            ("Can I read under this lamp?", "It has no light. Shall I keep it?",
+            ("Can I read under this lamp?", "It doesn't light up. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
                 Page(Place.LivingRoom, Mood.Night, Until(
                     AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f)),

@@ -265,7 +265,7 @@ public sealed partial class C11_L02 : Lesson
             Mood = Mood.Evening,
             Lines =
             [
-                ("grandpa", "They're flying south, because there are no flies in winter.",
+                ("grandpa", "They're flying south, because there are no flies here in winter.",
                 [
                     Flock(250, 290, 260, 300),
                     Friend("grandpa", -620, Pose.PointUp, 1.2f),

@@ -382,7 +382,7 @@ public sealed class C11_L09 : Lesson
                     Friend("grandma", 0, Pose.Hold, 1.25f, holds: "🕯️"),
                     Friend("mei", -440, Pose.SitOnTheGround, 1.1f),
                     Friend("jun", 460, Pose.SitOnTheGround, 1.1f))),
-            ("grandma", "My grandma had no light bulb. She had the moon.",
+            ("grandma", "My grandma had no light bulbs. She had the moon.",
                 Page(Place.Hills, Mood.Night, Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.3f, -420))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
                 Page(new Backdrop(Place.Cave),
@@ -440,7 +440,7 @@ public sealed class C11_L09 : Lesson
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
-            ("moon", "🌙", "My grandma had no light bulb. What did she have?", "Where's the switch?", "The moon hasn't got one!"),
+            ("moon", "🌙", "My grandma had no light bulbs. What did she have?", "Where's the switch?", "The moon hasn't got one!"),
             ("fish", "🐟", "She washed her clothes in the river. Who helped her?", "Thank you, fish!", "Now they wear her socks."),
             ("cow", "🐄", "What was on in her window?", "Here is the news: Moo!", "And now the weather: Moo!"),
             ("fire", "campfire", "They sat round it and told stories. What was it?", "It's warm by the fire.", "And supper is ready!"),
@@ -729,7 +729,7 @@ public sealed class C11_L09 : Lesson
                 Spot("switch", 190, 60, 460, 460, Pic(OffSwitch, 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
                     Friend("panda", -270, Pose.Cheer, 1, -400), Pic(Switch, 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
-            new QuestionPage("We're going out, and the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
+            new QuestionPage("We're going out, and the lamp is on. What should we do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
                 shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))).Or(Doing("fox", Pose.Sweep), Doing("panda", Pose.Sing)),
             new QuestionPage("<by=mouse>I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, Mood.Night, 1.2f,
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),

@@ -42,6 +42,6 @@ public sealed partial class C11_L17
                 View(Place.Playground, Mood.Day, 1.3f, Sweats(-80, Pose.Climb, 1.1f), Friend("mouse", 460, Pose.Shelter, 1.1f, Feet))),
             ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],
                 View(Place.Street, Mood.Evening, 1.2f, Skipping(-200, 1.3f, -330), Friend("mouse", 500, Pose.Head, 1.2f, Feet).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
-            ([("panda", "My watch sits on my wrist, and it's always late.")],
+            ([("panda", "My watch sits on my wrist, and it's always slow.")],
                 View(Place.Station, Mood.Day, 1.6f, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720), Friend("mouse", 740, Pose.Point, .9f, Feet))));
 }

@@ -283,11 +283,11 @@ public sealed class C12_L16 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("endangered", "Orangutans are endangered, because their trees are falling.", "His trees are falling. Which orangutan is endangered?"),
+        Taught("endangered", "Orangutans are endangered, because their trees are falling.", "His trees are falling. Which orangutan is losing his home?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
         Taught("orangutan", "A young orangutan stays with its mum for seven years or more.", "Who has long red arms and a kind face?"),
         Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
-        Taught("national park", "In a national park the animals live, and we're the guests.", "Where is nobody allowed to cut down trees?"),
+        Taught("national park", "In a national park the animals are at home, and we're the guests.", "Where is nobody allowed to cut down trees?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
     ],
     [
@@ -343,7 +343,7 @@ public sealed class C12_L16 : Lesson
         ];
         (Place Place, string Line, string Answer, string Right, Node Then, (string Name, Node Picture)[] Cards)[] asked =
         [
-            (Place.Forest, "Who's reading his own good news?", "panda", "There he is, with his cousins.",
+            (Place.Forest, "Who's reading his own good news?", "panda", "Here I am, with my cousins.",
                 View(Place.Forest, Mood.Day, 1.5f, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
                 [("cow", Friend("🐮", 0, Pose.Read, 1.2f, -400)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("tiger", Friend("🐯", 0, Pose.Read, 1.2f, -400))]),
@@ -436,7 +436,7 @@ public sealed class C12_L16 : Lesson
         [
             ("rock", "jun", "Behind this rock somebody is keeping her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
             ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
-            ("beach", "pip", "Under this sand someone is counting the days.", "Where are the turtle's eggs?", "Shh! They'll open when the moon is full."),
+            ("beach", "pip", "Under this sand someone is counting the days.", "Where are the turtle's eggs?", "Shh! They'll hatch when the moon is full."),
             ("river", "fox", "And in there, somebody is hunting my lunch!", "Who's chewing in the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
@@ -579,7 +579,7 @@ public sealed class C12_L16 : Lesson
             ("snow leopard", PictureOf("snow leopard"), "The snow leopard can't roar."),
             ("elephant", "🐘", "An elephant remembers its friends."),
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
-            ("koala", "🐨", "The koala sleeps for twenty hours."),
+            ("koala", "🐨", "The koala sleeps for twenty hours a day."),
             ("turtle", "🐢", "The turtle finds its old beach again."),
             ("rhino", "🦏", "Rhinos have been protected for years."),
             ("gorilla", "🦍", "A gorilla yawns like Grandpa."),

@@ -199,7 +199,7 @@ public sealed partial class C12_L24
 
     static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
         new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, Mood.Evening, 1.3f, OnTheBoard(-390, 1.25f)), "nervous",
-            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"), ("proud", "fox says proud"))
+            "I was so nervous! Now I tell everybody about it.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"), ("proud", "fox says proud"))
         {
             // His knees shake a little still.
             Then = View(Place.Park, Mood.Day, 1.3f, Box(-480, -340, 560, 140, 20, "#D98B4C", "#A9652F"), Friend("fox", -480, Pose.Hold, 1.15f, -275, "🎤").Feels(Feeling.Proud), Shaking(-480, -170, 1.1f),

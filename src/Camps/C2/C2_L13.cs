@@ -25,7 +25,7 @@ public sealed partial class C2_L13 : Lesson
         new("cook", Doing("mum", Pose.Cook), "I'm cooking in the kitchen.", "<by=mei>We want soup! Mum can …"),
         new("read", Doing("grandma", Pose.Read), "I'm reading a book.", "It's a new book! Grandma can …"),
         new("sing", Doing("dad", Pose.Sing), "I'm singing a song.", "La, la, la! Dad can …"),
-        new("dance", Doing("👶🏻", Pose.Dance), "The baby is dancing with his friends.", "The music is good! The baby can …"),
+        new("dance", Doing("👶🏻", Pose.Dance), "The baby is dancing with her friends.", "The music is good! The baby can …"),
         new("sweep", Doing("jun", Pose.Sweep), "I'm sweeping the floor.", "The floor isn't clean. Jun can …"),
     ];
 

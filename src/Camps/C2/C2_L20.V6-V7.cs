@@ -5,7 +5,7 @@ public sealed partial class C2_L20
 {
     // The tree house is ready, and everybody does something silly there.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
-        new("Two birds are tired. Where is their home?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
+        new("Two birds are tired. Where is their home?", "tree", "wood, ladder", "In the big tree. Good night!", new(Place.Hills, Mood.Night), found =>
         [
             Pic(Tree, -60, -60, 800),
             found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(),

@@ -66,7 +66,7 @@ public sealed partial class C3_L13
             ("Who has a green shell?", "turtle"),
             ("Who has brown spots?", "leopard"),
             ("Who is orange, with black stripes?", "tiger"),
-            ("Who has a shell and two long eyes?", "snail"),
+            ("Who has a shell, and eyes on long stalks?", "snail"),
             ("z, z! Whose name begins with Z?", "zebra"),
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];

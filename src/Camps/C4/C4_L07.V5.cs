@@ -69,7 +69,7 @@ public sealed partial class C4_L07
             Bed(Feeling.Surprised, 600, .85f),
             Stands(13, "gasps", 60, 640),
             Pic("black cat", -540, -60, 760).Comes(.1f))),
-        ("Fourteen! She's eating his pillow.", () => new(Place.Farm, Mood.Night), () => AsOne(
+        ("Fourteen! She's eating Zarir's pillow.", () => new(Place.Farm, Mood.Night), () => AsOne(
             Bed(Feeling.Angry, -480, 1.05f),
             Stands(14, "holds", 330, 900), Pic("pillow", 330, 50, 310).Trembles(.2f))),
         ("Fifteen! They're eating biscuits.", () => new(Place.Kitchen, Mood.Night), () => AsOne(

@@ -116,7 +116,7 @@ public sealed partial class C4_L07 : Lesson
             (80, "Shh! Tap eighty, but very quietly."),
             (60, "Sixty wants to play. Where is she?"),
             (100, "A hundred can sleep standing up."),
-            (70, "Oh no! Seventy is eating his cards!"),
+            (70, "Oh no! Seventy is eating Zarir's cards!"),
             (90, "And ninety is yawning, too."),
         ];
         var zarir = Pic("zarir in bed 0", -570, -30, 760);

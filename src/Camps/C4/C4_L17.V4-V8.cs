@@ -59,7 +59,7 @@ public sealed partial class C4_L17
                 Friend("mum", -560, Pose.Point, 1.2f, NearFeet).FacingRight(), Friend("bear", 260, Pose.SitOnTheGround, 1.4f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha!", -110, 390, .4f))),
             ("owl", "He is laughing. Look at Fox's nose!", Kitchen(1.9f, -100,
                 Keys(Friend("fox", 200, Pose.Shrug, 1.9f, -830).Feels(Feeling.Surprised)), Friend("owl", -560, Pose.Laugh, 1.3f, -520))),
-            ("mum", "It says: cake, cake, cake, cake!", Kitchen(1.4f, 100,
+            ("mum", "The letter says: cake, cake, cake, cake!", Kitchen(1.4f, 100,
                 Pic("long letter", 230, 20, 1000), Friend("mum", -380, Pose.Point, 1.25f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
             ("owl", "Oh! Is Mouse crying?", Kitchen(1.5f, 300,
                 Friend("owl", -560, Pose.Mouth, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised), Table(260, NearFeet, 700, 210), Friend("mouse", 260, Pose.Cry, 1.2f, NearFeet + 210))),

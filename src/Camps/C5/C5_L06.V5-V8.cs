@@ -89,7 +89,7 @@ public sealed partial class C5_L06
                 Big("winter", Asleep), Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260)),
             new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380), fox, .. Boards("warm", ["cool", "snowy", "warm"],
                 new Instead { of = fox }, Friend("fox", -200, Pose.Eat, 1.4f, -430, "🍦").Wears(Clothes.TShirt).Feels(Feeling.Yummy))]), "It's warm. Ice cream, please!"),
-            new("<by=fox>The wind wants my hat. What is the weather like?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430), hat, .. Boards("cool", ["hot", "cool", "warm"],
+            new("<by=fox>Brr! The wind wants my hat. Is it warm or cool?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430), hat, .. Boards("cool", ["hot", "cool", "warm"],
                 new Instead { of = hat }, Friend("fox", -130, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🎩", 0, 360, 260).Moves(360, 420, .1f, 1).Turns(-200, .1f, 1))]), "It's cool. Come back, hat!"));
     }
 

@@ -16,7 +16,7 @@ public sealed partial class C5_L06 : Lesson
         new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "The leaves are falling, one, two, ten! Which season is it?"),
         new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! Which season is it?"),
         new("warm", Warm, "The sun is on Fox's nose. It's warm.", "Sun and sand! Fox doesn't need a scarf. Is it warm or cool?"),
-        new("cool", Cool, "The wind is playing with Fox's scarf. It's cool.", "Brr! The wind wants his scarf. Is it warm or cool?"),
+        new("cool", Cool, "The wind is playing with Fox's scarf. It's cool.", "Brr! The wind wants Fox's scarf. Is it warm or cool?"),
     ];
 
     public override Phrase[] Phrases => ["It's cool in autumn.", ("Let's go swimming!", "🏊")];

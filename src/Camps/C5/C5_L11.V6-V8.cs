@@ -24,7 +24,7 @@ public sealed partial class C5_L11
         Hidden("blond hair", "Who has blond hair?", "That's our doctor. Say aah!", new(Place.Snow), x => Pic("snowdrift", x, -380, 1000), "blond hair", "red hair", "beard"),
         Hidden("white hair", "Who has white hair?", "That's Grandma's friend. Here comes cake!", new(Place.Park), x => Near("bush", x, -330, 800), "moustache", "blond hair", "white hair"),
         Behind("beard", "Who has a beard?", "That's my uncle. Don't draw him, Fox!", "#B54BC9", "red hair", "no hair", "beard"),
-        Behind("moustache", "Who has a moustache, but no beard?", "That's the baker. It smells of bread!", "#E5484D", "no hair", "moustache", "beard"),
+        Behind("moustache", "Who has a moustache, but no beard?", "That's the baker. He smells of bread!", "#E5484D", "no hair", "moustache", "beard"),
         Hidden("curly hair", "Who has curly hair?", "That's my aunt. Birds love her hair!", new(Place.Farm), x => Near("roses", x, -330, 800), "curly hair", "no hair", "moustache"))).With(new EmptiesTheFrame());
 
     /// <summary>As soon as its word is read, Fox has drawn that on somebody.</summary>

@@ -94,7 +94,7 @@ public sealed partial class C6_L08
                 Shop(Mood.Evening, 1.6f, 300, Friend("🐧", 60, Pose.Wave, 1.2f, -130).Floating(), Box(60, -260, 1240, 380, 40, "#BFE6FB", "#8CCBEF"),
                     AsOne(new[] { -360, 60, 480 }.Select(x => Pic(Butter, x, -130, 360))), Pic("❄️", -460, 330, 210), Pic("❄️", 560, 360, 210),
                     Pip(-780, Pose.Shoulders, 1))),
-            (["Now we have to pay!", "Is everything on our list? Yes, and one penguin."],
+            (["Now we have to pay!", "Have we got everything on our list? Yes, and one penguin."],
                 Shop(Mood.Night, 1.4f, 0, Friend(Assistant, -700, Pose.Wave, .95f, -430), Till("$25", -340, -190, 460),
                     Trolley(220, 760, Groceries.Tomatoes, Butter, Groceries.Water, "jam", Groceries.Milk), Friend("🐧", 250, Pose.Cheer, .65f, 130),
                     Pip(760, Pose.Hold, 1.1f, holds: List))),

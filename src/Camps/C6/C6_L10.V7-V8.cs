@@ -73,7 +73,7 @@ public sealed partial class C6_L10
         ];
         (string Line, string Dish, int Seat)[] second =
         [
-            ("Rabbit is looking for peas. Bring her food!", "fried rice", 0), ("Her little sister likes one bamboo box.", "dumplings", 1),
+            ("Rabbit is looking for peas. Bring her food!", "fried rice", 0), ("Her little sister wants one bamboo box.", "dumplings", 1),
             ("Grandma Rabbit can't eat so late. She only drinks.", "tea", 2), ("The baby has no teeth, only a spoon.", "soup", 3),
             ("They want to go home. What do they need first?", "bill", 1),
         ];

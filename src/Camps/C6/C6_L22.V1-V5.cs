@@ -134,7 +134,7 @@ public sealed partial class C6_L22
                 [Pic("🥕", 20, 350, 210).Comes(.1f), Pic("🥕", 290, 350, 210).Comes(.3f)], "All about carrots."),
             ("<by=mei>This [comic] has no words.", Right,
                 View(Place.Bedroom, 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.4f, -330), Pic(Comic, -200, -90, 440), Pic("🚀", 280, 130, 280), Pic("🌙", -620, 300, 230)),
-                [Pic("🚀", 280, 130, 280).Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Comes(.6f)], "It says it with a big \"Boom!\""),
+                [Pic("🚀", 280, 130, 280).Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Comes(.6f)], "It says everything with a big \"Boom!\""),
             ("<by=mouse>I must [bring back] Bear's book, too.", Left,
                 View(Place.Forest, 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.4f, -330, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320)),
                 [Pic("🐝", 620, 430, 190).Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Moves(0, 260, .3f, 1)], "There's honey on page nine!"),

@@ -154,7 +154,7 @@ public sealed class C6_L24 : Lesson
             ([("fox", "It's me, Fox. Where are you?")],
                 View(Place.Hills, Mood.Day, 1.3f, Pic("🌲", 640, 20, 900), Friend("fox", -660, Pose.Phone, 1.35f, -430).FacingRight().Walks(-60, .2f))),
             ([("bear", "In the forest. I can see a big tree. And you?")], Trunk(-480, 2900, Back("bear", 330, false, 1.3f).Looks(-6, -8))),
-            ([("fox", "Me, too! Mine has a bird on it.")], Trunk(480, 2900, Twig(480, 222), Pic("🐦‍⬛", 480, 330, 230), Back("fox", -330, true, 1.3f).Looks(6, -8))),
+            ([("fox", "Me, too! Mine has a bird in it.")], Trunk(480, 2900, Twig(480, 222), Pic("🐦‍⬛", 480, 330, 230), Back("fox", -330, true, 1.3f).Looks(6, -8))),
             // Whose tail is that?
             ([("bear", "Mine, too! Is your bird black?")],
                 Page(Place.Forest,
@@ -568,7 +568,7 @@ public sealed class C6_L24 : Lesson
                     Friend("grandma", 0, Pose.Phone, 1.2f, -330), Table(0, -430, 1800, 200),
                     AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Comes(.1f + i * .15f))))),
             ("6060",
-                "Dentist Mouse has 6 0 6 0. Crocodile has sixty teeth!", "Squeak! Open wide, please!", "mouse",
+                "The dentist's number is 6 0 6 0. Crocodile has sixty teeth!", "Squeak! Open wide, please!", "mouse",
                 Page(Place.Hospital, Friend("mouse", -420, Pose.Hold, 1.9f, -420, "🪥"), Friend(Teeth.Crocodile, 280, Pose.Mouth, 1.25f, -430)),
                 View(Place.Hospital, Mood.Day, 1.3f, Teeth.Jaws(0, -25, 1.4f), Friend("mouse", 60, Pose.Sweep, 1.6f, -300, "🪥").Meant())),
             ("77777",
@@ -576,7 +576,7 @@ public sealed class C6_L24 : Lesson
                 Page(Place.Restaurant, OneLongNoodle(Friend(Cook, -230, Pose.Explain, .98f, -420))),
                 OneStreet()),
             ("24913",
-                "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
+                "Fox's number is 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
                 Page(Place.Bedroom, Mood.Night, Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
                 View(Place.Bedroom, Mood.Night, 1.3f, Friend("fox", -200, Pose.SleepInBed, 1.5f, -430), Table(640, -430, 360, 240), Pic("☎️", 640, -50, 340).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Says("Beep!", 560, 300, 420)).Bare()),
         ];

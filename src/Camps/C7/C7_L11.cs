@@ -140,7 +140,7 @@ public sealed partial class C7_L11 : Lesson
             AtNight(Campfire(-620, 420), Friend("fox", 60, Pose.Hold, 1.9f, -680, BurntSausage).Feels(Feeling.Shy), Pic("smoke", 480, 230, 400))),
         ([("pip", "A shooting star! Make a wish!")],
             AtNight(Place.Mountains, Pic(Star, -330, 470, 640).Moves(150, 290, .1f, 1.6f), Friend("pip", -480, Pose.PointUp, 1.7f, -560).FacingRight(), Friend("mouse", 720, Pose.Beg, 1.2f, -430))),
-        ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
+        ([("fox", "I want a hundred marshmallows. Ninety-nine is all right, too.")],
             View(Place.Night, 1.3f, 0, 40,
                 // The hundredth is in his mouth.
                 AsOne(Enumerable.Range(0, 99).Select(i => Pic(Soft, -40 + i % 10 * 95, -350 + i / 10 * 80, 108))),

@@ -131,7 +131,7 @@ public sealed partial class C7_L14 : Lesson
             Close(Place.Kitchen, snowy,
                 Window(300, 150, 1000, 600, Friend("grandpa", -330, Pose.Wave, .72f, -280), Friend(Uncle, -90, Pose.Walk, .74f, -280), Friend(Aunt, 170, Pose.Wave, .72f, -280), Friend(Cousin, 380, Pose.Jump, .56f, -280)),
                 Friend("grandma", -620, Pose.Point, 1.45f, -600), Cloth(), Pic("flour", -250, -190, 260), Pic(Dumplings, 100, -230, 260), Pic(Dumplings, 390, -230, 260), Pic(Dumplings, 680, -230, 260)).Bare(Furnishing.Window)),
-        ([("grandma", "One of them has a lucky coin in it."), ("jun", "Which one?")],
+        ([("grandma", "One dumpling has a lucky coin in it."), ("jun", "Which one?")],
             Feast(Place.Kitchen,
                 Friend("grandma", -640, Pose.Hush, 1.5f, -600), Friend("jun", 680, Pose.Ask, 1.45f, -600), Cloth(),
                 // She pushes it in.

@@ -294,7 +294,7 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, with a spade.", "He needed a spade.", Page(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
             ("The cherries were on the tree. What did Mei do?", Page(Place.Garden, She("mei", x - 250, Pose.Think), Pic("🍒", x + 130, -240, 300), Ears(130)),
                 "picked", "Right, one by one.", "She had long arms.", Page(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
-            ("They were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
+            ("The potatoes were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
             ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),

@@ -500,7 +500,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Desert, Mood.Night, Pic("🌙", x + 560, 400, 170), Chatters(x, -40, 860).Trembles(.2f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 400, 455 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x + 20 + side * far, -130))))),
                 Stroke("M -80 -5 Q 10 55 100 -25", 72, "#E5484D", "#B92F45").At(x - 35, -85), Stroke("M 0 -70 Q 20 0 -10 80", 66, "#E5484D", "#B92F45").At(x - 5, -190),
                 Pic("❄️", x - 560, 300, 150).Comes(.4f), Pic("❄️", x - 430, 60, 110).Comes(.6f), Pic("❄️", x + 380, 330, 120).Comes(.8f)),
-            ToRead("Boom, boom! Somebody is hitting his chest. It's a [gorilla]!", "camel, lion, giraffe", "A gorilla says hello with his chest: boom, boom!",
+            ToRead("Boom, boom! Somebody is beating his chest. It's a [gorilla]!", "camel, lion, giraffe", "A gorilla says hello with his chest: boom, boom!",
                 Page(Place.Jungle, Mood.Evening, listens, Near("bush", x + 190, -200, 760).Trembles()),
                 Pic(Drums, x + 190, -20, 860).Hops(), Says("Boom!", x + 420, 400, 380),
                 AsOne(new Instead { of = listens }, Owl(x - 470, Pose.Ears, 1.2f, -410).Feels(Feeling.Surprised))));

@@ -342,7 +342,7 @@ public sealed partial class C8_L16 : Lesson
                 "They're knocking. Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
             (Page(Place.Garden, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190), Unknown(330, 60)),
                 Page(Place.Garden, Mood.Evening, Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
-                "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
+                "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It was the coach. You can eat it, too."),
             (Page(Place.Castle, Mood.Night, Gown("mei", -230, Blue, 1.05f, -190, feels: Feeling.Surprised), Unknown(330, 60)),
                 Page(Place.Castle, Mood.Night, Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
                 "What did she leave on the stairs?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
@@ -351,10 +351,10 @@ public sealed partial class C8_L16 : Lesson
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
             (Page(Place.Kitchen, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190, Pose.Cheer), Unknown(330, 60)),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
-                "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
+                "Who made it all?", "fairy", "Achoo! Yes, it was me.", "It was the fairy. Achoo!"),
             (Ballroom(Gown("mei", -230, Blue, 1.05f, -190), Unknown(330, 60)),
                 Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
-                "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
+                "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It was the prince. Mind your toes!"));
         // Beside somebody lie others, and beside a thing other things.
         scene.Below<FewAtOnce>()!.beside = ["0,3", "1,4", "4,5", "1,5", "0,2", "2,3"];
         return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));

@@ -51,7 +51,7 @@ public sealed partial class C8_L19
         return ChangingPlace.OnPages(new C8_L19_V4_quiz(), Place.Street, "pip",
             Day(1, new(Place.Street, Mood.Evening), "On Tuesday it was foggy. Who got my money?", "lamp post", "letter box, cat", "One moment, madam. I only have light.",
                 View(Place.Street, Mood.Evening, 1.4f, 0, 80, LampPost(260, 940), Pic("bow-tie", 260, 150, 240), Friend("owl", -300, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised))),
-            Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of me, please!",
+            Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of rain, please!",
                 View(Place.River, Mood.Rain, 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
             Day(2, new(Place.Street, Mood.Night | Mood.Rain), "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "bin, piano", "I'm not here. Come back tomorrow!",
                 View(Place.Street, Mood.Night | Mood.Rain, 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),

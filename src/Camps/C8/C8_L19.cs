@@ -180,7 +180,7 @@ public sealed partial class C8_L19 : Lesson
                     Nearby(Passenger("mei", Pose.Stand, Feeling.Scared), Passenger("fox", Pose.Stand, Feeling.Scared), Passenger("bear", Pose.Ears, Feeling.Scared), Pic(Goat, 0, 60, 520).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).Turned(4))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
-            ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
+            ([("fox", "A little tornado blew us round a tower."), ("bear", "I saw the clock nine times.")],
                 Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, -420, -190, 700).Wobbles(7, .2f).Wobbles(7, 1.2f).Wobbles(7, 1.9f),
                     InTheBasket("balloon", 10, Pose.Cheer).At(-430, 230).Moves(-520, 250, .2f, 1).Moves(-400, 240, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],

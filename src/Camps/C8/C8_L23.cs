@@ -285,7 +285,7 @@ public sealed partial class C8_L23 : Lesson
             Gaps(View(Place.River, Mood.Night, 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
                     Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
                 "And he [answered].", "slept, sang", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with
-            { Asks = ("zarir", "So Frog took his pen again.") }));
+            { Asks = ("zarir", "So this time Frog took a pen.") }));
     }
 
     public Node V3()

@@ -124,7 +124,7 @@ public sealed partial class C9_L04 : Lesson
     static Node InTheGrass(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, hour, 2.2f, -300, 80, with);
 
     public Node V1() => Story(
-        ([("mei", "Let's make animal cards! Who are you, and how tall?")],
+        ([("mei", "Let's make animal cards! Who are you, and how tall are you?")],
             View(Place.Garden, Mood.Day, 1.5f,
                 Friend("mei", -430, Pose.Write, 1.6f, -460),
                 Friend("bear", 560, Pose.Eyes, 1.35f, -430),

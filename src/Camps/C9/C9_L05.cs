@@ -30,7 +30,7 @@ public sealed partial class C9_L05 : Lesson
         new("both", Both),
     ];
 
-    public override Phrase[] Phrases => [("Badgers live under the ground.", "🦡"), ("Both carrots and potatoes grow there, too.", "🥕")];
+    public override Phrase[] Phrases => [("Badgers live under the ground.", "🦡"), ("Both carrots and potatoes grow there.", "🥕")];
 
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 
@@ -358,7 +358,7 @@ public sealed partial class C9_L05 : Lesson
                     Dug(-590, -90, 760, 860), Lantern(-820, 130, 130), Friend("panda", -540, Pose.Whisper, 1.05f, -400).Shining().Meant(),
                     AsOne(SideBySide(3, 355).Select((x, i) => AsOne(Pic("🥕", 0, 0, 620).Turned(45), AsOne(new[] { -48f, 48 }.Select(eye => Stroke("M -30 0 Q 0 28 30 0", 11, "#5E2B12").At(eye, 50))), Stroke("M -22 0 Q 0 18 22 0", 10, "#5E2B12").At(0, 10)).At(x + 360, 60 + i % 2 * 40))),
                     Pic("💤", 180, 400, 170).Comes(.4f), Pic("💤", 560, 430, 150).Comes(.8f))),
-            ("jun", "Both carrots and potatoes grow there, too.",
+            ("jun", "Both carrots and potatoes grow there.",
                 Seen(Bed(Plant("🥕", -170), Plant("🥔", 140), Plant("🥕", 450), Plant("🥔", 760), Friend("jun", -570, Pose.Dig, .8f, 40)))),
             ("mum", "This funny hand is ginger.",
                 Seen(Pic(Ginger, 300, -150, 520), Friend("mum", -260, Pose.ShakeHands, .8f), Lantern(0, 60, 130))),

@@ -494,7 +494,7 @@ public sealed partial class C9_L16 : Lesson
             ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "giraffe", "The necklace is looking for a long neck.", "It fits! And there's room for nine more.",
                 View(Place.Garden, Mood.Evening, 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(-75, -56, 44), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
-            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("jun", -655), ("mei", 250), ("bear", 710)], "mei", "This book has no end. Which girl can write one?", "The end! Now the book has one.",
+            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("jun", -655), ("mei", 250), ("bear", 710)], "mei", "This book has no ending. Which girl can write one?", "The end! Now the book has one.",
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
             ("chair", ThreeLegs, new(Place.Market, Mood.Night), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
